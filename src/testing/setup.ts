@@ -1,0 +1,3 @@
+import { setMarket } from './setMarket';
+
+setMarket('Poland');

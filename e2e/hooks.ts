@@ -1,0 +1,4 @@
+import { closeApps, closeBrowser } from './openApp';
+
+afterEach(closeApps);
+afterAll(closeBrowser);

@@ -1,0 +1,56 @@
+import { readFile } from 'node:fs/promises';
+import { join, relative } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+
+import { type Market, markets } from '@/config/markets';
+
+import type { SandboxEnv } from './backend';
+import { main } from './backends/main';
+import { bench } from './bench/bench';
+import { settingsFor } from './settings';
+import { Site } from './site';
+import { traffic } from './traffic';
+
+/** Addresses below the market's own, and who answers there. */
+const backends = { main, 'main-v2': main };
+
+const isMarket = (text: string): text is Market => markets.some(market => market === text);
+
+/** JSON that can stand inside a script element whatever it holds. */
+const forScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/** One instance of all back ends, serving the app that talks to them. */
+export function createSandbox(appFolder: string) {
+  const sites = new Map<Market, Site>();
+  const siteOf = (market: Market): Site => {
+    const site = sites.get(market) ?? new Site(market);
+    sites.set(market, site);
+    return site;
+  };
+
+  const market = new Hono<SandboxEnv>();
+  market.use(async (context, next) => {
+    const name = context.req.path.split('/')[1] ?? '';
+    if (!isMarket(name)) return context.notFound();
+    context.set('site', siteOf(name));
+    await next();
+  });
+  market.get('/app/', async context => {
+    const page = await readFile(join(appFolder, 'index.html'), 'utf8');
+    const settings = settingsFor(context.get('site').market, new URL(context.req.url).origin);
+    return context.html(page.replace('<head>', `<head><script>buildSettings=${forScript(settings)}</script>`));
+  });
+  market.use(cors({ origin: '*', maxAge: 600 }), traffic);
+  for (const [path, routes] of Object.entries(backends)) market.route(`/${path}`, routes);
+
+  const app = new Hono<SandboxEnv>();
+  app.route(`/:market{${markets.join('|')}}`, market);
+  app.route('/', bench(siteOf, market));
+  app.use(serveStatic({ root: relative(process.cwd(), appFolder) }));
+  app.notFound(context =>
+    context.json({ message: `The sandbox has no answer for ${context.req.method} ${context.req.path}.` }, 501),
+  );
+  return { fetch: app.fetch, siteOf };
+}

@@ -1,0 +1,8 @@
+import { Hono } from 'hono';
+
+import type { Site } from './site';
+
+export type SandboxEnv = { Variables: { site: Site } };
+
+/** A back end is a list of routes; `context.get('site')` is the market that the request came for. */
+export const backend = () => new Hono<SandboxEnv>();

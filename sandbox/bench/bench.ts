@@ -1,0 +1,46 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { SandboxEnv } from '@sandbox/backend';
+import type { Fault, Site } from '@sandbox/site';
+import { Hono } from 'hono';
+
+import { type Market, markets } from '@/config/markets';
+
+const pageFolder = join(__dirname, 'page');
+
+/** The page beside the phone, and what it asks. Its state is the sites' own. */
+export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxEnv>) {
+  const known = endpoints.routes
+    .filter(route => route.method !== 'ALL' && !route.path.startsWith('/app'))
+    .map(route => ({ method: route.method, path: route.path.slice(1).replace(/:[^/]+/g, '*') }));
+
+  const page = (file: string) => readFile(join(pageFolder, file), 'utf8');
+  const app = new Hono()
+    .get('/', async context => context.html(await page('index.html')))
+    .get('/bench/style.css', async context =>
+      context.body(await page('style.css'), 200, { 'content-type': 'text/css' }),
+    )
+    .get('/bench/script.js', async context =>
+      context.body(await page('script.js'), 200, { 'content-type': 'text/javascript' }),
+    )
+    // Browsers ask for it by themselves.
+    .get('/favicon.ico', context => context.body(null, 204))
+    .get('/bench/markets', context => context.json(markets));
+
+  for (const market of markets) {
+    app
+      .get(`/bench/${market}`, context => {
+        const { outbox, log, faults } = siteOf(market);
+        return context.json({ outbox, log, faults, endpoints: known });
+      })
+      .put(`/bench/${market}/faults`, async context => {
+        siteOf(market).faults = await context.req.json<Fault[]>();
+        return context.json(siteOf(market).faults);
+      })
+      .post(`/bench/${market}/reset`, context => {
+        siteOf(market).reset();
+        return context.json({});
+      });
+  }
+  return app;
+}

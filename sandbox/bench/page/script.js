@@ -1,0 +1,297 @@
+// Each section of the page has a function that draws it from the state of the market's back ends (see `sections`).
+
+const find = selector => document.querySelector(selector);
+
+const markets = await (await fetch('/bench/markets')).json();
+const wanted = new URLSearchParams(location.search).get('market');
+const market = markets.includes(wanted) ? wanted : 'Poland';
+
+/** What the bench answers for this market; nothing when no answer came, which the page then says. */
+async function ask(path = '', options = {}) {
+  try {
+    const answer = await fetch(`/bench/${market}${path}`, { signal: AbortSignal.timeout(10_000), ...options });
+    find('#trouble').hidden = answer.ok;
+    return answer.ok ? await answer.text() : undefined;
+  } catch {
+    find('#trouble').hidden = false;
+    return undefined;
+  }
+}
+
+function element(tag, properties = {}, ...children) {
+  const node = Object.assign(document.createElement(tag), properties);
+  node.append(...children);
+  return node;
+}
+
+/** One node for each item, in order. Nodes that are there already stay untouched, with what is open or selected in them. */
+function drawList(list, items, keyOf, create) {
+  const known = new Map([...list.children].map(node => [node.dataset.key, node]));
+  const nodes = items.map(item => {
+    const key = keyOf(item);
+    const node = known.get(key) ?? create(item);
+    known.delete(key);
+    node.dataset.key = key;
+    return node;
+  });
+  for (const gone of known.values()) gone.remove();
+  nodes.forEach((node, place) => {
+    const there = list.children[place];
+    if (there !== node) list.insertBefore(node, there ?? null);
+  });
+  return nodes;
+}
+
+const timeOf = at => element('time', { dateTime: at }, new Date(at).toLocaleTimeString('en-GB'));
+
+// Phone
+
+const phone = find('#app');
+const appAddress = `/${market}/app/`;
+
+function loadApp() {
+  // Requests that wait for a silent endpoint hold the browser's few connections, and the new page would wait for one.
+  phone.contentWindow.stop();
+  phone.src = appAddress;
+}
+
+function pressBack() {
+  // From the document it passes open dialogs first and then reaches the window, as a real key does.
+  phone.contentDocument.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+}
+
+function setUpPhone() {
+  find('#own-tab').href = appAddress;
+  find('#reload').addEventListener('click', loadApp);
+  find('#back').addEventListener('click', pressBack);
+  loadApp();
+}
+
+// Market
+
+function setUpMarket() {
+  const choice = find('#market');
+  choice.append(...markets.map(name => new Option(name)));
+  choice.addEventListener('change', () => {
+    location.search = new URLSearchParams({ market: choice.value });
+  });
+  choice.value = market;
+  // The browser's back button may bring this page back as it was left, with the other market chosen.
+  addEventListener('pageshow', () => {
+    choice.value = market;
+  });
+
+  find('#start-over').addEventListener('click', async () => {
+    await ask('/reset', { method: 'POST' });
+    loadApp();
+    await refresh();
+  });
+}
+
+// Messages sent
+
+function codeButton(code) {
+  const button = element('button', { type: 'button', className: 'code', title: 'Copy' }, code);
+  button.addEventListener('click', async () => {
+    await navigator.clipboard.writeText(code);
+    button.classList.add('copied');
+    setTimeout(() => button.classList.remove('copied'), 1500);
+  });
+  return button;
+}
+
+/** The text with a button to copy in place of each code. */
+function withCodes(text) {
+  const parts = text.split(/(?<!\d)(\d{4,8})(?!\d)/);
+  return parts.map((part, place) => (place % 2 ? codeButton(part) : part));
+}
+
+function messageRow({ kind, to, subject, text, at }) {
+  const heading = element('div', { className: 'about' }, kind === 'sms' ? 'SMS' : 'Mail', ' to ', element('b', {}, to));
+  const row = element('li', {}, heading, timeOf(at));
+  if (subject) row.append(element('h3', {}, subject));
+  row.append(element('p', {}, ...withCodes(text)));
+  return row;
+}
+
+function drawOutbox({ outbox }) {
+  const numbered = outbox.map((message, number) => ({ ...message, number }));
+  drawList(find('#outbox ul'), numbered.reverse(), ({ at, number }) => `${at} ${number}`, messageRow);
+}
+
+// Faults
+
+const faultForm = find('#faults form');
+const endpointText = ({ method, path }) => (method ? `${method} ${path}` : path);
+
+function faultText(fault) {
+  if (fault.kind === 'fail') return `answers with ${fault.status}`;
+  return fault.kind === 'late' ? `is late by ${fault.seconds} s` : 'does not answer';
+}
+
+async function putFaults(faults) {
+  await ask('/faults', {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(faults),
+  });
+  await refresh();
+}
+
+const faultsBut = endpoint => state.faults.filter(fault => endpointText(fault) !== endpointText(endpoint));
+
+function chosenFault() {
+  const { endpoint, kind, status, seconds } = faultForm.elements;
+  const words = endpoint.value.trim().split(/\s+/);
+  const path = words.pop().replace(/^\//, '');
+  const fault = { method: words[0]?.toUpperCase(), path, kind: kind.value };
+  if (fault.kind === 'fail') return { ...fault, status: status.valueAsNumber };
+  return fault.kind === 'late' ? { ...fault, seconds: seconds.valueAsNumber } : fault;
+}
+
+function faultRow(fault) {
+  const remove = element('button', { type: 'button', className: 'quiet' }, 'Take back');
+  remove.addEventListener('click', () => putFaults(faultsBut(fault)));
+  return element('li', {}, element('code', {}, endpointText(fault)), element('span', {}, faultText(fault)), remove);
+}
+
+function drawFaults({ faults, endpoints }) {
+  drawList(find('#faults ul'), faults, JSON.stringify, faultRow);
+  drawList(find('#endpoints'), endpoints, endpointText, endpoint =>
+    element('option', { value: endpointText(endpoint) }),
+  );
+}
+
+function setUpFaults() {
+  const { kind, status, seconds } = faultForm.elements;
+  kind.addEventListener('change', () => {
+    status.disabled = kind.value !== 'fail';
+    seconds.disabled = kind.value !== 'late';
+  });
+  faultForm.addEventListener('submit', event => {
+    event.preventDefault();
+    const fault = chosenFault();
+    // The first one that fits an endpoint holds, so the latest goes to the front.
+    putFaults([fault, ...faultsBut(fault)]);
+  });
+}
+
+// Push message
+
+const pushForm = find('#push form');
+const extraRows = pushForm.querySelector('ul');
+
+function addExtra() {
+  const name = element('input', { placeholder: 'Name', ariaLabel: 'Name of the extra' });
+  name.setAttribute('list', 'extra-names');
+  const value = element('input', { className: 'wide', placeholder: 'Value', ariaLabel: 'Value of the extra' });
+  const remove = element('button', { type: 'button', className: 'quiet' }, 'Remove');
+  const row = element('li', {}, name, value, remove);
+  remove.addEventListener('click', () => row.remove());
+  extraRows.append(row);
+  name.focus();
+}
+
+function chosenExtras() {
+  const pairs = [...extraRows.children].map(row => [...row.querySelectorAll('input')].map(input => input.value.trim()));
+  return Object.fromEntries(pairs.filter(([name]) => name));
+}
+
+function setUpPush() {
+  find('#add-extra').addEventListener('click', addExtra);
+  pushForm.addEventListener('submit', event => {
+    event.preventDefault();
+    const { title, alert } = pushForm.elements;
+    const message = { title: title.value, alert: alert.value, extras: chosenExtras() };
+    phone.contentWindow.postMessage({ type: 'push', message }, location.origin);
+  });
+}
+
+// Requests
+
+const filter = find('#log input');
+const pause = find('#pause');
+let shownLog = [];
+
+const isPaused = () => pause.ariaPressed === 'true';
+
+function passesFilter({ method, path, status }) {
+  const text = `${method} ${path} ${status ?? ''}`.toLowerCase();
+  return filter.value
+    .toLowerCase()
+    .split(/\s+/)
+    .every(word => text.includes(word));
+}
+
+function detail(name, value) {
+  const text = typeof value === 'string' ? value : JSON.stringify(value, null, 2);
+  return [element('h3', {}, name), element('pre', {}, text)];
+}
+
+function entryRow({ at, method, path, query, headers, body }) {
+  const cells = [
+    timeOf(at),
+    element('span', { className: 'method' }, method),
+    element('span', { className: 'path' }, path),
+    element('span', { className: 'status' }),
+    element('span', { className: 'duration' }),
+  ];
+  const details = element('details', {}, element('summary', {}, ...cells));
+  const fill = () => {
+    if (Object.keys(query).length > 0) details.append(...detail('Query', query));
+    details.append(...detail('Headers', headers));
+    if (body !== undefined) details.append(...detail('Body', body));
+  };
+  details.addEventListener('toggle', fill, { once: true });
+  return element('li', {}, details);
+}
+
+function showOutcome(row, { status, milliseconds }) {
+  row.classList.toggle('failed', status >= 400);
+  row.querySelector('.status').textContent = status ?? 'waiting';
+  row.querySelector('.duration').textContent = status ? `${milliseconds} ms` : '';
+}
+
+function drawLog({ log }) {
+  if (!isPaused()) shownLog = log.toReversed();
+  const rows = drawList(find('#log ul'), shownLog, ({ at, id }) => `${at} ${id}`, entryRow);
+  shownLog.forEach((entry, place) => {
+    showOutcome(rows[place], entry);
+    rows[place].hidden = !passesFilter(entry);
+  });
+}
+
+function setUpLog() {
+  filter.addEventListener('input', () => drawLog(state));
+  pause.addEventListener('click', () => {
+    pause.ariaPressed = String(!isPaused());
+    pause.textContent = isPaused() ? 'Go on' : 'Pause';
+    drawLog(state);
+  });
+}
+
+// State
+
+const sections = [drawOutbox, drawFaults, drawLog];
+let state = { outbox: [], faults: [], endpoints: [], log: [] };
+let lastAnswer;
+
+async function refresh() {
+  const answer = await ask();
+  if (!answer || answer === lastAnswer) return;
+  lastAnswer = answer;
+  state = JSON.parse(answer);
+  for (const draw of sections) draw(state);
+}
+
+async function keepFresh() {
+  if (!document.hidden) await refresh();
+  setTimeout(keepFresh, 1000);
+}
+
+setUpMarket();
+setUpPhone();
+setUpFaults();
+setUpPush();
+setUpLog();
+keepFresh();

@@ -1,0 +1,51 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Context, MiddlewareHandler } from 'hono';
+
+import type { SandboxEnv } from './backend';
+
+async function bodyOf(context: Context): Promise<unknown> {
+  const text = await context.req.raw.clone().text();
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+const hangUp = (signal: AbortSignal) =>
+  new Promise<void>(resolve => signal.addEventListener('abort', () => resolve(), { once: true }));
+
+/** Logs every request and lets an endpoint fail, answer late or keep silent when it was asked to. */
+export const traffic: MiddlewareHandler<SandboxEnv> = async (context, next) => {
+  const site = context.get('site');
+  const method = context.req.method;
+  const path = context.req.path.split('/').slice(2).join('/');
+  const start = Date.now();
+  const entry = site.record({
+    method,
+    path,
+    query: context.req.query(),
+    headers: context.req.header(),
+    body: await bodyOf(context),
+  });
+
+  const fault = site.faultFor(method, path);
+  if (fault?.kind === 'silent') {
+    await hangUp(context.req.raw.signal);
+    return context.body(null);
+  }
+  if (fault?.kind === 'late') await wait(fault.seconds * 1000);
+  if (fault?.kind === 'fail') {
+    const body = JSON.stringify(fault.body ?? { message: 'This endpoint was asked to fail.' });
+    const bodyless = fault.status === 204 || fault.status === 304;
+    context.res = new Response(bodyless ? null : body, {
+      status: fault.status,
+      headers: { 'content-type': 'application/json' },
+    });
+  } else {
+    await next();
+  }
+  entry.status = context.res.status;
+  entry.milliseconds = Date.now() - start;
+};

@@ -1,0 +1,8 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+
+import { App } from './App';
+
+AppRegistry.registerComponent('quorvamobile', () => App);
+// Also as "main", the name that the native shell and the browser page ask for.
+registerRootComponent(App);

@@ -1,0 +1,71 @@
+/** The translated texts that a builder reads; one that is missing leaves its field empty. */
+export type Texts<Key extends string> = Readonly<Partial<Record<Key, string>>>;
+
+export interface SortOption {
+  id?: number;
+  sequence: number;
+  title?: string;
+  /** A short form of the title for the chip. */
+  chipLabel?: string;
+  desc?: string;
+  /** The label of the direction, by which screens know what was chosen. */
+  sortType?: string;
+  sort?: 'desc' | 'asc';
+}
+
+export type FilterValue = string | boolean;
+
+export interface FilterOption {
+  id: number | string;
+  sequence?: number;
+  label?: string;
+  title?: string;
+  /** What the filter applies. */
+  filterType?: FilterValue;
+  value?: FilterValue;
+  /** Whether the option's chip can be closed. */
+  chipCloseIcon?: boolean;
+  isSelected?: boolean;
+  /** Like `isSelected`, in lists of month presets. */
+  monthIsSelected?: boolean;
+}
+
+interface Group {
+  feature?: 'sort' | 'filter';
+  enabled: boolean;
+  expanded: boolean;
+  title?: string;
+  chipTitle?: string;
+  chipCloseIcon?: boolean;
+  defaultValue?: number;
+  /** Position of the chosen option or preset, -1 for none. */
+  selected?: number;
+  separator?: boolean;
+  boldTitle?: boolean;
+}
+
+/** One choice out of several sort orders or filter values. */
+export interface RadioGroup extends Group {
+  type: 'radio';
+  list: Partial<Omit<SortOption, 'id'> & FilterOption>[];
+}
+
+/** A preset of months, or a range of days of the user's own. */
+export interface CalendarGroup extends Group {
+  type: 'calendar';
+  list: FilterOption[];
+  /** Both written YYYY-MM-DD. */
+  startDate?: string;
+  endDate?: string;
+  /** The marked days of the range. */
+  period?: Readonly<Record<string, unknown>>;
+}
+
+/** Options that are ticked one by one. */
+export interface CheckboxGroup extends Group {
+  type: 'checkbox' | 'switchButton';
+  list: FilterOption[];
+}
+
+/** One group of a filter sheet. */
+export type FilterGroup = RadioGroup | CalendarGroup | CheckboxGroup;

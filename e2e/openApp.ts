@@ -12,7 +12,7 @@ let open: { sandbox: Sandbox; page: Page; market: Market; problems: string[]; ex
 /** Opens the app as a market's build, with back ends and a browser of its own. */
 export async function openApp({ market }: { market: Market }) {
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-  const sandbox = await startSandbox({ appFolder: 'dist/web' });
+  const sandbox = await startSandbox({ app: { folder: 'dist/web' } });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
   const problems: string[] = [];

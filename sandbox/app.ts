@@ -1,11 +1,9 @@
-import { readFile } from 'node:fs/promises';
-import { join, relative } from 'node:path';
-import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { type Market, markets } from '@/config/markets';
 
+import type { AppFiles } from './appFiles';
 import type { SandboxEnv } from './backend';
 import { main } from './backends/main';
 import { bench } from './bench/bench';
@@ -22,7 +20,7 @@ const isMarket = (text: string): text is Market => markets.some(market => market
 const forScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** One instance of all back ends, serving the app that talks to them. */
-export function createSandbox(appFolder: string) {
+export function createSandbox({ page, files }: AppFiles) {
   const sites = new Map<Market, Site>();
   const siteOf = (market: Market): Site => {
     const site = sites.get(market) ?? new Site(market);
@@ -38,9 +36,10 @@ export function createSandbox(appFolder: string) {
     await next();
   });
   market.get('/app/', async context => {
-    const page = await readFile(join(appFolder, 'index.html'), 'utf8');
     const settings = settingsFor(context.get('site').market, new URL(context.req.url).origin);
-    return context.html(page.replace('<head>', `<head><script>buildSettings=${forScript(settings)}</script>`));
+    return context.html(
+      (await page()).replace('<head>', `<head><script>buildSettings=${forScript(settings)}</script>`),
+    );
   });
   market.use(cors({ origin: '*', maxAge: 600 }), traffic);
   for (const [path, routes] of Object.entries(backends)) market.route(`/${path}`, routes);
@@ -48,7 +47,7 @@ export function createSandbox(appFolder: string) {
   const app = new Hono<SandboxEnv>();
   app.route(`/:market{${markets.join('|')}}`, market);
   app.route('/', bench(siteOf, market));
-  app.use(serveStatic({ root: relative(process.cwd(), appFolder) }));
+  app.use(files);
   app.notFound(context =>
     context.json({ message: `The sandbox has no answer for ${context.req.method} ${context.req.path}.` }, 501),
   );

@@ -2,10 +2,14 @@ import { parseArgs } from 'node:util';
 
 import { startSandbox } from './server';
 
-const { values } = parseArgs({ options: { port: { type: 'string' }, app: { type: 'string' } } });
+const { values } = parseArgs({
+  options: { port: { type: 'string' }, app: { type: 'string' }, bundler: { type: 'string' } },
+});
 const port = Number(values.port ?? 8080);
 
-startSandbox({ appFolder: values.app ?? 'dist/web', port }).then(
+const app = values.bundler ? { bundler: values.bundler } : { folder: values.app ?? 'dist/web' };
+
+startSandbox({ app, port }).then(
   ({ address }) => process.stdout.write(`The app runs at ${address}\n`),
   failure => {
     process.stderr.write(

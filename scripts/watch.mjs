@@ -1,0 +1,12 @@
+import { runInTerminal } from './run.mjs';
+import { checkNode, installPackages } from './setup.mjs';
+
+checkNode();
+installPackages();
+
+const port = Number(process.env.PORT ?? 8080);
+const bundlerPort = port + 1;
+await Promise.race([
+  runInTerminal('expo', ['start', '--web', '--port', String(bundlerPort)], { CI: '', BROWSER: 'none' }),
+  runInTerminal('tsx', ['sandbox/main.ts', '--port', String(port), '--bundler', `http://localhost:${bundlerPort}`]),
+]);

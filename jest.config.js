@@ -9,6 +9,7 @@ const fromPackages = [
   '@expo(nent)?',
   'character-entities',
   'stringify-entities',
+  'react-redux',
 ].join('|');
 
 /** Tests of the app's own code. Each project has its own folder and environment. */

@@ -5,14 +5,19 @@ import { type Market, markets } from '@/config/markets';
 
 import type { AppFiles } from './appFiles';
 import type { SandboxEnv } from './backend';
+import { bff } from './backends/bff';
+import { experiments } from './backends/experiments';
 import { main } from './backends/main';
+import { payments } from './backends/payments';
+import { support } from './backends/support';
 import { bench } from './bench/bench';
+import { allowedHeaders } from './credentials';
 import { settingsFor } from './settings';
 import { Site } from './site';
 import { traffic } from './traffic';
 
 /** Addresses below the market's own, and who answers there. */
-const backends = { main, 'main-v2': main };
+const backends = { main, 'main-v2': main, bff, experiments, payments, support };
 
 const isMarket = (text: string): text is Market => markets.some(market => market === text);
 
@@ -41,7 +46,7 @@ export function createSandbox({ page, files }: AppFiles) {
       (await page()).replace('<head>', `<head><script>buildSettings=${forScript(settings)}</script>`),
     );
   });
-  market.use(cors({ origin: '*', maxAge: 600 }), traffic);
+  market.use(cors({ origin: '*', allowHeaders: allowedHeaders, maxAge: 600 }), traffic);
   for (const [path, routes] of Object.entries(backends)) market.route(`/${path}`, routes);
 
   const app = new Hono<SandboxEnv>();

@@ -2,7 +2,13 @@ import { Hono } from 'hono';
 
 import type { Site } from './site';
 
-export type SandboxEnv = { Variables: { site: Site } };
+export type SandboxEnv = {
+  Variables: {
+    site: Site;
+    /** The access token that came with the request, '' for none. Whose it is, an endpoint asks that needs to know. */
+    token: string;
+  };
+};
 
 /** A back end is a list of routes; `context.get('site')` is the market that the request came for. */
 export const backend = () => new Hono<SandboxEnv>();

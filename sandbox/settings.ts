@@ -23,7 +23,7 @@ export function settingsFor(market: Market, origin: string): BuildSettings {
     GROWTH_BOOK_CLIENT_KEY: 'sandbox-experiments',
     QPX_HOST: `${base}/payments/`,
     CUSTOMER_SUPPORT_URL: `${base}/support`,
-    CUSTOMER_SUPPORT_APPLICATION_ID: 'quorva',
+    CUSTOMER_SUPPORT_APPLICATION_ID: 'quorva/',
     CUSTOMER_SERVICE_DEFAULT_PAGE_SIZE: '10',
   };
 }

@@ -1,6 +1,44 @@
 import { backend } from '@sandbox/backend';
+import { credentials } from '@sandbox/credentials';
+import { featureFlagList } from '@sandbox/world/featureFlags';
+
+import type { ContentItem, TextByLanguage } from '@/state/global/types';
+
+import { processRead } from './processRead';
+
+const oneLocale = (texts: TextByLanguage | undefined, locale: string): TextByLanguage =>
+  texts?.[locale] === undefined ? {} : { [locale]: texts[locale] };
+
+/** A call that names a language gets the texts of no other one. */
+const inLocale = (item: ContentItem, locale: string): ContentItem => ({
+  ...item,
+  title: oneLocale(item.title, locale),
+  content: oneLocale(item.content, locale),
+  contentWithTags: oneLocale(item.contentWithTags, locale),
+});
 
 /** The maker's main API, the same in both versions. */
-export const main = backend().get('/featuresList', context =>
-  context.json({ featureFlags: context.get('site').world.featureFlags }),
-);
+export const main = backend()
+  .use(credentials('x-api-key', 'siteId', 'platform', 'okta-accesstoken'))
+  .get('/featuresList', context => {
+    const { market, world } = context.get('site');
+    const { origin } = new URL(context.req.url);
+    return context.json({ featureFlags: featureFlagList(market, world.featureFlags, origin) });
+  })
+  .get('/content', context => {
+    const { everyone, stores } = context.get('site').world.content;
+    const { storeId } = context.req.query();
+    const tags = context.req.queries('tags[]') ?? [];
+    const locale = context.req.header('locale');
+    const found = (storeId || tags.length > 0 ? [...everyone, ...stores] : everyone).filter(
+      item => tags.length === 0 || item.tags?.some(tag => tags.includes(tag)),
+    );
+    return context.json({ data: locale ? found.map(item => inLocale(item, locale)) : found });
+  })
+  .get('/faqs', context => {
+    const tags = context.req.queries('tags[]') ?? [];
+    const { faqs } = context.get('site').world;
+    return context.json({ data: faqs.filter(category => tags.every(tag => category.tags.includes(tag))) });
+  })
+  .get('/notification/sentMessages', context => context.json({ notification: context.get('site').world.notifications }))
+  .post('/notification/processRead', processRead);

@@ -2,6 +2,7 @@ import { parseBoldMessageTemplateUtil } from './boldMessages';
 import {
   Capitalize,
   capitalizeWords,
+  escapeMarkup,
   getMessageFromTemplate,
   getOrdinalSuffix,
   maskCharacter,
@@ -13,6 +14,10 @@ test('fills the first place of each value', () => {
   const template = '{points} of {total}, {points} {unit}';
   expect(getMessageFromTemplate(template, { points: 5, total: '$& or $1' })).toBe('5 of $& or $1, {points} {unit}');
   expect(getMessageFromTemplate(undefined, { points: 5 })).toBeUndefined();
+});
+
+test('what a user typed stays text in markup', () => {
+  expect(escapeMarkup(`Tienda <3 & "Co's"`)).toBe('Tienda &lt;3 &amp; &quot;Co&#39;s&quot;');
 });
 
 test.each([

@@ -16,6 +16,19 @@ export function getMessageFromTemplate(template: Text, values: Readonly<Record<s
   return message;
 }
 
+const markupCharacters: Readonly<Record<string, string>> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+/** For values that fill a template which is drawn as markup: what a user typed stays text. */
+export function escapeMarkup(value: string): string {
+  return value.replace(/[&<>"']/g, character => markupCharacters[character] ?? character);
+}
+
 /** Hides all but the last characters; keeping none, or all, hides nothing. */
 export function maskCharacter(value: string | number, mask = '*', kept = 1): string {
   const text = String(value);
@@ -61,7 +74,8 @@ export function getOrdinalSuffix(number = 0, suffixes = ''): string {
   return `${number}${ending ?? ''}`;
 }
 
-function listIn(json: string): unknown[] | undefined {
+/** The list that a translation gives as JSON; nothing where the text is none. */
+export function listIn(json: string): unknown[] | undefined {
   if (/missing translation/i.test(json)) return undefined;
   try {
     const value: unknown = JSON.parse(json);

@@ -1,0 +1,76 @@
+import { startSandbox } from '@sandbox/server';
+import { settingsFor } from '@sandbox/settings';
+
+import { ContentAPI } from '@/api/ContentAPI';
+import { NotificationAPI } from '@/api/NotificationAPI';
+import { outcome } from '@/api/outcome';
+import type { RequestConfig } from '@/api/types';
+import type { Market } from '@/config/markets';
+import type { ContentItem } from '@/state/global/types';
+import type { NotificationData } from '@/state/notifications/types';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ app: { folder: '.' } });
+});
+afterAll(() => sandbox.stop());
+
+function configuration(market: Market, changes: Partial<RequestConfig> = {}): RequestConfig {
+  const settings = settingsFor(market, sandbox.address);
+  return {
+    ...settings,
+    API_URL_V1: settings.API_URL,
+    API_DEFAULT_LANGUAGE_CODE: 'en',
+    PLATFORM: 'mobile',
+    KVD_API_URL: false,
+    TOKEN: 'token',
+    STOREID: '100',
+    ...changes,
+  };
+}
+
+test.each([
+  ['Poland', { isWMRNotificationEnabled: true, wmrNotifications: true }],
+  ['Mexico', { isWMRNotificationEnabled: false, wmrNotifications: false }],
+] as const)('a notification of %s is read once', async (market, switches) => {
+  const unread = async () => {
+    const list = NotificationAPI.getNotificationList<{ notification: NotificationData[] }>;
+    const answer = await outcome(list(switches, configuration(market)));
+    return answer.ok ? answer.data.notification.filter(({ isUnread }) => isUnread).map(({ id }) => id) : answer;
+  };
+  expect(await unread()).toEqual([3, 2]);
+  const read = NotificationAPI.setNotificationStatus({ notificationID: 3, ...switches }, configuration(market));
+  expect(await outcome(read)).toEqual({ ok: true, data: { success: true } });
+  expect(await unread()).toEqual([2]);
+});
+
+test('content is for everyone or for a store, in the languages asked for', async () => {
+  const load = async (call: ReturnType<typeof ContentAPI.getAllContent<{ data: ContentItem[] }>>) => {
+    const answer = await outcome(call);
+    return answer.ok ? answer.data.data.map(({ id, title = {} }) => [id, Object.keys(title)]) : answer;
+  };
+  expect(await load(ContentAPI.getAllContent(configuration('Poland', { TOKEN: null })))).toEqual([
+    ['app-images', []],
+    ['help', ['pl_PL', 'en']],
+  ]);
+  expect(await load(ContentAPI.getAllContentWithStorID(configuration('Poland', { locale: 'en' })))).toEqual([
+    ['app-images', []],
+    ['help', ['en']],
+    ['new-products', ['en']],
+    ['more-points', ['en']],
+  ]);
+});
+
+test.each([
+  ['main/content', { 'x-api-key': 'other' }, 403],
+  ['main/content', { siteId: '25' }, 403],
+  ['main/content', { 'okta-accesstoken': null }, 401],
+  ['bff/wmr-service', { authorization: null }, 401],
+  ['main/content', {}, 200],
+])('%s with %j answers %i', async (path, changes, status) => {
+  const { API_KEY, API_SITE_ID } = settingsFor('Chile', sandbox.address);
+  const headers = { 'x-api-key': API_KEY, siteId: API_SITE_ID, platform: 'mobile', 'okta-accesstoken': '', ...changes };
+  const sent = Object.entries(headers).filter((header): header is [string, string] => header[1] !== null);
+  expect((await fetch(`${sandbox.address}/Chile/${path}`, { headers: sent })).status).toBe(status);
+});

@@ -1,0 +1,51 @@
+import type { MiddlewareHandler } from 'hono';
+
+import { getAppRegion } from '@/config/appRegion';
+
+import type { SandboxEnv } from './backend';
+import { settingsFor } from './settings';
+import type { Site } from './site';
+
+/** What a browser may send to the back ends beside its own headers. */
+export const allowedHeaders = [
+  'content-type',
+  'x-api-key',
+  'siteId',
+  'storeId',
+  'country-name',
+  'locale',
+  'okta-accesstoken',
+  'authorization',
+  'platform',
+  'requestTraceId',
+  'country',
+];
+
+const tokenHeaders = ['okta-accesstoken', 'authorization'] as const;
+type TokenHeader = (typeof tokenHeaders)[number];
+
+/** What the market's build has to say in these headers. */
+function expectedHeaders({ market }: Site) {
+  const { API_KEY, API_SITE_ID } = settingsFor(market, '');
+  return { 'x-api-key': API_KEY, siteId: API_SITE_ID, platform: 'mobile', country: getAppRegion(API_SITE_ID) };
+}
+
+/**
+ * Refuses a request that lacks one of these headers, or has another market's. A token header may be empty: not every
+ * call needs someone who is signed in.
+ */
+export const credentials =
+  (...names: (TokenHeader | keyof ReturnType<typeof expectedHeaders>)[]): MiddlewareHandler<SandboxEnv> =>
+  async (context, next) => {
+    const expected: Readonly<Record<string, string>> = expectedHeaders(context.get('site'));
+    for (const name of names) {
+      const value = context.req.header(name);
+      if (value === undefined || (name in expected && value !== expected[name])) {
+        const status = name in expected ? 403 : 401;
+        return context.json({ message: `The header "${name}" is missing or wrong.` }, status);
+      }
+    }
+    const [shown = ''] = tokenHeaders.flatMap(name => context.req.header(name) ?? []);
+    context.set('token', shown.replace(/^Bearer ?/, ''));
+    await next();
+  };

@@ -1,0 +1,27 @@
+import { jsonToQueryString } from '@/utils/queryStrings';
+
+import { ApiRequest } from './ApiRequest';
+import { toBff, toVersion2 } from './backEnds';
+import { getFrom, postTo } from './endpoints';
+import type { RequestConfig } from './types';
+
+// These operations change the configuration itself: what a loader sends next with it goes the same way.
+export const AccountAPI = {
+  getAccount: <T>(query: object, configuration: RequestConfig) => {
+    Object.assign(configuration, toVersion2(configuration), { STOREID: '' });
+    return ApiRequest.get<T>(configuration, `account${jsonToQueryString(query)}`);
+  },
+  updateAccount: <T>(body: object, configuration: RequestConfig) => {
+    Object.assign(configuration, toVersion2(configuration));
+    return ApiRequest.put<T>(configuration, 'account', body);
+  },
+  userImageUploadDetails: postTo('account/customerImage'),
+  sendUserFeedback: postTo('sendFeedbackForm'),
+  getWelcomeSurvey: getFrom('survey'),
+  sendWelcomeSurveyResponses: <T>({ answer }: { answer: object }, configuration: RequestConfig) =>
+    ApiRequest.post<T>(configuration, 'survey', answer),
+  getCreditManagementData: <T>(query: object, configuration: RequestConfig) => {
+    Object.assign(configuration, toBff(configuration, 'bff-call'));
+    return ApiRequest.get<T>(configuration, `credit-management${jsonToQueryString(query)}`);
+  },
+};

@@ -1,0 +1,3 @@
+import { postTo } from './endpoints';
+
+export const AddStoreAPI = { AddNewStore: postTo('auth/addStore') };

@@ -1,0 +1,115 @@
+import { Platform } from '@/config/environment';
+import { responseStatus } from '@/config/responseStatus';
+
+import { errorCodeOf } from './errorCode';
+import { type Call, send } from './send';
+import { startSessionCheck } from './sessionCheck';
+import type { ApiOutcome, ApiResponse, RequestConfig } from './types';
+
+interface QueryOptions {
+  params?: object;
+}
+
+interface DeleteOptions extends QueryOptions {
+  data?: unknown;
+}
+
+/** 401 answers with these codes are about what the user typed, not about the session. */
+const wrongEntries = new Set<string>([
+  responseStatus.INCORRECT_COMBINATION_100,
+  responseStatus.INCORRECT_TAX_NUMBER_101,
+  responseStatus.INCORRECT_DALVERO_CODE_102,
+  responseStatus.INCORRECT_OTP_VERIFICATION_CODE_105,
+  responseStatus.INCORRECT_EMAIL_VERIFICATION_CODE_106,
+  responseStatus.ERP_CUSTOMER_PROFILE_NOT_EXIST_PHONE_114,
+  responseStatus.API_ACCESS_PERMISSION_ERROR_120,
+]);
+
+/** Refusals that the caller looks at like any other answer. */
+const expectedRefusals: Readonly<Record<number, ReadonlySet<string>>> = {
+  [responseStatus.BAD_REQUEST]: new Set([
+    responseStatus.USER_ALREADY_REGISTERED_103,
+    responseStatus.PHONE_NO_ALREADY_REGISTERED_104,
+    responseStatus.BACKEND_OTP_EXPIRED_109,
+    responseStatus.INCORRECT_CODE_MORE_THAN_3_ATTEMPTS_110,
+    responseStatus.REGISTRATION_NOT_SUCCESS_112,
+    responseStatus.CUSTOMER_NOT_EXIST_113,
+    responseStatus.INVALID_TOKEN_IN_FORGOT_PASS_123,
+    responseStatus.USER_ALREADY_REGISTERED_124,
+    responseStatus.COMMONLY_USED_PASSWORD,
+    responseStatus.PASSWORD_USED_BEFORE,
+    responseStatus.INVALID_RECOVERY_TOKEN_IN_FORGOT_PASS_131,
+  ]),
+  [responseStatus.Unprocessable_Content]: new Set([responseStatus.MAXIMUM_ORDER_LIMIT_EXCEED]),
+};
+
+function tokenHeaders(configuration: RequestConfig): Call['headers'] {
+  const token = configuration.TOKEN ?? '';
+  const authorization = `Bearer ${token}`;
+  if (configuration['country-name'] || configuration['bff-call']) return { authorization };
+  if (configuration['products-b2b-bff'] || configuration['bff-with-accessToken']) {
+    return { 'okta-accesstoken': token, authorization };
+  }
+  return { 'okta-accesstoken': token, platform: Platform.Mobile };
+}
+
+const headersOf = (configuration: RequestConfig): Call['headers'] => ({
+  'Content-Type': 'application/json',
+  'x-api-key': configuration.API_KEY,
+  siteId: configuration.API_SITE_ID || undefined,
+  storeId: configuration.STOREID || undefined,
+  'country-name': configuration['country-name'] || undefined,
+  locale: configuration.locale || undefined,
+  ...tokenHeaders(configuration),
+});
+
+/** Success is status 200 alone; what fails does so with the whole answer or, where no one asks for more, its body. */
+function settle<T>(answer: ApiResponse<T>): ApiOutcome<T> {
+  const { status, data } = answer;
+  if (status === responseStatus.OK) return answer;
+  if (status > 200 && status < 300) return '';
+  if (status === responseStatus.UNAUTHORIZED) {
+    if (!wrongEntries.has(errorCodeOf(data))) startSessionCheck(answer);
+    return answer;
+  }
+  const expected = expectedRefusals[status];
+  if (expected?.has(errorCodeOf(data))) return answer;
+  throw expected ? answer : data;
+}
+
+/** The client of the main API and the aggregation back end, made anew for each call. */
+export class Request {
+  constructor(private readonly configuration: RequestConfig) {}
+
+  get<T>(path: string, { params }: QueryOptions = {}) {
+    return this.call<T>({ method: 'GET', url: path, params });
+  }
+
+  delete<T>(path: string, { params, data }: DeleteOptions = {}) {
+    return this.call<T>({ method: 'DELETE', url: path, params, data });
+  }
+
+  post<T>(path: string, body?: object) {
+    return this.call<T>({ method: 'POST', url: path, data: body });
+  }
+
+  put<T>(path: string, body?: object) {
+    return this.call<T>({ method: 'PUT', url: path, data: body });
+  }
+
+  private async call<T>(call: Omit<Call, 'baseURL' | 'headers' | 'timeout'>): Promise<ApiOutcome<T>> {
+    const { API_URL: baseURL, timeout } = this.configuration;
+    return settle(await send<T>({ ...call, baseURL, timeout, headers: headersOf(this.configuration) }));
+  }
+}
+
+/** The caller names the type of a successful answer's body. */
+export const ApiRequest = {
+  post: <T>(configuration: RequestConfig, path: string, body?: object) =>
+    new Request(configuration).post<T>(path, body),
+  get: <T>(configuration: RequestConfig, path: string, options?: QueryOptions) =>
+    new Request(configuration).get<T>(path, options),
+  put: <T>(configuration: RequestConfig, path: string, body?: object) => new Request(configuration).put<T>(path, body),
+  del: <T>(configuration: RequestConfig, path: string, options?: DeleteOptions) =>
+    new Request(configuration).delete<T>(path, options),
+};

@@ -1,0 +1,3 @@
+import { getFrom } from './endpoints';
+
+export const CategoriesAPI = { getCategoryList: getFrom('categories/list') };

@@ -1,0 +1,33 @@
+import { type Call, RequestFailure, send } from './send';
+import type { ApiResponse, RequestConfig } from './types';
+
+/** Settings end with a slash or don't: what is joined has one slash at each seam. Fails when a setting is missing. */
+function baseAddress({ CUSTOMER_SUPPORT_URL, CUSTOMER_SUPPORT_APPLICATION_ID }: RequestConfig): string {
+  const joined = `${CUSTOMER_SUPPORT_URL}/${CUSTOMER_SUPPORT_APPLICATION_ID}`.replace(/\/{2,}/g, '/');
+  // Parsing gives the scheme its two slashes back.
+  return new URL(joined).href.replace(/\/$/, '');
+}
+
+async function request<T>(
+  configuration: RequestConfig,
+  call: Pick<Call, 'method' | 'url' | 'params' | 'data'>,
+): Promise<ApiResponse<T>> {
+  const answer = await send<T>({
+    ...call,
+    baseURL: baseAddress(configuration),
+    params: { ...call.params, apiVersion: 'v1.0' },
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${configuration.TOKEN ?? ''}` },
+  });
+  if (answer.status < 200 || answer.status > 299) {
+    throw new RequestFailure(`Customer support answered with status ${answer.status}`, answer);
+  }
+  return answer;
+}
+
+/** The client of the customer-support service. Its 401 says nothing about the app's session. */
+export const CustomerServiceApiRequest = {
+  get: <T>(configuration: RequestConfig, path: string, params?: object) =>
+    request<T>(configuration, { method: 'GET', url: path, params }),
+  post: <T>(configuration: RequestConfig, path: string, params?: object, data?: object) =>
+    request<T>(configuration, { method: 'POST', url: path, params, data }),
+};

@@ -1,0 +1,9 @@
+import type { FeatureFlagList } from '@/config/remoteFlags';
+
+import { ApiRequest } from './ApiRequest';
+import type { RequestConfig } from './types';
+
+export const FeatureFlagAPI = {
+  getFeatureFlag: (configuration: RequestConfig) =>
+    ApiRequest.get<{ featureFlags: FeatureFlagList }>(configuration, 'featuresList'),
+};

@@ -1,0 +1,6 @@
+import { GrowthBookRequest } from './GrowthBookRequest';
+import type { RequestConfig } from './types';
+
+export const GrowthBookFeaturesAPI = {
+  getFeatureFlags: <T>(configuration: RequestConfig) => GrowthBookRequest<T>(configuration, 'api/features/'),
+};

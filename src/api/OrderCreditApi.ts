@@ -1,0 +1,7 @@
+import { ApiRequest } from './ApiRequest';
+import { toVersion2 } from './backEnds';
+import type { RequestConfig } from './types';
+
+export const OrderCreditApi = {
+  getOrderCredit: <T>(configuration: RequestConfig) => ApiRequest.get<T>(toVersion2(configuration), 'order/credit'),
+};

@@ -1,0 +1,17 @@
+import { ApiRequest } from './ApiRequest';
+import { toVersion2 } from './backEnds';
+import { path } from './path';
+import type { RequestConfig } from './types';
+
+export const OrderEstimatedPointsApi = {
+  getEstimatedPoints: <T>(
+    configuration: RequestConfig,
+    internalTotalPrice: number,
+    externalTotalPrice: number,
+    productIds: readonly (string | number)[] = [],
+  ) =>
+    ApiRequest.get<T>(
+      toVersion2(configuration),
+      path`order/rewardsEstimatedPoints?internalTotalPrice=${internalTotalPrice}&externalTotalPrice=${externalTotalPrice}&productIds=${productIds}`,
+    ),
+};

@@ -1,0 +1,23 @@
+import { ApiRequest } from './ApiRequest';
+import { toBff } from './backEnds';
+import { getFrom } from './endpoints';
+import { path } from './path';
+import type { RequestConfig } from './types';
+
+export const ProductAPI = {
+  getProduct: getFrom('product'),
+  /** The store travels in the headers: the loader's own record of it is not sent. */
+  getProductBFF: <T>(_params: object, configuration: RequestConfig) => {
+    Object.assign(configuration, toBff(configuration, 'products-b2b-bff'));
+    return ApiRequest.get<T>(configuration, 'products');
+  },
+  getInventory: getFrom('product/inventory'),
+  getBrand: getFrom('product/brand'),
+  getFavouriteProduct: getFrom('favorites'),
+  getSuggestedSKUs: getFrom('suggested-sku'),
+  getDeposit: getFrom('product?productType=deposit'),
+  getProductReturns: getFrom('returnable/products'),
+  getSuggestedOrder: <T>(request: { hashCode: string }, configuration: RequestConfig) =>
+    ApiRequest.get<T>(configuration, path`so?sha256hash=${request.hashCode}`),
+  getProductCategoryList: getFrom('products/categories'),
+};

@@ -1,0 +1,10 @@
+import { ApiRequest } from './ApiRequest';
+import { path } from './path';
+import type { RequestConfig } from './types';
+
+export const PromotionAPI = {
+  getPromotion: <T>(configuration: RequestConfig, storeId: string) =>
+    ApiRequest.get<T>(configuration, path`promotion/rule?storeId=${storeId}`),
+  getPromotionContent: <T>(tag: string | undefined, configuration: RequestConfig) =>
+    ApiRequest.get<T>(configuration, path`content?tags[]=${tag ?? 'Promotions'}`),
+};

@@ -1,0 +1,27 @@
+import { encodedQueryString } from '@/utils/queryStrings';
+
+import { ApiRequest } from './ApiRequest';
+import { getFrom, postTo } from './endpoints';
+import { path } from './path';
+import type { RequestConfig } from './types';
+
+const queryFrom =
+  (place: string) =>
+  <T>(query: object, configuration: RequestConfig) =>
+    ApiRequest.get<T>(configuration, `${place}?${encodedQueryString(query)}`);
+
+export const RewardAPI = {
+  getRewards: queryFrom('rewards'),
+  getPoints: <T>(request: { storeId: string }, configuration: RequestConfig) =>
+    ApiRequest.get<T>(configuration, path`points/${request.storeId}`),
+  transferPoints: postTo('points/transfer'),
+  getPointsBreakdown: <T>(request: { storeId: string; args: object }, configuration: RequestConfig) =>
+    ApiRequest.get<T>(
+      configuration,
+      `${path`activity/history/${request.storeId}`}?${encodedQueryString(request.args)}`,
+    ),
+  getAllVendorOptions: getFrom('vendorList'),
+  getLocations: queryFrom('locations'),
+  getLoyaltyRewards: queryFrom('rewards'),
+  captureClick: queryFrom('capture/click/reward'),
+};

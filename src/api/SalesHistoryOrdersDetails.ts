@@ -1,0 +1,9 @@
+import { ApiRequest } from './ApiRequest';
+import { toVersion2 } from './backEnds';
+import { path } from './path';
+import type { RequestConfig } from './types';
+
+export const SalesHistoryOrdersDetails = {
+  getSalesHistoryOrdersDetails: <T>(request: { id: string | number }, configuration: RequestConfig) =>
+    ApiRequest.get<T>(toVersion2(configuration), path`salesHistory/${request.id}`),
+};

@@ -1,0 +1,3 @@
+import { getFrom } from './endpoints';
+
+export const SplitOrderDecisionTableApi = { getSplitOrderDecisionTable: getFrom('splitDecisionList') };

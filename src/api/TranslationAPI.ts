@@ -1,0 +1,3 @@
+import { getFrom } from './endpoints';
+
+export const TranslationAPI = { getTranslations: getFrom('translation') };

@@ -1,0 +1,3 @@
+import { postTo } from './endpoints';
+
+export const UpdateOrderAPI = { updateOrder: postTo('order/update') };

@@ -1,0 +1,14 @@
+import { ApiRequest } from './ApiRequest';
+import type { RequestConfig } from './types';
+
+/** An operation that asks a fixed path. */
+export const getFrom =
+  (path: string) =>
+  <T>(configuration: RequestConfig) =>
+    ApiRequest.get<T>(configuration, path);
+
+/** An operation that sends its first argument to a fixed path. */
+export const postTo =
+  (path: string) =>
+  <T>(body: object, configuration: RequestConfig) =>
+    ApiRequest.post<T>(configuration, path, body);

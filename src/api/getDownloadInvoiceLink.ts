@@ -1,0 +1,8 @@
+import { ApiRequest } from './ApiRequest';
+import { path } from './path';
+import type { RequestConfig } from './types';
+
+export const getDownloadInvoiceLink = {
+  getInvoicePdfDownloadLink: <T>(request: { orderNumber: string | number }, configuration: RequestConfig) =>
+    ApiRequest.get<T>(configuration, path`getInvoicePdfDownloadLink?orderNumber=${request.orderNumber}`),
+};

@@ -1,0 +1,18 @@
+export { AccountAPI } from './AccountAPI';
+export { AuthAPI } from './AuthAPI';
+export { CartAPI } from './CartAPI';
+export { CategoriesAPI } from './CategoriesAPI';
+export { ContentAPI } from './ContentAPI';
+export { CustomerServiceApi } from './CustomerServiceApi';
+export { FeatureFlagAPI } from './FeatureFlagAPI';
+export { GrowthBookFeaturesAPI } from './GrowthBookFeaturesAPI';
+export { JiraAPI } from './JiraAPI';
+export { OrderAPI } from './OrderAPI';
+export { type Outcome, outcome } from './outcome';
+export { ProductAPI } from './ProductAPI';
+export { PromotionAPI } from './PromotionAPI';
+export { RewardAPI } from './RewardAPI';
+export { StripeAPI } from './StripeAPI';
+export { TargetAPI } from './TargetAPI';
+export { TranslationAPI } from './TranslationAPI';
+export type { ApiOutcome, ApiResponse, RequestConfig } from './types';

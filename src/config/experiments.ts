@@ -1,0 +1,23 @@
+/** The features of the experiment service by the names that the app has for them. */
+export const growthBookFeatureFlags = {
+  EnableWhatsAppContact: 'enable-whatsapp-contact',
+  ORDER_BFF_ENABLED: 'order-b2b-bff',
+  CREDIT_MANAGEMENT: 'credit-management',
+  CREDIT_MANAGEMENT_WARNING_MESSAGE: 'credit-management-warning-message',
+  BFF_CREDIT_MANAGEMENT: 'bff-credit-management',
+  ENABLE_DIGITAL_PAYMENTS: 'enable-digital-payments',
+  ENABLE_LUNAR_CALENDAR: 'enable-lunar-calendar',
+  ENABLE_VISA_CARD_DIGITAL_FLOW: 'enable-visa-card-digital-flow',
+  DELIVERY_ESTIMATE_BFF_ENABLED: 'bff-delivery-service',
+  PRODUCT_CATALOGUE_CATEGORY_CAROUSEL: 'product-catalog-carrousel',
+  FREE_GOOD_REWARD_PRODUCT: 'free-goods-redemption',
+  SHOW_STORE_OWNER_FLAG: 'show-store-owner-flag',
+  HIGHLIGHTED_SUBCATEGORY_DESIGN: 'category-page-improvements',
+  BFF_WMR_NOTIFICATION: 'bff-wmr-notification',
+  EnableProductsBff: 'products-b2b-bff',
+  Vendor_API_Required: 'vendor-api-required',
+  ORDER_ID_HIDEEN: 'order-id-hidden',
+  ACTIVITIES_DISABLE_NOTIFICATION: 'activites-disable-notification',
+  OKTA_CLIENT_ID: 'okta-client-id',
+  OKTA_ISSUER: 'okta-issuer',
+} as const;

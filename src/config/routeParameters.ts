@@ -1,0 +1,33 @@
+import type { modalViews, stackViews, views } from './views';
+
+type Routes = typeof views & typeof modalViews & typeof stackViews;
+
+export type RouteName = Routes[keyof Routes];
+
+/** A route inside a tab is reached by the tab's name and the way down to it. */
+export interface Nested {
+  screen?: string;
+  params?: object;
+}
+
+/** Screens say here what they are opened with. */
+interface KnownParameters {
+  LandingPage: { logout?: boolean } | undefined;
+  bottomTab: Nested | undefined;
+  HomeTab: Nested | undefined;
+  ActivityTab: Nested | undefined;
+  RewardsTab: Nested | undefined;
+  OrderTab: Nested | undefined;
+  BasketTab: Nested | undefined;
+  HtmlContent: { contentTag?: string } | undefined;
+  OrderHistory: { permission?: string } | undefined;
+}
+
+export type RouteParameters = {
+  [Name in RouteName]: Name extends keyof KnownParameters ? KnownParameters[Name] : object | undefined;
+};
+
+/** Parameters may be left out where the screen can do without. */
+export type ParametersOf<Name extends RouteName> = undefined extends RouteParameters[Name]
+  ? [params?: RouteParameters[Name]]
+  : [params: RouteParameters[Name]];

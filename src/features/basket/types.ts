@@ -1,0 +1,162 @@
+import type { PromoListEntry, SuggestedOrderProduct } from '@/features/catalogue/types';
+import type { FreeGoodReward } from '@/features/orders/types';
+import type { RewardCartLine } from '@/features/rewards/types';
+import type { StoreLocation } from '@/features/session/types';
+import type { BasketProduct, CartItem, CartPricing, SplitOrderDetails, SplitRule } from '@/pricing/basket/types';
+import type { Id, OrderProduct, Product } from '@/pricing/products/types';
+import type { PromotionalProduct, PromotionRules, WelcomeDiscount } from '@/pricing/promotions/types';
+
+/** The money totals of one page. Null stands for an amount that is not worked out yet. */
+export interface SummaryValues {
+  subTotal: number | null;
+  depositTotal: number | null;
+  totalTax: number | null;
+  iepsTax: number | null;
+  totalSave: number | null;
+  finalAmount: number;
+  isFixedOnlineDiscountApplied: boolean;
+  fixedDiscountInPercent: number;
+  returnAmount: number;
+  /** Of the internal and the external warehouse's order, when the basket is split. */
+  foodsFinalAmount: number;
+  beveragesFinalAmount: number;
+  netAmount: number | null;
+  totalPromotionalDiscount: number | null;
+  /** False where the subtotal already includes it. */
+  contractualDiscount: number | false | null;
+  sugarLevy?: number;
+  taxAmount?: number;
+  isOnlineDiscountApplied: boolean;
+  onlineDiscountInPercent: number;
+}
+
+/** The basket page leaves VAT out in some markets; the checkout never does. */
+export interface SummaryDataValues {
+  basketSummary: SummaryValues;
+  checkoutSummary: SummaryValues;
+}
+
+/** What the basket wants to tell the user. */
+export interface BasketNotices {
+  /** The product was refused: the basket holds products of another category type. */
+  alreadyInCart?: { show: boolean; item?: BasketProduct };
+  layeredPromotion: { showPromotionToast: boolean; layeredPercentage: number; layeredCombPercentage: number };
+  allProductsPromotion?: { showPromotionToast: boolean };
+  productAlreadyAdded: boolean;
+  showFreeProductToast: boolean;
+  showPromotionPointToast: boolean;
+}
+
+export interface BasketFeatureFlags {
+  totalPriceDecimalPlaces: number;
+  excludeConversionMultiplier: boolean;
+  showFrequentlyBoughtSection: boolean;
+  suggestedSKUTryThisCarrouselProductsLimit: number;
+  cartTotalByDerivedNetPrice?: boolean;
+  freeGoodRewardFlag?: boolean;
+}
+
+export interface SuggestedOrderLine {
+  id: Id;
+  product: OrderProduct;
+  quantity: number;
+  displayRank?: number;
+  /** "Y" marks a hero product. */
+  herosFlag?: string;
+}
+
+/** What prices a basket: the priced catalogue, its promotions, and the suggested order. */
+export interface BasketCatalogue {
+  /** -1 until the first priced catalogue. */
+  siteId: number;
+  featureFlags: BasketFeatureFlags;
+  promotionRules: PromotionRules;
+  /** Products that arrive priced stand here themselves. */
+  allPromotionalProducts?: (PromotionalProduct | Product)[];
+  welcomeDiscount?: WelcomeDiscount | null;
+  /** The catalogue as sent; missing while it loads. */
+  products?: (Product | OrderProduct)[];
+  formattedProducts: OrderProduct[];
+  /** Pages of the product carousel. */
+  productsChunks: OrderProduct[][];
+  allSuggestedRecommendations: SuggestedOrderProduct[];
+  /** The suggested order, and the same lines with the user's quantities. */
+  suggestedOrder: SuggestedOrderLine[];
+  soWithQuantity: SuggestedOrderLine[];
+  soTotalQuantity: number;
+  soFinalAmount: number;
+  /** Suggested products for the try-this carousel, and its pages without what the basket holds. */
+  frequentlyBoughtProducts?: SuggestedOrderLine[];
+  frequentlyBoughtProductsChunks: OrderProduct[][];
+  splitRule?: SplitRule | null;
+  location: StoreLocation[];
+  rewardCartProducts: FreeGoodReward[];
+  /** The products service sends the catalogue, priced. */
+  isProductBff: boolean;
+  promoList: PromoListEntry[];
+  routeTypeId?: Id | null;
+}
+
+export interface BasketLoadMarks {
+  allPromotionalProductsLoaded: boolean;
+  formattedProductsLoaded: boolean;
+  splitRulesLoaded: boolean;
+  soProcessed: boolean;
+  soProcessedBev: boolean;
+}
+
+export interface ProductCartState {
+  productsData: CartItem[];
+  cartProducts: CartPricing;
+  /** The internal warehouse's order: everything, unless the basket is split. */
+  foodsProducts: CartPricing;
+  /** The external warehouse's order. */
+  beveragesProducts: CartPricing;
+  returnableProducts: CartPricing;
+  /** Units, free ones and deposits included. */
+  productsCount: number;
+  freeProductsCount: number;
+  freeBeverageProductsCount: number;
+  /** When the basket was last changed, ISO 8601: it lapses after that day. */
+  expirationDate?: string;
+  splitOrderDetails?: SplitOrderDetails;
+  /** The category type of the products. */
+  cartType?: string;
+  depositData?: CartItem[];
+  depositCount: number;
+  productReturns?: CartItem[];
+  productReturnsCount: number;
+  orderNote?: string;
+  summaryDataValues: SummaryDataValues;
+  foodSummaryDataValue: SummaryDataValues;
+  beverageSummaryDataValue: SummaryDataValues;
+  /** What the user browses. */
+  selectedCategoryType?: string | null;
+  config: BasketNotices;
+  isSoProductsAlreadyInBasket: boolean;
+  promoRewardPoints: number;
+  extraData: BasketCatalogue;
+  dataLoaded: BasketLoadMarks;
+}
+
+/** The basket's predecessor: it still takes order answers, and nothing reads it. */
+export interface CartState {
+  cartData: CartItem[] | null;
+  productsCount: number;
+  productsData: CartItem[];
+  rewardsData: RewardCartLine[];
+  rewardsCount: number;
+  rewardCartData: RewardCartLine[] | null;
+  rewardCartType?: string | null;
+  orderData: unknown;
+  freeProductsCount?: number;
+  expirationDate?: string | null;
+  splitOrderDetails?: SplitOrderDetails | null;
+  cartType?: string | null;
+  freeBeverageProductsCount?: number;
+  depositData?: CartItem[] | null;
+  depositCount?: number;
+  orderNote?: string | null;
+  productReturns?: CartItem[] | null;
+  productReturnsCount?: number;
+}

@@ -1,0 +1,182 @@
+import type { Store } from '@/features/session/types';
+import type { Id, OrderProduct, Product, Texts } from '@/pricing/products/types';
+import type { PromotionalProduct, PromotionRule, PromotionRules, WelcomeDiscount } from '@/pricing/promotions/types';
+import type { NotificationGroup } from '@/state/notifications/types';
+
+/** What the catalogue says of itself beside its products. */
+export interface CatalogueMetadata {
+  /** Pictures of the cards for all products, all snacks and all beverages. */
+  allProducts?: string;
+  snackImage?: string;
+  beverageImage?: string;
+  /** Category types separated by ",". */
+  productPointsEligibleCategory?: string;
+  /** English category names in display order, each with its sub-categories' names in order. */
+  displayCategory?: Record<string, string[]>;
+  highlightedDisplayCategories?: { subCategoryId: Id; name?: Texts | string; imageUrl?: string }[];
+}
+
+export interface SubCategory {
+  subCategoryId: Id;
+  subCategoryName?: Texts | null;
+  subCategoryImageUrl?: string | null;
+}
+
+export interface Category {
+  categoryID: string;
+  categoryName?: Texts | null;
+  categoryImageUrl?: string | null;
+  subCategories: SubCategory[];
+}
+
+/** Products of one delivery route, in markets whose catalogue is split by route. */
+export interface RouteTypeCategory {
+  siteId?: string;
+  routeTypeId: Id;
+  /** YYYY-MM-DD */
+  nextVisitDate?: string;
+  image?: string;
+  title?: Texts;
+  shortTitle?: Texts;
+}
+
+/** Brands of a catalogue with their products. */
+export interface BrandEntry {
+  brandId: Id;
+  brandName?: Texts | null;
+  brandImage?: string | null;
+  products: Product[];
+}
+
+/** A line of the suggested-order service's answer. */
+export interface SuggestedOrderProduct {
+  /** All lines of one recommendation carry the same. */
+  batchId?: Id;
+  /** The product's `externalId`. */
+  productId: Id;
+  suggestedUnits?: string | number;
+  displayRank?: number;
+  NRouteType?: string;
+  CIDRoute?: string;
+  DSchedStartTime?: string;
+  /** "Y" marks a hero product. */
+  herosFlag?: string;
+}
+
+export interface SuggestedSku {
+  id: Id;
+  routeTypeId?: Id;
+  description?: Texts;
+}
+
+/** Products offered as a last addition before the checkout. */
+export interface SuggestedSkuSet {
+  skus: SuggestedSku[];
+  skuDesc?: Texts;
+}
+
+/** A promotion of products that arrive priced, with the products that carry it. */
+export interface PromoListEntry {
+  id: Id;
+  productIds: Id[];
+  type: string;
+  message: Texts;
+}
+
+export interface ProductFilterItem {
+  /** The kind of the group that holds the item. */
+  parentId: number;
+  id: string;
+  title?: Texts | string | null;
+  imageUrl?: string | null;
+  isSelected: boolean;
+  hasProductsInStock: boolean;
+  isInteractionEnable: boolean;
+}
+
+export interface ProductFilterGroup {
+  /** 1 brand, 2 sub-brand, 3 package type, 4 size. */
+  filterTypeId: number;
+  items: ProductFilterItem[];
+}
+
+/** The filter groups of each sub-category by its id; those of all products stand under 0. */
+export type ProductFilterTable = Record<string, ProductFilterGroup[]>;
+
+export interface ProductState {
+  loading: boolean;
+  products: Product[];
+  /** Deposit products, kept apart for away-from-home stores. */
+  depositsProduct: Product[];
+  categories: Category[] | null;
+  allSubCategories: SubCategory[] | null;
+  allProductFilters: ProductFilterTable;
+  snacksSubCategories: SubCategory[] | null;
+  beveragesSubCategories: SubCategory[] | null;
+  snacksProductFilters: ProductFilterTable;
+  beveragesProductFilters: ProductFilterTable;
+  allHighlightedSubCategories: SubCategory[] | null;
+  displayHighlightedSubCategories: { item: SubCategory }[];
+  allProductURL?: string | null;
+  snackProductImageURL?: string | null;
+  beverageProductImageURL?: string | null;
+  /** Category types separated by ",". */
+  productPointsEligibleCategory?: string;
+  categoriesSortOrder?: Record<string, string[]> | null;
+  categoriesLoadedFromAPI: RouteTypeCategory[];
+  suggestedSKUs: SuggestedSkuSet | null;
+  allSuggestedRecommendations: SuggestedOrderProduct[];
+  /** What the user browses: "SNACK" or "BEVERAGE". */
+  selectedCategoryType?: string | null;
+  selectedRouteTypeId?: Id | null;
+  /** When the user chose the category type, ISO 8601: the choice holds for that day. */
+  categoryTypeExpirationDate: string | null;
+  /** The order tab is to open the catalogue of a route type. */
+  needsToRedirect: boolean;
+  suggestedOrder: SuggestedOrderProduct[];
+  /** ISO 8601 */
+  suggestedOrderDate: string | null;
+  suggestedOrderLoading: boolean;
+  selectedSubCategoryId: Id | null;
+  selectedBrandProducts: Product[] | null;
+  allBrands: BrandEntry[] | null;
+  userBrands: BrandEntry[] | null;
+}
+
+export interface ProductCategoriesState {
+  categories: Category[];
+  subCategories: SubCategory[];
+  productFilters: ProductFilterTable;
+  loading: boolean;
+  /** Milliseconds since the epoch, 0 without a successful load. */
+  lastFetched: number;
+  /** The store that the categories were loaded for. */
+  storeId: string;
+}
+
+export interface PromotionState {
+  loading: boolean;
+  promotions: PromotionRule[];
+  /** The current store's rules. */
+  promotionRules: PromotionRules;
+  allPromotionFilters: ProductFilterTable;
+  /** The filters that the user selected. */
+  promotionFilters: ProductFilterGroup[];
+  selectedFilteredPromotionProducts?: OrderProduct[];
+  promotionProducts: OrderProduct[];
+  /** Products that arrive priced stand here themselves. */
+  allPromotionalProducts?: (PromotionalProduct | Product)[];
+  /** Null until it is worked out. */
+  welcomeDiscount?: WelcomeDiscount | null;
+}
+
+/** The three searches share the two texts. */
+export interface SearchState {
+  loading: boolean;
+  searchedProductList: OrderProduct[];
+  searchedList: Store[];
+  searchedNotificationList?: NotificationGroup[];
+  searchText: string;
+  /** The recent search that was chosen last. */
+  recentSearchText: string;
+}

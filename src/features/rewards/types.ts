@@ -1,0 +1,135 @@
+import type { Id, Texts } from '@/pricing/products/types';
+
+interface RewardContent {
+  id: Id;
+  productId?: Id;
+  rewardId?: Id;
+  title?: Texts;
+  shortDescription?: Texts;
+  longDescription?: Texts;
+  thumbnailImage?: string;
+  additionalImages?: string[];
+  tags?: string[];
+  /** Points of one unit. */
+  points?: number;
+  /** The money value of a cash reward. */
+  value?: number;
+  inStock?: boolean;
+  rewardType?: string;
+  mainCategory?: Texts | string;
+  subCategory?: Texts | string;
+  rewardCode?: string;
+  showOnHomePage?: boolean;
+  price?: number;
+}
+
+/** Texts by translation key, each in several languages. */
+type RewardDetails = Record<string, Texts>;
+
+/** A reward or loyalty offer as the rewards service sends it. */
+export interface RewardCatalogueItem extends RewardContent {
+  detail?: RewardDetails;
+  /** Percent. */
+  taxRate?: number | null;
+  /** A loyalty offer that is redeemed with a code. */
+  isCouponBasedLoyaltyReward?: boolean;
+  /** The store's code, once it has one. */
+  loyaltyCoupon?: string;
+  loyaltyUrl?: string;
+}
+
+/** A reward as screens and the bag use it; its type is in lower case. */
+export interface FormattedReward extends RewardContent {
+  details?: RewardDetails;
+  taxRate: number;
+  /** The price in points, or in points and money. */
+  pointsDisplay: string;
+  /** What the missing points cost, where they may be paid in money. */
+  topUpAmount?: number;
+  topUpAmountWithoutTax?: number;
+  topUpTax?: number;
+  topUpPoints: number;
+  topUpAmountDisplay: string;
+}
+
+export interface RewardCartLine {
+  id: Id;
+  item: FormattedReward | null;
+  /** At least 1. */
+  quantity: number;
+}
+
+/** One entry of the store's points account, as the back end sends it. */
+export interface PointsBreakdownEntry {
+  id: Id;
+  created?: string;
+  /** Negative for points spent or sent. */
+  points?: number;
+  type?: string;
+  /** The kind of activity. */
+  tags?: string;
+  event_name?: string;
+  display_content?: Record<string, { title?: string; description?: string }>;
+  metadata?: {
+    /** A translation key. */
+    ActivitySlug?: string;
+    operation_response?: { Description?: string };
+    /** The two stores of a transfer. */
+    FromStoreUser?: string;
+    ToStoreUser?: string;
+  };
+}
+
+/** The answer to an accepted transfer of points, with the new balances. */
+export interface PointsTransfer {
+  success: boolean;
+  fromAccountPoints: number;
+  toAccountPoints: number;
+}
+
+/** Bonus rewards with the counters that decide when they are announced; empty without bonus rewards. */
+export interface BonusRewards {
+  items?: RewardCatalogueItem[];
+  alertDisplayCount?: string | number;
+  /** A bonus is due at every multiple of it. */
+  orderCount?: string | number;
+  /** How often a bonus is due. */
+  orderLimit?: string | number;
+  /** The store's orders. */
+  zorOrderCount?: string | number;
+}
+
+export interface RewardState {
+  loading: boolean;
+  /** The catalogue as sent, bonus rewards first; null before the first load. */
+  rewards?: RewardCatalogueItem[] | null;
+  transferPoints: PointsTransfer | null;
+  wrongCode: boolean;
+  codeSentMessage: string;
+  codeVerifyMessage: string;
+  /** Too many wrong codes were entered. */
+  showLockedErrorModal: boolean;
+  pointsBreakdown: PointsBreakdownEntry[];
+  pointsBreakdownCount: number;
+  pointsBreakdownCountWeb: number;
+  totalPointsBreakDown: number;
+  rewardTypeCount?: number;
+  pointsPerCurrencyUnit?: number | null;
+  rewardTypes?: string[];
+  loyaltyRewards: RewardCatalogueItem[];
+  bonusRewards: BonusRewards;
+  /** The most money that the rewards of one checkout may be worth, while the percentage is above 0. */
+  maxRedeemableCurrency?: number;
+  maxRedeemableRewardPercent?: number | null;
+}
+
+export interface RewardCartState {
+  /** In the order first added. */
+  rewardsData: RewardCartLine[];
+  /** Sum of the quantities. */
+  rewardsCount: number;
+  /** The catalogue that the lines were last checked against. */
+  formattedRewards: FormattedReward[];
+  /** The kind of reward that the bag is for. */
+  rewardCartType?: string | null;
+}

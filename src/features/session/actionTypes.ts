@@ -1,0 +1,1 @@
+export const CLEAR_STORES = 'CLEAR_STORES' as const;

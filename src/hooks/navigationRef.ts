@@ -1,0 +1,23 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+import type { ParametersOf, RouteName, RouteParameters } from '@/config/routeParameters';
+import { modalViews } from '@/config/views';
+import { recorder } from '@/platform/recorder';
+
+/** The app's navigation container, for code outside screens. Not ready until it is drawn. */
+export const navigationRef = createNavigationContainerRef<RouteParameters>();
+
+/** The route that the user sees: inside the main tabs, the tab's own screen. */
+export const getCurrentRoute = (): string | undefined =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+
+/** A popup about a tapped push message is open: what lies under it must not move. */
+export function isNotificationPopupOnTop(): boolean {
+  const params = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.params : undefined;
+  return !!params && 'modalId' in params && params.modalId === modalViews.notificationModalView;
+}
+
+export function navigateToScreen<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  recorder.startPage(name);
+}

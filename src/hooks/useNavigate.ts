@@ -1,0 +1,69 @@
+import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+import { Platform } from 'react-native';
+
+import type { ParametersOf, RouteName, RouteParameters } from '@/config/routeParameters';
+import { stackViews, views } from '@/config/views';
+import { hardwareBack } from '@/platform/hardwareBack';
+
+import { isNotificationPopupOnTop } from './navigationRef';
+
+interface Route {
+  name: RouteName;
+  params?: object;
+}
+
+/** The first screen of a tab and its first page, which a press on the tab's button opens again. */
+const firstPages: Partial<Record<string, { screen: string; page: string }>> = {
+  [stackViews.rewardsTab]: { screen: views.rewards, page: views.target },
+  [stackViews.orderTab]: { screen: views.order, page: views.browseBrands },
+  [stackViews.activityTab]: { screen: views.activity, page: views.sellMore },
+};
+
+interface TabNavigation {
+  getState(): { routes: { key: string; name: string }[] };
+}
+
+/** The navigation of the screen that calls it; all functions stay the same while the screen does. */
+export function useNavigate() {
+  const navigation = useNavigation<NavigationProp<RouteParameters>>();
+
+  return useMemo(() => {
+    const navigate = (name: string, params?: object) => {
+      // `pop` returns to a route that is open already instead of opening it once more.
+      if (!isNotificationPopupOnTop()) navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+    };
+    const reset = (index: number, routes: Route[]) => navigation.dispatch(CommonActions.reset({ index, routes }));
+
+    return {
+      RedirectToView: <Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>) => navigate(name, params),
+
+      GoBack: () => navigation.goBack(),
+
+      ResetToInitial<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>) {
+        try {
+          if (Platform.OS === 'ios') navigate(name, params ?? {});
+          else reset(0, [{ name, params: params ?? {} }]);
+        } catch {
+          // A sign-in or sign-out must not fail on the way to its screen.
+        }
+      },
+
+      ResetStack: reset,
+
+      /** Listeners that the tab bar gives to each of its tabs. */
+      resetTabStacksOnPress: ({ navigation: tabs }: { navigation: TabNavigation }) => ({
+        tabPress({ target }: { target?: string }) {
+          const tab = tabs.getState().routes.find(route => route.key === target)?.name;
+          const first = tab && firstPages[tab];
+          if (tab && first) navigate(tab, { screen: first.screen, params: { screen: first.page } });
+        },
+      }),
+    };
+  }, [navigation]);
+}
+
+/** Lets a screen answer the hardware back button: true means that it used the press. */
+export function useGoBackHandler(handler: () => boolean): void {
+  useEffect(() => hardwareBack.listen(handler), [handler]);
+}

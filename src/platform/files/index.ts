@@ -1,0 +1,1 @@
+export { saveFileToDevice } from './saveFileToDevice';

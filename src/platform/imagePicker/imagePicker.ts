@@ -1,0 +1,32 @@
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+
+import type { ImageConfiguration, PickedImage } from './types';
+
+async function pick(
+  launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>,
+  { cropping, includeBase64, quality }: ImageConfiguration,
+): Promise<PickedImage | null> {
+  try {
+    const { assets } = await launch({ mediaTypes: 'images', allowsEditing: cropping, base64: includeBase64, quality });
+    const image = assets?.[0];
+    return image ? { path: image.uri, data: image.base64 ?? '' } : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Both resolve nothing when the user backs out, refuses access, or the picture can't be read. */
+export const imagePicker = {
+  openLibrary: (configuration: ImageConfiguration) => pick(launchImageLibraryAsync, configuration),
+  openCamera: (configuration: ImageConfiguration) =>
+    pick(async options => {
+      const { granted } = await requestCameraPermissionsAsync();
+      return granted ? launchCameraAsync(options) : { canceled: true, assets: null };
+    }, configuration),
+};

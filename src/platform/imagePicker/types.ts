@@ -1,0 +1,14 @@
+export interface ImageConfiguration {
+  /** Lets the user cut the picture to size. Browsers have nothing for it. */
+  cropping: boolean;
+  includeBase64: boolean;
+  /** From 0 to 1. */
+  quality?: number;
+}
+
+export interface PickedImage {
+  /** The picture's local address. */
+  path: string;
+  /** The picture as base64, when asked for. */
+  data: string;
+}

@@ -1,0 +1,11 @@
+import { AppState } from 'react-native';
+
+import type { Leaving } from './types';
+
+export const leaving: Leaving = {
+  listen(listener) {
+    AppState.addEventListener('change', status => {
+      if (status !== 'active') listener();
+    });
+  },
+};

@@ -1,0 +1,4 @@
+export interface Leaving {
+  /** Calls the listener when the user turns away from the app: the last moment to write something down. */
+  listen(listener: () => void): void;
+}

@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+
+import type { Links } from './types';
+
+const succeeds = (opening: Promise<unknown>) =>
+  opening.then(
+    () => true,
+    () => false,
+  );
+
+export const links: Links = {
+  canOpen: address => Linking.canOpenURL(address),
+  open: address => succeeds(Linking.openURL(address)),
+  openSettings: () => succeeds(Linking.openSettings()),
+};

@@ -1,0 +1,3 @@
+export { permissions } from './permissions';
+export { RuntimePermission } from './RuntimePermission';
+export type { Permission, PermissionStatus } from './types';

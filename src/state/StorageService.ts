@@ -1,0 +1,156 @@
+import type { BasketCatalogue } from '@/features/basket/types';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secrets } from '@/platform/secrets';
+
+import { accessToken } from './accessToken';
+
+interface Beneficiary {
+  beneficiaryPhone: string;
+  beneficiaryName: string;
+  beneficiaryIDType: string;
+  beneficiaryTaxID: string;
+}
+
+/** What the device keeps in the clear. The access token has an owner of its own and must never be here. */
+interface StoredValues {
+  'rememberMe.mobile': string;
+  'rememberMe.email': string;
+  /** The user still has to choose one of several stores. */
+  storeSelector: boolean;
+  shownOnboardingModal: boolean;
+  RecentSearch: string[];
+  RecentNotificationSearch: string[];
+  beneficiaryDetail: Beneficiary;
+  /** For undoing a removal. */
+  beneficiaryDetailBackUp: Beneficiary;
+  firstTimeInstall: 'true';
+  isinstallFirstTimeCleanUp: 'true';
+  /** When the consent manager was opened, as a date-time text. */
+  trustArcAuthStartDate: string;
+  permissionNotification: boolean;
+  permissionDataCamera: PhotoPermission;
+  permissionDataGallery: PhotoPermission;
+  CUSTOMER_SERVICE_PENDING_FEEDBACK_LAST_CHECK: string;
+  /** By phone number: when its code lock began, in milliseconds since 1970. */
+  [currentTime: `currentTime${string}`]: number;
+  /** By phone number: how many wrong codes were entered. */
+  [lockTime: `lockTime${string}`]: number;
+  /** A screen reported a code lock. */
+  description: boolean;
+}
+
+interface PhotoPermission {
+  cameraAccess: boolean;
+  permission: string;
+  firstTime: boolean;
+}
+
+/** What only this run keeps. */
+interface CachedValues {
+  promotions: {
+    promotionalProducts: NonNullable<BasketCatalogue['allPromotionalProducts']>;
+    welcomeDiscount?: BasketCatalogue['welcomeDiscount'];
+  };
+}
+
+interface SecretValues {
+  'rememberMe.password': string;
+}
+
+type Readable = StoredValues & CachedValues;
+
+/** JSON texts by key. */
+let cache = new Map<string, string>();
+/** What this run has written or removed, so that a fill can't bring older values back. */
+const changed = new Set<string>();
+
+function parsed(text: string | null | undefined) {
+  if (!text) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/**
+ * The small values that outlive a restart, read without waiting from a copy in memory.
+ * What the device fails to do is nobody's business here: no call throws or rejects.
+ */
+export const StorageService = {
+  getLocalItem<Key extends keyof Readable>(key: Key): Readable[Key] | null {
+    return parsed(cache.get(key));
+  },
+
+  /** Resolves when the device has it; reads see it at once. Null and undefined leave the old value. */
+  async setLocalItem<Key extends keyof StoredValues>(key: Key, value: StoredValues[Key] | null | undefined) {
+    if (value == null) return;
+    const text = JSON.stringify(value);
+    cache.set(key, text);
+    changed.add(key);
+    await keyValueStore.set(key, text).catch(() => {});
+  },
+
+  async removeLocalItem(key: keyof StoredValues): Promise<void> {
+    cache.delete(key);
+    changed.add(key);
+    await keyValueStore.remove(key).catch(() => {});
+  },
+
+  /** Empties the whole device store, the kept state included. */
+  async clearLocalStorage(): Promise<void> {
+    cache = new Map();
+    await keyValueStore.clear().catch(() => {});
+  },
+
+  setCache<Key extends keyof CachedValues>(key: Key, value: CachedValues[Key] | null | undefined): void {
+    if (value != null) cache.set(key, JSON.stringify(value));
+  },
+
+  /** Fills the copy in memory when the app starts. What this run alone keeps is dropped. */
+  async cloneToCache(): Promise<void> {
+    const before = cache;
+    try {
+      const keys = (await keyValueStore.getAllKeys()).filter(key => !key.includes('persist'));
+      const texts = await keyValueStore.getMany(keys);
+      if (cache !== before) return; // emptied meanwhile
+
+      const filled = new Map<string, string>();
+      keys.forEach((key, index) => {
+        const text = texts[index];
+        if (text) filled.set(key, text);
+      });
+      // Last, because this run may have changed values while the device was read.
+      for (const key of changed) {
+        const text = cache.get(key);
+        if (text) filled.set(key, text);
+        else filled.delete(key);
+      }
+      cache = filled;
+    } catch {
+      // The copy stays as it is.
+    }
+  },
+
+  async getEncryptedItem<Key extends keyof SecretValues>(
+    key: Key,
+    otherwise: SecretValues[Key] | null = null,
+  ): Promise<SecretValues[Key] | null> {
+    const text = await secrets.read(key).catch(() => null);
+    return parsed(text) ?? otherwise;
+  },
+
+  async setEncryptedItem<Key extends keyof SecretValues>(key: Key, value: SecretValues[Key] | null | undefined) {
+    if (value != null) await secrets.write(key, JSON.stringify(value)).catch(() => {});
+  },
+
+  async removeEncryptedStorage(key: keyof SecretValues): Promise<void> {
+    await secrets.remove(key).catch(() => {});
+  },
+
+  /** Takes the access token too. */
+  async clearEncryptedStorage(): Promise<void> {
+    await accessToken.remove();
+    await secrets.clear().catch(() => {});
+  },
+};

@@ -1,0 +1,47 @@
+import { useSyncExternalStore } from 'react';
+
+import { secrets } from '@/platform/secrets';
+
+let token: string | null = null;
+/** Once this run has set or removed the token, what an earlier run stored no longer counts. */
+let decided = false;
+const listeners = new Set<() => void>();
+
+function become(next: string | null): void {
+  token = next;
+  for (const listener of listeners) listener();
+}
+
+/** The one owner of the access token: in memory for every call, encrypted on the device for the next start. */
+export const accessToken = {
+  /** Null without one. */
+  get: () => token,
+
+  /** Resolves when the device has it, or could not keep it: then the token lasts for this run. */
+  async set(next: string): Promise<void> {
+    decided = true;
+    become(next);
+    await secrets.write('accessToken', next).catch(() => {});
+  },
+
+  async remove(): Promise<void> {
+    decided = true;
+    become(null);
+    await secrets.remove('accessToken').catch(() => {});
+  },
+
+  /** Takes over the token of the last run. */
+  async load(): Promise<void> {
+    const stored = await secrets.read('accessToken').catch(() => null);
+    if (!decided && stored) become(stored);
+  },
+
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+};
+
+export const useAccessToken = () => useSyncExternalStore(accessToken.subscribe, accessToken.get);

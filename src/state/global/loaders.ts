@@ -1,0 +1,189 @@
+import { ContentAPI } from '@/api/ContentAPI';
+import { FeatureFlagAPI } from '@/api/FeatureFlagAPI';
+import { GrowthBookFeaturesAPI } from '@/api/GrowthBookFeaturesAPI';
+import { NotificationAPI } from '@/api/NotificationAPI';
+import { type Outcome, outcome } from '@/api/outcome';
+import { TranslationAPI } from '@/api/TranslationAPI';
+import type { RequestConfig } from '@/api/types';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
+import type { FeatureFlagList } from '@/config/remoteFlags';
+import { currentStoreId } from '@/state/currentStoreId';
+import { getGroupedNotificationData } from '@/state/notifications/notificationGroups';
+import type { NotificationData } from '@/state/notifications/types';
+import type { AppThunk } from '@/state/types';
+import { hasDataStale } from '@/utils/staleness';
+
+import {
+  apiLoadingStart,
+  apiLoadingStop,
+  contentFailed,
+  contentLoaded,
+  contentRefused,
+  experimentsFailed,
+  experimentsLoaded,
+  featureFlagServiceDown,
+  featureFlagsLoaded,
+  featureFlagsRefused,
+  notificationsLoaded,
+  storeContentLoaded,
+  storeContentRefused,
+  translationFailed,
+  translationLoaded,
+  translationRefused,
+} from './actions';
+import type {
+  ContentItem,
+  ExperimentFeatures,
+  GlobalState,
+  LocaleRequest,
+  LocalizedCollection,
+  StoreContentRequest,
+  TranslationTable,
+} from './types';
+
+/** Whether a load has to ask the back end for the language. */
+const shouldFetchTranslation = ({ locales }: GlobalState, collection: LocalizedCollection, request: LocaleRequest) =>
+  (request.refresh ?? true) || !request.locale || !locales[collection].includes(request.locale);
+
+/**
+ * Whether the back end answered that there is nothing, so that what is stored has to go. While a language is being
+ * added that would blank all the others, so there it counts like a call that failed.
+ */
+const isRefused = (answer: Outcome<unknown>, { refresh }: LocaleRequest) =>
+  !answer.ok && !answer.rejected && refresh !== false;
+
+interface TranslationRequest extends LocaleRequest {
+  /** As the remote configuration has it. */
+  numMinutesToStale?: string | number | boolean;
+  /** Loads even what is still fresh. */
+  forceChange?: boolean;
+}
+
+/** Resolves false when the load fails, true also when none was needed. */
+export const getTranslationAction =
+  (params: TranslationRequest, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { global } = getState();
+    const { numMinutesToStale = 1, forceChange } = params;
+    const isStale = hasDataStale(
+      { numMinutesToStale: Number(numMinutesToStale), forceChange },
+      global.translationLastFetched,
+    );
+    if (!isStale || !shouldFetchTranslation(global, 'translation', params)) return true;
+
+    const answer = await outcome(
+      TranslationAPI.getTranslations<TranslationTable>({ ...config, timeout: AppLaunchAPITimeoutTime }),
+    );
+    if (answer.ok) dispatch(translationLoaded(answer.data, params));
+    else dispatch(isRefused(answer, params) ? translationRefused() : translationFailed());
+    return answer.ok;
+  };
+
+interface ContentAnswer {
+  data?: ContentItem[];
+}
+
+/** Resolves the loaded list, the stored one when it has the language, and nothing when the load fails. */
+export const getAllContentAction =
+  (params: LocaleRequest, config: RequestConfig): AppThunk<Promise<readonly ContentItem[] | undefined>> =>
+  async (dispatch, getState) => {
+    const { global } = getState();
+    if (!shouldFetchTranslation(global, 'contentData', params)) return global.contentData;
+
+    const answer = await outcome(
+      ContentAPI.getAllContent<ContentAnswer>({ ...config, TOKEN: null, timeout: AppLaunchAPITimeoutTime }),
+    );
+    if (!answer.ok) {
+      dispatch(isRefused(answer, params) ? contentRefused() : contentFailed());
+      return undefined;
+    }
+    const { data: list = [] } = answer.data;
+    dispatch(contentLoaded(list, params));
+    return list;
+  };
+
+/** The same for the current store's content. */
+export const getAllContentActionWithToken =
+  (params: StoreContentRequest, config: RequestConfig): AppThunk<Promise<readonly ContentItem[] | undefined>> =>
+  async (dispatch, getState) => {
+    const { global } = getState();
+    if (!shouldFetchTranslation(global, 'contentDataWithToken', params)) return global.contentDataWithToken;
+
+    const answer = await outcome(ContentAPI.getAllContentWithStorID<ContentAnswer>(config, params.tags));
+    if (!answer.ok) {
+      if (isRefused(answer, params)) dispatch(storeContentRefused());
+      return undefined;
+    }
+    const { data: list = [] } = answer.data;
+    dispatch(storeContentLoaded(list, params));
+    return list;
+  };
+
+/** Resolves the questions and answers as they came, null when the back end has none, false when the call fails. */
+export const getContentFaq =
+  ({ tags }: { tags: string }, config: RequestConfig): AppThunk<Promise<unknown>> =>
+  async dispatch => {
+    dispatch(apiLoadingStart());
+    const answer = await outcome(ContentAPI.getContentFaqDetail<unknown>({ ...config, TOKEN: null }, tags));
+    dispatch(apiLoadingStop());
+    if (answer.ok) return answer.data;
+    return answer.rejected ? false : null;
+  };
+
+/** Resolves the list, null without one. */
+export const getFeatureFlagAction =
+  (_params: unknown, config: RequestConfig): AppThunk<Promise<FeatureFlagList | null>> =>
+  async dispatch => {
+    dispatch(featureFlagServiceDown(false));
+    const answer = await outcome(FeatureFlagAPI.getFeatureFlag(config));
+    if (!answer.ok) {
+      dispatch(answer.rejected ? featureFlagServiceDown(true) : featureFlagsRefused());
+      return null;
+    }
+    const { featureFlags } = answer.data;
+    dispatch(featureFlagsLoaded(featureFlags));
+    return featureFlags;
+  };
+
+interface ExperimentAnswer {
+  features?: ExperimentFeatures;
+}
+
+/** Resolves the answer, nothing when the load fails. */
+export const getGrowthBookFeatureFlags =
+  (_params: unknown, config: RequestConfig): AppThunk<Promise<ExperimentAnswer | undefined>> =>
+  async dispatch => {
+    const answer = await outcome(GrowthBookFeaturesAPI.getFeatureFlags<ExperimentAnswer>(config));
+    dispatch(answer.ok ? experimentsLoaded(answer.data.features ?? {}) : experimentsFailed());
+    return answer.ok ? answer.data : undefined;
+  };
+
+type NotificationSwitches = Parameters<typeof NotificationAPI.getNotificationList>[0];
+
+/** Resolves true when the current store's notifications are in the store; a failure leaves those that are there. */
+export const getAllNotificationAction =
+  (params: NotificationSwitches, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const answer = await outcome(
+      NotificationAPI.getNotificationList<{ notification?: NotificationData[] }>(params, config),
+    );
+    // Another store, or no one, may be signed in by now.
+    if (!answer.ok || config.STOREID !== currentStoreId(getState())) return false;
+    dispatch(notificationsLoaded(getGroupedNotificationData(answer.data.notification)));
+    return true;
+  };
+
+type ReadRequest = Parameters<typeof NotificationAPI.setNotificationStatus>[0];
+
+/** Resolves what the back end says about it, false when the call fails. */
+export const changeNotificationStatus =
+  (params: ReadRequest, config: RequestConfig): AppThunk<Promise<{ data: ReadAnswer } | false>> =>
+  async () => {
+    const answer = await outcome(NotificationAPI.setNotificationStatus<ReadAnswer>(params, config));
+    return answer.ok && answer;
+  };
+
+interface ReadAnswer {
+  success?: boolean;
+  status?: boolean;
+}

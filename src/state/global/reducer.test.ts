@@ -1,0 +1,34 @@
+import {
+  apiLoadingStart,
+  handleIsStoreChangedAction,
+  setCurrentLanguageAction,
+  setInternetConnectedAction,
+} from './actions';
+import { globalReducer } from './reducer';
+import type { GlobalState, LanguageEntry } from './types';
+
+const language: LanguageEntry = {
+  language: 'English',
+  languageCode: 'en',
+  siteId: 25,
+  displayName: 'English',
+  displaySubName: 'language.english',
+};
+const english = globalReducer(undefined, setCurrentLanguageAction(language));
+
+test.each([
+  ['the language that is current', setCurrentLanguageAction({ ...language, displayName: 'EN' })],
+  ['a popup that is closed', handleIsStoreChangedAction({ data: { showPopUP: false } })],
+])('%s draws nothing again', (_what, action) => {
+  expect(globalReducer(english, action)).toBe(english);
+});
+
+test('what changes in the store popup leaves the rest of it', () => {
+  const { storeChanged } = globalReducer(english, handleIsStoreChangedAction({ data: { showPopUP: true } }));
+  expect(storeChanged).toEqual({ showPopUP: true, isStorePicked: false, storeSelected: false });
+});
+
+test.each([true, false])('the loader while the device is connected: %s', connected => {
+  const loading: GlobalState = globalReducer(english, apiLoadingStart());
+  expect(globalReducer(loading, setInternetConnectedAction(connected)).loading).toBe(connected);
+});

@@ -1,0 +1,96 @@
+import { CountrySiteId } from '@/config/markets';
+
+import * as account from './keys/account';
+import * as activities from './keys/activities';
+import * as basket from './keys/basket';
+import * as catalogue from './keys/catalogue';
+import * as common from './keys/common';
+import * as orders from './keys/orders';
+import * as registration from './keys/registration';
+import * as rewardOrders from './keys/rewardOrders';
+import * as rewards from './keys/rewards';
+import * as sellMore from './keys/sellMore';
+import * as signIn from './keys/signIn';
+import * as targets from './keys/targets';
+import { useTranslation as textsFor } from './useTranslation';
+
+const keyTables = [
+  account,
+  activities,
+  basket,
+  catalogue,
+  common,
+  orders,
+  registration,
+  rewardOrders,
+  rewards,
+  sellMore,
+  signIn,
+  targets,
+].flatMap(file => Object.values<Readonly<Record<string, string>>>(file));
+const keys = keyTables.flatMap(table => Object.values(table));
+
+/** Each text is its own key. */
+const table = Object.fromEntries(keys.map(key => [key, { en: key }]));
+const texts = textsFor(CountrySiteId.Colombia, 'en', table);
+const { Translate, translateTo, Month, GamesViewTranslation, ...views } = texts;
+
+test('no entry of the tables is lost', () => {
+  expect([keyTables.length, keys.length, new Set(keys).size]).toEqual([100, 2371, 2301]);
+  expect(Object.keys(Translate)).toHaveLength(1712);
+  expect(Object.keys(views)).toHaveLength(34);
+  expect(Object.values(views).flatMap(view => Object.keys(view))).toHaveLength(837);
+});
+
+test('a name that two records share has one text, so screens may lay one over the other', () => {
+  const flat: Readonly<Record<string, unknown>> = Translate;
+  const shared = Object.values(views).flatMap(view => Object.entries(view).filter(([name]) => name in flat));
+  expect(shared.length).toBeGreaterThan(0);
+  expect(shared.filter(([name, text]) => flat[name] !== text)).toEqual([]);
+});
+
+test.each([
+  [Translate.Helpline_number_call, 'helpline.call'],
+  [Translate.Product_label, 'product_label'],
+  [Translate.product_label, 'Product'],
+  [Translate.Authentication_web_sap_number_required, 'authentication.phone_number_invalid_length_error'],
+  [Translate.Authentication_didnt_get_it_label, "authentication.didn't_get_it_label"],
+  [Translate.Authentication_confirm_password, 'Confirm Password'],
+  [Translate.Authentication_empty_email, 'authentication.empty_email_error'],
+  [Translate.Checkout_order_note, 'basket.on_input_title'],
+  [Translate.AboutLumora_drawer_moreInfo_btnText, 'about_club.drawer_more_info_button'],
+  [Translate.footerNeedHelp, ''],
+  [Translate.OrderView_swap_to_snacks_category, { en: 'order.swap_to_snacks_category' }],
+  [texts.CalendarTranslation.clear, 'Clear'],
+  [texts.ErrorTranslation.error_title, 'Error'],
+  [texts.SurveyViewTranslation.Points_Tag, 'home.points'],
+  [
+    texts.PlaceRewardOrderViewTranslation.RewardOrderSummary_QuotaLimitExceeded_ErrorPopup_Description,
+    'authentication.try_again_info',
+  ],
+])('odd binding %#: %p', (text, expected) => {
+  expect(text).toEqual(expected);
+});
+
+test('months stand in the order of the calendar', () => {
+  const months = Array.from({ length: 12 }, (_, index) => `month.${index + 1}`);
+  expect(Object.values(texts.MonthNamesTranslations)).toEqual(months);
+});
+
+test('a card failure has a text for each reason', () => {
+  const title = 'payment_method.stripe_card_verify_error_title';
+  const { stripe_card_verify_error_title } = textsFor(CountrySiteId.Mexico, 'en', {
+    [title]: { en: 'Not accepted' },
+    [`MX.${title}.card_declined`]: { en: 'Declined' },
+  }).PaymentMethodTranslations;
+  expect(stripe_card_verify_error_title({ endsWith: 'card_declined' })).toBe('Declined');
+  expect(stripe_card_verify_error_title()).toBe('Not accepted');
+});
+
+test('resolves again only for another market, language or table', () => {
+  const first = textsFor('21', 'en', table);
+  expect(textsFor('21', 'en', table)).toBe(first);
+  expect(textsFor('21', 'es', table).Translate.HomeView_order).toBe('');
+  expect(textsFor('21', 'en', { ...table, 'MX.home.order': { en: 'Buy' } }).Translate.HomeView_order).toBe('Buy');
+  expect(first.translateTo('home.order')).toBe('home.order');
+});

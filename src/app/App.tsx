@@ -1,35 +1,26 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Provider } from 'react-redux';
 
-import { useEnv } from '@/config/build';
-import { marketOf } from '@/config/markets';
+import type { AppStore } from '@/state/store';
 
-const messages = {
-  asking: 'Looking for the back ends …',
-  yes: 'The back ends answer.',
-  no: 'The back ends do not answer.',
-};
+import { ControlsRoute } from './controls/ControlsRoute';
+import { Root } from './Root';
+import { loadDevice } from './start';
 
+/** Draws nothing before the state of the last run is back, so no screen sees an empty one. */
 export function App() {
-  const { API_URL, API_SITE_ID } = useEnv();
-  const [state, setState] = useState<keyof typeof messages>('asking');
+  const [store, setStore] = useState<AppStore>();
 
   useEffect(() => {
-    fetch(`${API_URL}featuresList`).then(
-      answer => setState(answer.ok ? 'yes' : 'no'),
-      () => setState('no'),
-    );
-  }, [API_URL]);
+    loadDevice().then(setStore);
+  }, []);
 
+  if (!store) return null;
   return (
-    <View style={styles.screen}>
-      <Text style={styles.market}>{marketOf(API_SITE_ID) ?? 'No market'}</Text>
-      <Text>{messages[state]}</Text>
-    </View>
+    <Provider store={store}>
+      <ControlsRoute>
+        <Root />
+      </ControlsRoute>
+    </Provider>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  market: { fontSize: 28 },
-});

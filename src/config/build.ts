@@ -26,7 +26,7 @@ export interface BuildSettings {
 
 export interface Env extends BuildSettings {
   API_DEFAULT_LANGUAGE_CODE: string;
-  COUNTRY_IDENTIFIER: string;
+  COUNTRY_IDENTIFIER: ReturnType<typeof getCountryIdentifier>;
 }
 
 declare global {

@@ -161,7 +161,10 @@ function entryOf<T>(table: { Columbia: T } & { [name in Market]?: T }, siteId: S
   return market ? table[market] : table.Columbia;
 }
 
-export const getCountryIdentifier = (siteId: SiteId) => entryOf<string>(CountryIdentifier, siteId) ?? '';
+type Identifier = (typeof CountryIdentifier)[keyof typeof CountryIdentifier];
+
+export const getCountryIdentifier = (siteId: SiteId) =>
+  entryOf<Identifier>(CountryIdentifier, siteId) ?? CountryIdentifier.Columbia;
 
 export const getDefaultLanguageCode = (siteId: SiteId) => entryOf<string>(DefaultLanguage, siteId);
 

@@ -10,6 +10,11 @@ export interface Nested {
   params?: object;
 }
 
+/** Under this id wait the callbacks of a dialog that is a route. What it shows is among its parameters too. */
+interface Dialog {
+  modalId: string;
+}
+
 /** Screens say here what they are opened with. */
 interface KnownParameters {
   LandingPage: { logout?: boolean } | undefined;
@@ -19,8 +24,14 @@ interface KnownParameters {
   RewardsTab: Nested | undefined;
   OrderTab: Nested | undefined;
   BasketTab: Nested | undefined;
-  HtmlContent: { contentTag?: string } | undefined;
+  HtmlContent: { contentTag?: string; redirectedFromPrivacyFooter?: boolean } | undefined;
   OrderHistory: { permission?: string } | undefined;
+  LoginPointsModalPopup: Dialog;
+  NoInternetModalPopup: Dialog;
+  UpdateAppModalPopup: Dialog;
+  WelcomeDiscountModalPopup: Dialog;
+  ShowTimeoutErrorPopUp: Dialog;
+  NotificationModalView: Dialog;
 }
 
 export type RouteParameters = {

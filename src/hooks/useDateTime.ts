@@ -12,8 +12,8 @@ import { useTranslate } from './useTranslate';
 type Texts = ReturnType<typeof useTranslate>;
 
 /** Without a text in the language, a date can still be read. */
-const namesOf = (texts: object, otherwise: readonly string[] = []): string[] =>
-  Object.values(texts).map((name, position) => name || otherwise[position]);
+const namesOf = (texts: Readonly<Record<string, string>>, otherwise: readonly string[] = []) =>
+  Object.values(texts).map((name, position) => name || (otherwise[position] ?? ''));
 
 const shortened = (names: readonly string[]) => names.map(name => name.slice(0, 3));
 

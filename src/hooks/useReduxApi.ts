@@ -1,12 +1,8 @@
 import { useMemo } from 'react';
-import { useStore } from 'react-redux';
 
 import { currentStoreId } from '@/state/currentStoreId';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { createReduxApi } from '@/state/reduxApi';
-import type { AppStore } from '@/state/store';
-
-const useAppStore = useStore.withTypes<AppStore>();
 
 /** Its members change with the current store and with nothing else, so effects that load for a store depend on them. */
 export function useReduxApi() {

@@ -5,8 +5,12 @@ import type { PublicFolder } from './types';
 
 const { fs, ios, MediaCollection } = blobUtil;
 
+/** Some makers of files name them by address, and not every system reads that as a path. */
+const pathOf = (source: string) => (source.startsWith('file://') ? decodeURI(source.slice(7)) : source);
+
 const downloads: PublicFolder = {
-  async moveIn(sourcePath, name) {
+  async moveIn(source, name) {
+    const sourcePath = pathOf(source);
     if (Platform.OS === 'android' && Platform.Version < 29) {
       await fs.cp(sourcePath, `${fs.dirs.LegacyDownloadDir}/${name}`);
     } else {
@@ -22,8 +26,8 @@ const downloads: PublicFolder = {
 };
 
 const library: PublicFolder = {
-  async moveIn(sourcePath, name) {
-    await fs.mv(sourcePath, `${fs.dirs.LibraryDir}/${name}`);
+  async moveIn(source, name) {
+    await fs.mv(pathOf(source), `${fs.dirs.LibraryDir}/${name}`);
   },
   // Nothing needs tidying where nobody looks.
   list: async () => [],

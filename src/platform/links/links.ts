@@ -12,4 +12,9 @@ export const links: Links = {
   canOpen: address => Linking.canOpenURL(address),
   open: address => succeeds(Linking.openURL(address)),
   openSettings: () => succeeds(Linking.openSettings()),
+  startLink: () => Linking.getInitialURL(),
+  listen(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
 };

@@ -135,7 +135,7 @@ export const getFeatureFlagAction =
   (_params: unknown, config: RequestConfig): AppThunk<Promise<FeatureFlagList | null>> =>
   async dispatch => {
     dispatch(featureFlagServiceDown(false));
-    const answer = await outcome(FeatureFlagAPI.getFeatureFlag(config));
+    const answer = await outcome(FeatureFlagAPI.getFeatureFlag({ ...config, timeout: AppLaunchAPITimeoutTime }));
     if (!answer.ok) {
       dispatch(answer.rejected ? featureFlagServiceDown(true) : featureFlagsRefused());
       return null;

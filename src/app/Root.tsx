@@ -1,0 +1,41 @@
+import { GrowthBookProvider } from '@growthbook/growthbook-react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { CommonProvider } from '@/hooks/CommonContext';
+import { useFullstoryIdentity } from '@/hooks/useFullstoryIdentity';
+import { useGrowthBookFeatureFlags } from '@/hooks/useGrowthBookFeatureFlags';
+import { Navigation } from '@/navigation/Navigation';
+
+import { AppUpdateListener } from './gate/AppUpdateListener';
+import { AppStatusBar } from './popups/AppStatusBar';
+import { ExitConfirmation } from './popups/ExitConfirmation';
+import { GlobalLoader } from './popups/GlobalLoader';
+import { NoInternetPopup } from './popups/NoInternetPopup';
+
+/** The screens, and beside them what every screen shares. What stands lower is drawn above the rest. */
+export function Root() {
+  const { growthBook } = useGrowthBookFeatureFlags();
+  useFullstoryIdentity();
+
+  return (
+    <GrowthBookProvider growthbook={growthBook}>
+      <SafeAreaProvider>
+        <GestureHandlerRootView style={styles.root}>
+          <AppStatusBar />
+          <AppUpdateListener>
+            <CommonProvider>
+              <Navigation />
+            </CommonProvider>
+            <ExitConfirmation />
+          </AppUpdateListener>
+          <GlobalLoader />
+          <NoInternetPopup />
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </GrowthBookProvider>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

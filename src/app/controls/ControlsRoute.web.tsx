@@ -1,0 +1,13 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+
+const ControlsPage = lazy(() => import('./ControlsPage'));
+
+/** An address that ends in "#controls" opens the page of controls in place of the app. */
+export function ControlsRoute({ children }: { children: ReactNode }) {
+  if (window.location.hash !== '#controls') return children;
+  return (
+    <Suspense>
+      <ControlsPage />
+    </Suspense>
+  );
+}

@@ -1,0 +1,28 @@
+import { GrowthBookProvider } from '@growthbook/growthbook-react';
+import { type ReactNode, useEffect } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { growthBook } from '@/state/experiments';
+import { setCurrentLanguageAction } from '@/state/global/actions';
+import { getTranslationAction } from '@/state/global/loaders';
+import { createReduxApi } from '@/state/reduxApi';
+import { createAppStore } from '@/state/store';
+
+const store = createAppStore();
+
+/** For controls that read the market's texts and flags. */
+export function InMarket({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    store.dispatch(setCurrentLanguageAction()); // English
+    createReduxApi(store).dispatchApi(getTranslationAction, { forceChange: true });
+  }, []);
+
+  return (
+    <Provider store={store}>
+      <GrowthBookProvider growthbook={growthBook}>
+        <SafeAreaProvider>{children}</SafeAreaProvider>
+      </GrowthBookProvider>
+    </Provider>
+  );
+}

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+
+import { Example } from '@/app/controls/Example';
+import { Chip } from '@/components/atoms/Chip';
+
+import { styles } from './styles';
+
+export default function Chips() {
+  return (
+    <>
+      <Example name="Filters that are on">
+        <View style={styles.chips}>
+          <Chip title="LEMONADES" isCapitalize />
+          <Chip title="Size: " value="330 ml" />
+          <Chip title="Without sugar" />
+        </View>
+      </Example>
+      <Example name="Sort order">
+        <View style={styles.chips}>
+          <Chip title="Sorted by: " value="newest first" closeIcon={false} />
+        </View>
+      </Example>
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useEnv } from '@/config/build';
+import { featureFlagViews } from '@/config/remoteFlags';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { newerVersionInStore } from '@/platform/appUpdate';
+import { links } from '@/platform/links';
+import { getFeatureFlagAction } from '@/state/global/loaders';
+
+import { isNewerVersion } from './isNewerVersion';
+
+type Update = { kind: 'checking' } | { kind: 'none' } | { kind: 'needed'; storeUrl: unknown };
+
+/** Checks once whether this version of the app may still be used. */
+export function useAppUpdate() {
+  const { dispatchApi } = useReduxApi();
+  const { getFlagValue } = useFeatureFlagHook();
+  const { VERSION_NAME } = useEnv();
+  const [update, setUpdate] = useState<Update>({ kind: 'checking' });
+  const started = useRef(false);
+
+  useEffect(() => {
+    if (started.current) return;
+    started.current = true;
+
+    async function check(): Promise<Update> {
+      const flags = await dispatchApi(getFeatureFlagAction);
+      if (!flags || getFlagValue(featureFlagViews.Config_ForceAppUpdate, flags, false) !== true)
+        return { kind: 'none' };
+      const newest = getFlagValue(featureFlagViews.Config_VersionNumber, flags);
+      const needed = (await newerVersionInStore().catch(() => false)) || isNewerVersion(newest, VERSION_NAME);
+      const storeLink = Platform.OS === 'ios' ? 'Config_AppStoreLink' : 'Config_PlayStoreLink';
+      return needed
+        ? { kind: 'needed', storeUrl: getFlagValue(featureFlagViews[storeLink], flags, false) }
+        : { kind: 'none' };
+    }
+
+    check().then(setUpdate, () => setUpdate({ kind: 'none' }));
+  }, [dispatchApi, getFlagValue, VERSION_NAME]);
+
+  return {
+    loading: update.kind === 'checking',
+    showUpdatePopUp: update.kind === 'needed',
+    handleConfirmUpdatePopup() {
+      if (update.kind === 'needed' && typeof update.storeUrl === 'string') links.open(update.storeUrl);
+    },
+  };
+}

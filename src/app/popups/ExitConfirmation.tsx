@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+
+import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
+import { AppImagesId } from '@/config/constants/images';
+import { views } from '@/config/views';
+import { getCurrentRoute } from '@/hooks/navigationRef';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useTranslate } from '@/hooks/useTranslate';
+import { exitApp } from '@/platform/appExit';
+import { hardwareBack } from '@/platform/hardwareBack';
+
+/** The back button leaves the app from here, after a question. */
+const lastScreens: (string | undefined)[] = [views.welcome, views.MainTab, views.loginTermsAndCondition];
+
+/** Stands behind the navigator, so that it hears the back button before it. */
+export function ExitConfirmation() {
+  const [asking, setAsking] = useState(false);
+  const { Translate } = useTranslate();
+  const { getAppImagesById } = useAppImage();
+
+  useEffect(
+    () =>
+      hardwareBack.listen(() => {
+        const route = getCurrentRoute();
+        if (lastScreens.includes(route)) setAsking(true);
+        return lastScreens.includes(route) || route === views.home;
+      }),
+    [],
+  );
+
+  const close = () => setAsking(false);
+  return (
+    <ConfirmationModalPopup
+      visible={asking}
+      imgSourceUrl={getAppImagesById(AppImagesId.HeartBrokenImage) ?? undefined}
+      headerText={Translate.AccountView_exit_app}
+      confirmationText={Translate.AccountView_confirmation_yes}
+      footerText={Translate.AccountView_confirmation_cancel}
+      showHelpLineBanner
+      onConfirm={() => {
+        close();
+        exitApp();
+      }}
+      onFooterLinkBtnPress={close}
+      onCloseModal={close}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import { Loader } from '@/components/atoms/Loader';
+import { views } from '@/config/views';
+import { useCurrentRoute } from '@/hooks/useCurrentRoute';
+import { useAppSelector } from '@/state/hooks';
+
+/** Lies over every screen but the splash, which has a loader of its own. */
+export function GlobalLoader() {
+  const loading = useAppSelector(state => state.global.loading);
+  const route = useCurrentRoute();
+  return <Loader loading={loading && route !== views.splash} withModal={false} />;
+}

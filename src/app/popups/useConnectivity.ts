@@ -1,0 +1,40 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { RestrictInternetModalForScreens } from '@/config/constants/screens';
+import { hideDialogWithUniueModalId } from '@/hooks/modalRefs';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
+import { useForeground } from '@/hooks/useForeground';
+import { network } from '@/platform/network';
+import { setInternetConnectedAction } from '@/state/global/actions';
+import { useAppDispatch } from '@/state/hooks';
+
+const restrictedScreens: readonly (string | undefined)[] = RestrictInternetModalForScreens;
+
+/** Follows the device's connection and writes it into the state, except where the user must not be disturbed. */
+export function useConnectivity() {
+  const dispatch = useAppDispatch();
+  const [isOffline, setOffline] = useState(false);
+
+  const update = useCallback(
+    (connected: boolean) => {
+      if (restrictedScreens.includes(getCurrentRoute())) return;
+      setOffline(!connected);
+      dispatch(setInternetConnectedAction(connected));
+      if (connected) hideDialogWithUniueModalId({ navigationRef, id: 'NoInternetModal' });
+    },
+    [dispatch],
+  );
+
+  const handleNetworkCheck = useCallback(() => {
+    // A device that can't tell leaves the state as it was.
+    network.isConnected().then(update, () => {});
+  }, [update]);
+
+  useForeground(handleNetworkCheck);
+
+  // iPhones report no changes: there the connection is looked up when the user comes back or tries again.
+  useEffect(() => (Platform.OS === 'ios' ? undefined : network.listen(update)), [update]);
+
+  return { isOffline, handleNetworkCheck };
+}

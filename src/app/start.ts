@@ -1,0 +1,27 @@
+import { loadAsync } from 'expo-font';
+import { enableFreeze } from 'react-native-screens';
+
+import { useEnv } from '@/config/build';
+import { Environment } from '@/config/environment';
+import { monitoring } from '@/platform/monitoring';
+import { StorageService } from '@/state/StorageService';
+import { type AppStore, configureStore } from '@/state/store';
+import { appFonts } from '@/theme/fonts';
+
+/** Settings that hold for the whole process. */
+export function prepareProcess(): void {
+  enableFreeze(true);
+  const { ENVIRONMENT, APPD_KEY, APPD_URL } = useEnv();
+  if (ENVIRONMENT !== Environment.DEV) monitoring.start(APPD_KEY, APPD_URL);
+}
+
+/** Resolves with the state that the last run left, once everything that screens read without waiting is there. */
+export async function loadDevice(): Promise<AppStore> {
+  const [store] = await Promise.all([
+    configureStore(),
+    StorageService.cloneToCache(),
+    // The system's own letters do when these can't be had.
+    loadAsync(appFonts).catch(() => {}),
+  ]);
+  return store;
+}

@@ -1,0 +1,1 @@
+export { LanguageSelectorDropDown } from './LanguageSelectorDropDown';

@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useEnv } from '@/config/build';
+import { ImageLabel } from '@/config/constants/images';
+import { views } from '@/config/views';
+import { useContent } from '@/content/useContent';
+import { useLanguage } from '@/content/useLanguage';
+import { firstScreen } from '@/hooks/firstScreen';
+import { useNavigate } from '@/hooks/useNavigate';
+import { images } from '@/resources/images';
+import { apiLoadingStop } from '@/state/global/actions';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { StorageService } from '@/state/StorageService';
+import { RESET_DATA } from '@/state/sharedActionTypes';
+
+import { useRemoteFlags } from './useRemoteFlags';
+import { useStartFailure } from './useStartFailure';
+
+/** An iPhone keeps secrets when the app is deleted: the next installation starts without them. */
+async function forgetFormerInstallation(): Promise<void> {
+  if (Platform.OS !== 'ios' || StorageService.getLocalItem('isinstallFirstTimeCleanUp') === 'true') return;
+  StorageService.setLocalItem('isinstallFirstTimeCleanUp', 'true');
+  await StorageService.clearEncryptedStorage();
+}
+
+/** Loads what every screen needs, then opens the session's first one. */
+export function useSplash() {
+  const dispatch = useAppDispatch();
+  const { ResetToInitial } = useNavigate();
+  const { handleAllContent } = useContent();
+  const { handleGetTranslation } = useLanguage();
+  const isFocused = useIsFocused();
+  const isOnline = useAppSelector(state => state.global.isInternetConnected);
+  const hasFlags = useAppSelector(state => state.global.featureFlags.length > 0);
+  const isSignedIn = useAppSelector(state => state.user.loginstatus === true);
+  const isCallRunning = useAppSelector(state => state.global.loading);
+  const hasFailed = useAppSelector(
+    ({ global }) =>
+      global.isContentTimedOut ||
+      global.isTranslationTimedOut ||
+      global.isFeatureFlagsTimedOut ||
+      global.isGrowthBookFeatureFlagsTimedOut,
+  );
+  const [isStartupDataLoading, setStartupDataLoading] = useState(true);
+
+  useEffect(() => {
+    // Marks of the last run say nothing about this one, and a loader that it left would lie over every screen.
+    dispatch({ type: RESET_DATA });
+    dispatch(apiLoadingStop());
+  }, [dispatch]);
+
+  const isActive = isFocused && isOnline;
+  useRemoteFlags(isActive && !hasFlags);
+
+  const loadTexts = useEffectEvent(async () => {
+    await Promise.all([!isSignedIn && handleAllContent({ refresh: true }), handleGetTranslation({ refresh: true })]);
+    setStartupDataLoading(false);
+  });
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    if (!isActive || !hasFlags || hasStarted.current) return;
+    hasStarted.current = true;
+    loadTexts();
+  }, [isActive, hasFlags]);
+
+  const handOver = useEffectEvent(async () => {
+    await forgetFormerInstallation();
+    ResetToInitial(views.welcome);
+    firstScreen.open();
+  });
+  // Back on the splash, the user is sent on again.
+  const isReady = isActive && hasFlags && !isStartupDataLoading && !hasFailed;
+  useEffect(() => {
+    if (!isReady) return;
+    const timer = setTimeout(handOver, Platform.OS === 'ios' ? 500 : 0);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+
+  return {
+    isLoading: isCallRunning || isStartupDataLoading,
+    logo: images[`${ImageLabel.SplashIcon}${useEnv().COUNTRY_IDENTIFIER}`],
+    failure: useStartFailure(isActive && !isStartupDataLoading && hasFailed),
+  };
+}

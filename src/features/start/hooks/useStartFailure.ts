@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { useEnv } from '@/config/build';
+import { AppImagesId } from '@/config/constants/images';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { timeoutTextsOf } from '@/features/start/timeoutTexts';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useTranslate } from '@/hooks/useTranslate';
+import { exitApp } from '@/platform/appExit';
+import { images } from '@/resources/images';
+import { resetTranslationAndContentTimeoutAction } from '@/state/global/actions';
+import { useAppDispatch } from '@/state/hooks';
+
+/** The message that the start failed. There is no other way on than closing the app. */
+export function useStartFailure(hasFailed: boolean) {
+  const dispatch = useAppDispatch();
+  const { Translate } = useTranslate();
+  const { getAppImagesById } = useAppImage();
+  const { isShowPurpleColorImage } = useLocalFeatureFlag();
+  const builtIn = timeoutTextsOf(useEnv().API_DEFAULT_LANGUAGE_CODE);
+  const [isClosed, setClosed] = useState(false);
+
+  function close() {
+    dispatch(resetTranslationAndContentTimeoutAction());
+    setClosed(true);
+    exitApp();
+  }
+
+  return {
+    visible: hasFailed && !isClosed,
+    imgSourceUrl: getAppImagesById(AppImagesId.UpdateAvailableImage) ?? undefined,
+    source: isShowPurpleColorImage ? images.UpdateAppRU : images.UpdateApp,
+    headerText: Translate.Error_title_general || builtIn.title,
+    messageText: Translate.Error_description_general || builtIn.subTitle,
+    confirmationText: Translate.Error_API_Timeout_closeBtn_title || builtIn.buttonTitle,
+    showHelpLineBanner: !!Translate.Helpline_number,
+    onConfirm: close,
+    onCloseModal: close,
+  };
+}

@@ -1,0 +1,76 @@
+import Host from 'react-native-toast-message';
+
+import type { Toast } from './toastOptions';
+
+/** How long a toast is on screen, in milliseconds, unless it waits for the user. */
+export const visibilityTime = 5000;
+/** How long it slides in, and out again. */
+export const slideTime = 250;
+
+const waiting: Toast[] = [];
+let shown: Toast | undefined;
+/** Runs while the shown toast has its time, and while the last one slides out. */
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function startTimer(milliseconds: number, callBack: () => void) {
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    timer = undefined;
+    callBack();
+  }, milliseconds);
+}
+
+function present(toast: Toast) {
+  shown = toast;
+  // The time is kept here alone: the host loses its own when a popup opens or closes.
+  Host.show({ ...toast, autoHide: false, onHide: () => toast === shown && leave() });
+  startTimer(toast.visibilityTime ?? visibilityTime, () => {
+    if (toast.autoHide !== false || waiting.length > 0) toasts.hide();
+  });
+}
+
+function leave() {
+  const left = shown;
+  shown = undefined;
+  startTimer(slideTime, showNext);
+  left?.onHide?.();
+}
+
+function showNext() {
+  const next = waiting.shift();
+  if (next) present(next);
+}
+
+const texts = ['title', 'message', 'errorMsg', 'beneficiaryMessage'] as const;
+
+const saysTheSame = (toast: Toast, other: Toast) =>
+  toast.type === other.type && texts.every(name => toast.props[name] === other.props[name]);
+
+/** One toast is on screen at a time; those raised meanwhile follow it. */
+export const toasts = {
+  raise(toast: Toast): void {
+    // Several calls that fail at once report one error, which the user should have to close only once.
+    if (shown && saysTheSame(toast, shown)) {
+      present(toast);
+      return;
+    }
+    const place = waiting.findIndex(other => saysTheSame(toast, other));
+    if (place < 0) waiting.push(toast);
+    else waiting[place] = toast;
+
+    if (timer) return;
+    if (shown) toasts.hide();
+    else showNext();
+  },
+
+  hide(): void {
+    Host.hide();
+    // The host tells of it only when one is open and has drawn the toast.
+    if (shown) leave();
+  },
+
+  /** For a host that has just opened: what the last one showed went with it. */
+  showAgain(): void {
+    if (shown) present(shown);
+  },
+};

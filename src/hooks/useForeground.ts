@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+
+import { AppStateEvents, AppStates } from '@/config/appConstants';
+
+/** Calls the handler now and whenever the user comes back to the app. */
+export function useForeground(handler: () => void): void {
+  useEffect(() => {
+    let active = AppState.currentState === AppStates.Active;
+    if (active) handler();
+    const listener = AppState.addEventListener(AppStateEvents.Change, state => {
+      const wasActive = active;
+      active = state === AppStates.Active;
+      if (active && !wasActive) handler();
+    });
+    return () => listener.remove();
+  }, [handler]);
+}

@@ -1,0 +1,22 @@
+import { useMemo } from 'react';
+
+import type { ToastOptions } from './toastOptions';
+import { toasts } from './toasts';
+import { useTranslate } from './useTranslate';
+
+export type { ToastOptions };
+
+/** Raises the toasts named in `ToastType`. */
+export function useToast() {
+  const { Translate, GamesViewTranslation } = useTranslate();
+  return useMemo(
+    () => ({
+      showToast({ customProps, ...options }: ToastOptions): void {
+        const translate = { ...Translate, ...GamesViewTranslation };
+        toasts.raise({ ...options, topOffset: 0, props: { translate, ...customProps } });
+      },
+      hideToast: toasts.hide,
+    }),
+    [Translate, GamesViewTranslation],
+  );
+}

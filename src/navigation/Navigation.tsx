@@ -1,0 +1,57 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+
+import type { RouteParameters } from '@/config/routeParameters';
+import { views } from '@/config/views';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { startSession } from '@/state/instrumentation';
+
+import { confirmationRoutes } from './modalRoutes';
+import { rootRoutes } from './rootRoutes';
+import { useLinks } from './useLinks';
+
+const Stack = createNativeStackNavigator<RouteParameters>();
+
+const pageOptions = { headerShown: false, gestureEnabled: false };
+const splashOptions = { headerShown: false };
+
+/** Tells the recorder which screen is seen now. */
+const reportScreen = () => startSession(getCurrentRoute() ?? '');
+
+/** Every full page and dialog. Links are ours alone: the kit would write routes and their parameters into the address bar. */
+export function Navigation() {
+  useLinks();
+  useEffect(
+    () =>
+      hardwareBack.otherwise(() => {
+        if (navigationRef.canGoBack()) navigationRef.goBack();
+      }),
+    [],
+  );
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onReady={reportScreen}
+      onStateChange={reportScreen}
+    >
+      <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }}>
+        {rootRoutes.map(({ name, getComponent }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={getComponent}
+            options={name === views.splash ? splashOptions : pageOptions}
+          />
+        ))}
+        {confirmationRoutes.map(route => (
+          <Stack.Screen key={route.name} {...route} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,1 @@
+export { NotBuiltView } from './NotBuiltView';

@@ -1,0 +1,34 @@
+import { startTargetOf, targetsOf } from './links';
+
+const signedIn = { signedIn: true, storeType: 'CEDO' };
+const signedOut = { signedIn: false };
+const inTab = (tab: string, screen: string, page: string) => ({
+  route: 'bottomTab',
+  params: { screen: tab, params: { screen, params: { screen: page } } },
+});
+const login = { route: 'Login', params: {} };
+
+test.each([
+  ['Target', signedIn, [inTab('RewardsTab', 'Rewards', 'Target')]],
+  ['Survey', signedIn, [inTab('ActivityTab', 'Activity', 'Survey')]],
+  ['easyOrderSOContainer', signedIn, [inTab('OrderTab', 'Order', 'easyOrderSOContainer')]],
+  ['OrderHistory', signedIn, [{ route: 'OrderHistory', params: { permission: 'CEDO' } }]],
+  ['HtmlContent/T&C', signedOut, [{ route: 'HtmlContent', params: { contentTag: 'T&C' } }]],
+  ['HtmlContent', signedOut, [{ route: 'HtmlContent', params: {} }]],
+  ['Number/+34 (91) 555-01', signedOut, [{ dial: '+349155501' }]],
+  ['Number/', signedOut, []],
+  ['Target', signedOut, [login]],
+  ['nowhere', signedIn, []],
+])('a link to %s', (path, user, targets) => {
+  expect(targetsOf(`dalveroconsumer://app/${path}`, user)).toEqual(targets);
+});
+
+test.each([
+  ['dalveroconsumer://app/PointsBreakdown', signedIn, { route: 'PointsBreakdown', params: {} }],
+  ['dalveroconsumer://app/PointsBreakdown', signedOut, login],
+  ['dalveroconsumer://app/HtmlContent', signedOut, { route: 'HtmlContent', params: {} }],
+  ['dalveroconsumer://app/MyStores', signedIn, undefined],
+  ['https://example.test/Login', signedIn, undefined],
+])('started by %s', (address, user, target) => {
+  expect(startTargetOf(address, user)).toEqual(target);
+});

@@ -1,0 +1,89 @@
+import type { ComponentType } from 'react';
+
+import type { RouteName } from '@/config/routeParameters';
+import { views } from '@/config/views';
+import { SplashView } from '@/features/start/views/SplashView';
+
+import { NotBuiltView } from './NotBuiltView';
+
+/** The full-page screens outside the tabs, in the order of the design; the first one starts the app. */
+const names = [
+  views.splash,
+  views.welcome,
+  views.welcomeVideoPlayer,
+  views.account,
+  views.login,
+  views.forgotPassword,
+  views.verification,
+  views.resetPassword,
+  views.MainTab,
+  views.orderHistory,
+  views.registration,
+  views.orderDetail,
+  views.editProfile,
+  views.faq,
+  views.OnBoarding,
+  views.rewardOrderSummary,
+  views.TransferPointsView,
+  views.alternateNumber,
+  views.myStores,
+  views.placeRewardOrder,
+  views.changePassword,
+  views.pointsBreakdown,
+  views.rewardsCatalogue,
+  views.htmlContent,
+  views.yourRewardsView,
+  views.settingNotification,
+  views.storeSelection,
+  views.loginTermsAndCondition,
+  views.videoInfo,
+  views.addEditCustomAddress,
+  views.notificationList,
+  views.surveyWebView,
+  views.phoneNumberUpdateView,
+  views.racksAndCooler,
+  views.racksAndCoolerDetail,
+  views.activitySellMoreRacksCooler,
+  views.heroSkuDetail,
+  views.productProofParent,
+  views.sellMoreAvailabilityDisplay,
+  views.welcomePoints,
+  views.activityGamesLeaderBoard,
+  views.activityGamesLeaderBoardDetail,
+  views.activityGameLaunch,
+  views.activitySellMoreFPChallenge,
+  views.termsConditionHtmlContent,
+  views.activityGamesQuizPointRedemption,
+  views.activityGamesWheelOfFortune,
+  views.searchNotification,
+  views.checkoutTermsConditionHtmlContent,
+  views.userFeedback,
+  views.videoWebView,
+  views.legalPolicy,
+  views.depositsCatalogueView,
+  views.coolerShelfDetailView,
+  views.allStores,
+  views.searchStore,
+  views.customerSupport,
+  views.customerService,
+  views.rewardBeneficiaryView,
+  views.storeExecutionDetail,
+  views.storeExecutionGuide,
+  views.storeExecutionGuideDetails,
+  views.changeEmail,
+  views.aboutLumora,
+  views.addStoreView,
+  views.rewardProductsCatalogueView,
+  views.photoGuidelinesView,
+  views.onboardingTaskView,
+  views.executionVisualDetailView,
+] as const satisfies RouteName[];
+
+type RootScreen = (typeof names)[number];
+
+/** Each screen is loaded when it is first opened. */
+const screens: { [Name in RootScreen]?: () => ComponentType } = {
+  [views.splash]: () => SplashView,
+};
+
+export const rootRoutes = names.map(name => ({ name, getComponent: screens[name] ?? (() => NotBuiltView) }));

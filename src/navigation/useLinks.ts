@@ -1,0 +1,44 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { firstScreen } from '@/hooks/firstScreen';
+import { navigationRef } from '@/hooks/navigationRef';
+import { links } from '@/platform/links';
+import { useAppStore } from '@/state/hooks';
+
+import { type LinkTarget, startTargetOf, targetsOf } from './links';
+
+function follow(target: LinkTarget): void {
+  if ('dial' in target) links.open(`tel:${target.dial}`);
+  else navigationRef.dispatch(CommonActions.navigate({ name: target.route, params: target.params, pop: true }));
+}
+
+/** Follows the links of ours, the one that started the app included. */
+export function useLinks(): void {
+  const store = useAppStore();
+
+  useEffect(() => {
+    const user = () => {
+      const { user: account, store: stores } = store.getState();
+      return { signedIn: account.loginstatus === true, storeType: stores.storeType };
+    };
+
+    const stop = links.listen(address =>
+      firstScreen.whenOpen(() => {
+        for (const target of targetsOf(address, user())) follow(target);
+      }),
+    );
+
+    links.startLink().then(address => {
+      if (!address) return;
+      firstScreen.whenOpen(() => {
+        const target = startTargetOf(address, user());
+        if (!target || 'dial' in target) return;
+        const routes = [{ name: target.route, params: target.params }];
+        navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
+      });
+    });
+
+    return stop;
+  }, [store]);
+}

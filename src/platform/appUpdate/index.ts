@@ -1,0 +1,1 @@
+export { newerVersionInStore } from './appUpdate';

@@ -9,8 +9,14 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 let browser: Browser | undefined;
 let open: { sandbox: Sandbox; page: Page; market: Market; problems: string[]; expected: RegExp[] }[] = [];
 
+interface Start {
+  market: Market;
+  /** The end of the address, such as "#controls". */
+  at?: string;
+}
+
 /** Opens the app as a market's build, with back ends and a browser of its own. */
-export async function openApp({ market }: { market: Market }) {
+export async function openApp({ market, at = '' }: Start) {
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const sandbox = await startSandbox({ app: { folder: 'dist/web' } });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
@@ -22,7 +28,7 @@ export async function openApp({ market }: { market: Market }) {
     if (message.type() === 'error') problems.push(`console error: ${message.text()} (${message.location().url})`);
   });
   open.push({ sandbox, page, market, problems, expected });
-  await page.goto(`${sandbox.address}/${market}/app/`);
+  await page.goto(`${sandbox.address}/${market}/app/${at}`);
 
   return {
     page,

@@ -2,7 +2,7 @@ import { openApp } from './openApp';
 
 test.each(['Poland', 'Mexico'] as const)('the app opens as %s', async market => {
   const { page, site } = await openApp({ market });
-  await page.getByText(market, { exact: true }).waitFor();
-  await page.getByText('The back ends answer.').waitFor();
-  expect(site.requests('GET', 'main/featuresList')).toHaveLength(1);
+  await page.getByTestId('vw_not_built_LandingPage').waitFor();
+  expect(site.requests('GET', 'main*/featuresList')).toHaveLength(1);
+  expect(page.url()).not.toContain('LandingPage');
 });

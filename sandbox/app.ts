@@ -7,6 +7,7 @@ import type { AppFiles } from './appFiles';
 import type { SandboxEnv } from './backend';
 import { bff } from './backends/bff';
 import { experiments } from './backends/experiments';
+import { identity } from './backends/identity/identity';
 import { main } from './backends/main';
 import { payments } from './backends/payments';
 import { support } from './backends/support';
@@ -17,7 +18,7 @@ import { Site } from './site';
 import { traffic } from './traffic';
 
 /** Addresses below the market's own, and who answers there. */
-const backends = { main, 'main-v2': main, bff, experiments, payments, support };
+const backends = { main, 'main-v2': main, bff, identity, experiments, payments, support };
 
 const isMarket = (text: string): text is Market => markets.some(market => market === text);
 

@@ -5,7 +5,7 @@ import type { Site } from './site';
 export type SandboxEnv = {
   Variables: {
     site: Site;
-    /** The access token that came with the request, '' for none. Whose it is, an endpoint asks that needs to know. */
+    /** The access token that came with the request, '' for none. An endpoint for users asks `signedIn` whose it is. */
     token: string;
   };
 };

@@ -1,10 +1,14 @@
 import type { MiddlewareHandler } from 'hono';
 
 import { getAppRegion } from '@/config/appRegion';
+import { responseStatus } from '@/config/responseStatus';
 
+import { userWithToken } from './accessTokens';
 import type { SandboxEnv } from './backend';
+import { refuse } from './refuse';
 import { settingsFor } from './settings';
 import type { Site } from './site';
+import type { User } from './world/users';
 
 /** What a browser may send to the back ends beside its own headers. */
 export const allowedHeaders = [
@@ -23,6 +27,8 @@ export const allowedHeaders = [
 
 const tokenHeaders = ['okta-accesstoken', 'authorization'] as const;
 type TokenHeader = (typeof tokenHeaders)[number];
+
+type SignedInEnv = { Variables: SandboxEnv['Variables'] & { user: User } };
 
 /** What the market's build has to say in these headers. */
 function expectedHeaders({ market }: Site) {
@@ -49,3 +55,19 @@ export const credentials =
     context.set('token', shown.replace(/^Bearer ?/, ''));
     await next();
   };
+
+/** Refuses a token that is unknown or has expired. Who shows none goes on as nobody. */
+export const validToken: MiddlewareHandler<SandboxEnv> = async (context, next) => {
+  const token = context.get('token');
+  const user = token ? userWithToken(context.get('site').world.identity, token) : undefined;
+  if (token && !user) return refuse(context, responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118, 401);
+  await next();
+};
+
+/** Refuses who is not signed in, and tells the endpoint who it is. */
+export const signedIn: MiddlewareHandler<SignedInEnv> = async (context, next) => {
+  const user = userWithToken(context.get('site').world.identity, context.get('token'));
+  if (!user) return refuse(context, responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118, 401);
+  context.set('user', user);
+  await next();
+};

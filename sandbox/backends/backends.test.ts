@@ -1,3 +1,4 @@
+import { asUser } from '@sandbox/asUser';
 import { startSandbox } from '@sandbox/server';
 import { settingsFor } from '@sandbox/settings';
 
@@ -16,19 +17,10 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.stop());
 
-function configuration(market: Market, changes: Partial<RequestConfig> = {}): RequestConfig {
-  const settings = settingsFor(market, sandbox.address);
-  return {
-    ...settings,
-    API_URL_V1: settings.API_URL,
-    API_DEFAULT_LANGUAGE_CODE: 'en',
-    PLATFORM: 'mobile',
-    KVD_API_URL: false,
-    TOKEN: 'token',
-    STOREID: '100',
-    ...changes,
-  };
-}
+const configuration = (market: Market, changes: Partial<RequestConfig> = {}): RequestConfig => ({
+  ...asUser(sandbox.siteOf(market), sandbox.address),
+  ...changes,
+});
 
 test.each([
   ['Poland', { isWMRNotificationEnabled: true, wmrNotifications: true }],

@@ -1,5 +1,5 @@
 import { backend } from '@sandbox/backend';
-import { credentials } from '@sandbox/credentials';
+import { credentials, validToken } from '@sandbox/credentials';
 
 import { processRead } from './processRead';
 
@@ -7,6 +7,6 @@ const bothTokens = credentials('okta-accesstoken', 'authorization');
 
 /** The aggregation back end. Its routes differ in where they look for the token. */
 export const bff = backend()
-  .use(credentials('x-api-key', 'siteId'))
+  .use(credentials('x-api-key', 'siteId'), validToken)
   .get('/wmr-service', bothTokens, context => context.json({ notification: context.get('site').world.notifications }))
   .post('/wmr-service/processRead', bothTokens, processRead);

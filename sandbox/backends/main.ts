@@ -1,10 +1,14 @@
 import { backend } from '@sandbox/backend';
-import { credentials } from '@sandbox/credentials';
+import { credentials, validToken } from '@sandbox/credentials';
 import { featureFlagList } from '@sandbox/world/featureFlags';
+import { translationsIn } from '@sandbox/world/translations/translations';
 
 import type { ContentItem, TextByLanguage } from '@/state/global/types';
 
+import { accounts } from './accounts';
 import { processRead } from './processRead';
+import { registration } from './registration';
+import { signInHelp } from './signInHelp';
 
 const oneLocale = (texts: TextByLanguage | undefined, locale: string): TextByLanguage =>
   texts?.[locale] === undefined ? {} : { [locale]: texts[locale] };
@@ -25,6 +29,7 @@ export const main = backend()
     const { origin } = new URL(context.req.url);
     return context.json({ featureFlags: featureFlagList(market, world.featureFlags, origin) });
   })
+  .get('/translation', context => context.json(translationsIn(context.req.header('locale') || 'en')))
   .get('/content', context => {
     const { everyone, stores } = context.get('site').world.content;
     const { storeId } = context.req.query();
@@ -40,5 +45,10 @@ export const main = backend()
     const { faqs } = context.get('site').world;
     return context.json({ data: faqs.filter(category => tags.every(tag => category.tags.includes(tag))) });
   })
+  .route('/', signInHelp)
+  .route('/', registration)
+  // What stands above is answered whatever the token: the app asks for it before it knows whether its session holds.
+  .use(validToken)
+  .route('/', accounts)
   .get('/notification/sentMessages', context => context.json({ notification: context.get('site').world.notifications }))
   .post('/notification/processRead', processRead);

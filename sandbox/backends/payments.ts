@@ -1,5 +1,5 @@
 import { backend } from '@sandbox/backend';
-import { credentials } from '@sandbox/credentials';
+import { credentials, validToken } from '@sandbox/credentials';
 
 /** The payment gateway. */
-export const payments = backend().use(credentials('authorization', 'country'));
+export const payments = backend().use(credentials('authorization', 'country'), validToken);

@@ -2,17 +2,23 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { SandboxEnv } from '@sandbox/backend';
 import type { Fault, Site } from '@sandbox/site';
+import type { Identity } from '@sandbox/world/identity';
 import { Hono } from 'hono';
 
 import { type Market, markets } from '@/config/markets';
+
+import { peopleOf } from './people';
 
 const pageFolder = join(__dirname, 'page');
 
 /** The page beside the phone, and what it asks. Its state is the sites' own. */
 export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxEnv>) {
-  const known = endpoints.routes
-    .filter(route => route.method !== 'ALL' && !route.path.startsWith('/app'))
-    .map(route => ({ method: route.method, path: route.path.slice(1).replace(/:[^/]+/g, '*') }));
+  // A route stands there once for each of its handlers.
+  const known = new Map(
+    endpoints.routes
+      .filter(route => route.method !== 'ALL' && !route.path.startsWith('/app'))
+      .map(({ method, path }) => [`${method} ${path}`, { method, path: path.slice(1).replace(/:[^/]+/g, '*') }]),
+  );
 
   const page = (file: string) => readFile(join(pageFolder, file), 'utf8');
   const app = new Hono()
@@ -30,8 +36,20 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
   for (const market of markets) {
     app
       .get(`/bench/${market}`, context => {
-        const { outbox, log, faults } = siteOf(market);
-        return context.json({ outbox, log, faults, endpoints: known });
+        const { outbox, log, faults, world } = siteOf(market);
+        return context.json({
+          outbox,
+          log,
+          faults,
+          endpoints: [...known.values()],
+          people: peopleOf(world),
+          identity: world.identity.settings,
+        });
+      })
+      .put(`/bench/${market}/identity`, async context => {
+        const { identity } = siteOf(market).world;
+        identity.settings = await context.req.json<Identity['settings']>();
+        return context.json(identity.settings);
       })
       .put(`/bench/${market}/faults`, async context => {
         siteOf(market).faults = await context.req.json<Fault[]>();

@@ -1,10 +1,14 @@
+import type { OneTimeCode } from '@sandbox/oneTimeCodes';
+
 import type { Market } from '@/config/markets';
 
 import { type Content, createContent } from './content';
 import { createExperiments, type Experiments } from './experiments';
 import { createFaqs, type FaqCategory } from './faqs';
 import { createFeatureFlags, type FeatureFlags } from './featureFlags';
+import { createIdentity, type Identity } from './identity';
 import { createNotifications, type Notifications } from './notifications';
+import { createNewcomers, createUsers, type Newcomer, type User } from './users';
 
 /** Everything that the back ends of one market know. Endpoints read and change it and hold nothing themselves. */
 export interface World {
@@ -14,15 +18,28 @@ export interface World {
   content: Content;
   faqs: FaqCategory[];
   notifications: Notifications;
+  users: User[];
+  newcomers: Newcomer[];
+  /** The last code that each user id was sent. */
+  codes: Map<string, OneTimeCode>;
+  /** The user ids of forgotten passwords, by the tokens that their recovery goes on with. */
+  recoveries: Map<string, string>;
+  identity: Identity;
 }
 
 export function createWorld(market: Market): World {
+  const featureFlags = createFeatureFlags(market);
   return {
     market,
-    featureFlags: createFeatureFlags(market),
+    featureFlags,
     experiments: createExperiments(market),
     content: createContent(market),
     faqs: createFaqs(market),
     notifications: createNotifications(market),
+    users: createUsers(market, featureFlags['Config.MobileSuffix']),
+    newcomers: createNewcomers(market),
+    codes: new Map(),
+    recoveries: new Map(),
+    identity: createIdentity(),
   };
 }

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { KitSlots } from '@/components/KitSlots';
+import { ToastHost } from '@/components/molecules/Toast';
 import { CommonProvider } from '@/hooks/CommonContext';
 import { useFullstoryIdentity } from '@/hooks/useFullstoryIdentity';
 import { useGrowthBookFeatureFlags } from '@/hooks/useGrowthBookFeatureFlags';
@@ -13,6 +15,11 @@ import { AppStatusBar } from './popups/AppStatusBar';
 import { ExitConfirmation } from './popups/ExitConfirmation';
 import { GlobalLoader } from './popups/GlobalLoader';
 import { NoInternetPopup } from './popups/NoInternetPopup';
+import { NotificationPopup } from './popups/NotificationPopup';
+import { Toasts } from './popups/Toasts';
+
+/** What the kit draws of features, which it can't import. */
+const kitSlots = { ToastHost };
 
 /** The screens, and beside them what every screen shares. What stands lower is drawn above the rest. */
 export function Root() {
@@ -22,17 +29,21 @@ export function Root() {
   return (
     <GrowthBookProvider growthbook={growthBook}>
       <SafeAreaProvider>
-        <GestureHandlerRootView style={styles.root}>
-          <AppStatusBar />
-          <AppUpdateListener>
-            <CommonProvider>
-              <Navigation />
-            </CommonProvider>
-            <ExitConfirmation />
-          </AppUpdateListener>
-          <GlobalLoader />
-          <NoInternetPopup />
-        </GestureHandlerRootView>
+        <KitSlots value={kitSlots}>
+          <GestureHandlerRootView style={styles.root}>
+            <AppStatusBar />
+            <AppUpdateListener>
+              <CommonProvider>
+                <Navigation />
+              </CommonProvider>
+              <ExitConfirmation />
+            </AppUpdateListener>
+            <GlobalLoader />
+            <NoInternetPopup />
+            <Toasts />
+            <NotificationPopup />
+          </GestureHandlerRootView>
+        </KitSlots>
       </SafeAreaProvider>
     </GrowthBookProvider>
   );

@@ -4,6 +4,7 @@ import { enableFreeze } from 'react-native-screens';
 import { useEnv } from '@/config/build';
 import { Environment } from '@/config/environment';
 import { monitoring } from '@/platform/monitoring';
+import { getChannelID, initializeAirShip } from '@/state/push';
 import { StorageService } from '@/state/StorageService';
 import { type AppStore, configureStore } from '@/state/store';
 import { appFonts } from '@/theme/fonts';
@@ -23,5 +24,12 @@ export async function loadDevice(): Promise<AppStore> {
     // The system's own letters do when these can't be had.
     loadAsync(appFonts).catch(() => {}),
   ]);
+  startPush();
   return store;
+}
+
+/** Nothing waits for it. */
+async function startPush(): Promise<void> {
+  await initializeAirShip();
+  setTimeout(() => getChannelID().catch(() => {}), 2000);
 }

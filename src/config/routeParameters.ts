@@ -1,3 +1,5 @@
+import type { NotificationModalProps } from '@/features/notifications/types';
+
 import type { modalViews, stackViews, views } from './views';
 
 type Routes = typeof views & typeof modalViews & typeof stackViews;
@@ -31,7 +33,7 @@ interface KnownParameters {
   UpdateAppModalPopup: Dialog;
   WelcomeDiscountModalPopup: Dialog;
   ShowTimeoutErrorPopUp: Dialog;
-  NotificationModalView: Dialog;
+  NotificationModalView: Dialog & NotificationModalProps;
 }
 
 export type RouteParameters = {

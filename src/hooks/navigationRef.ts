@@ -18,6 +18,6 @@ export function isNotificationPopupOnTop(): boolean {
 }
 
 export function navigateToScreen<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
   recorder.startPage(name);
 }

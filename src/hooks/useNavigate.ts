@@ -31,7 +31,7 @@ export function useNavigate() {
   return useMemo(() => {
     const navigate = (name: string, params?: object) => {
       // `pop` returns to a route that is open already instead of opening it once more.
-      if (!isNotificationPopupOnTop()) navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+      if (!isNotificationPopupOnTop()) navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
     };
     const reset = (index: number, routes: Route[]) => navigation.dispatch(CommonActions.reset({ index, routes }));
 

@@ -4,8 +4,6 @@ import type { ToastOptions } from './toastOptions';
 import { toasts } from './toasts';
 import { useTranslate } from './useTranslate';
 
-export type { ToastOptions };
-
 /** Raises the toasts named in `ToastType`. */
 export function useToast() {
   const { Translate, GamesViewTranslation } = useTranslate();

@@ -8,7 +8,7 @@ import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { startSession } from '@/state/instrumentation';
 
-import { confirmationRoutes } from './modalRoutes';
+import { confirmationRoutes, notificationRoute } from './modalRoutes';
 import { rootRoutes } from './rootRoutes';
 import { useLinks } from './useLinks';
 
@@ -51,6 +51,7 @@ export function Navigation() {
         {confirmationRoutes.map(route => (
           <Stack.Screen key={route.name} {...route} />
         ))}
+        <Stack.Screen {...notificationRoute} />
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -2,9 +2,10 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import { modalViews } from '@/config/views';
+import { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
 
 /** Dialogs lie over the screen before them, which stays visible. */
-export const modalOptions: NativeStackNavigationOptions = {
+const modalOptions: NativeStackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
   presentation: 'transparentModal',
@@ -12,7 +13,7 @@ export const modalOptions: NativeStackNavigationOptions = {
 };
 
 /** Two dialogs of one route are two screens: the second opens over the first. */
-export const dialogId = ({ params }: { params?: { modalId: string } }) => params?.modalId;
+const dialogId = ({ params }: { params?: { modalId: string } }) => params?.modalId;
 
 /** The routes of the full-screen message. */
 export const confirmationRoutes = [
@@ -21,4 +22,11 @@ export const confirmationRoutes = [
   modalViews.updateAppModalPopup,
   modalViews.welcomeDiscountModalPopup,
   modalViews.showTimeoutErrorPopUp,
-].map(name => ({ name, component: ConfirmationModalView, options: modalOptions, getId: dialogId }));
+].map(name => ({ name, getComponent: () => ConfirmationModalView, options: modalOptions, getId: dialogId }));
+
+export const notificationRoute = {
+  name: modalViews.notificationModalView,
+  getComponent: () => NotificationModalView,
+  options: modalOptions,
+  getId: dialogId,
+};

@@ -10,7 +10,7 @@ import { type LinkTarget, startTargetOf, targetsOf } from './links';
 
 function follow(target: LinkTarget): void {
   if ('dial' in target) links.open(`tel:${target.dial}`);
-  else navigationRef.dispatch(CommonActions.navigate({ name: target.route, params: target.params, pop: true }));
+  else navigationRef.dispatch(CommonActions.navigate(target.route, target.params, { pop: true }));
 }
 
 /** Follows the links of ours, the one that started the app included. */

@@ -1,17 +1,31 @@
+import type { CreditData } from '@/config/credit';
+import type { Store } from '@/features/session/types';
+
 // Actions that slices of several features answer. What one feature alone answers stays in its own folder.
 
+/** The user signed in, by hand, in a browser or silently. */
+export const LOGIN_USER_SUCCESS = 'LOGIN_USER_SUCCESS' as const;
 /** The user signed out. */
 export const LOGOUT_USER_SUCCESS = 'LOGOUT_USER_SUCCESS' as const;
 /** The app starts: marks of loads that the last run left open go back to their beginning. */
 export const RESET_DATA = 'GLOB_RESET_DATA' as const;
 
+/** The user picked a store, maybe the one that is current already. */
+export const CHANGE_CURRENT_STORE = 'CHANGE_CURRENT_STORE' as const;
+/** Another store than before is current: what was gathered for the last one, baskets among it, goes. */
+export const STORE_REPLACED = 'STORE_REPLACED' as const;
+
+/** The credit of the current store; it may come from either of two back ends. */
+export const ORDER_CREDIT_UPDATE = 'ORDER_CREDIT_UPDATE' as const;
+export const ORDER_CREDIT_RESET = 'ORDER_CREDIT_RESET' as const;
+
 /** A search opens: what it found last time, and the phrase, go. */
 export const EMPTY_SEARCH_RESULTS = 'EMPTY_SEARCH_RESULTS' as const;
 
-interface EmptySearchResults {
-  type: typeof EMPTY_SEARCH_RESULTS;
-  payload: 'products' | 'stores' | 'notifications';
-}
-
 /** Slices that answer nothing yet take it too: a reducer without an exact action makes the store accept any type. */
-export type SharedAction = { type: typeof LOGOUT_USER_SUCCESS | typeof RESET_DATA } | EmptySearchResults;
+export type SharedAction =
+  | { type: typeof LOGOUT_USER_SUCCESS | typeof RESET_DATA | typeof STORE_REPLACED | typeof ORDER_CREDIT_RESET }
+  | { type: typeof LOGIN_USER_SUCCESS; payload: unknown }
+  | { type: typeof CHANGE_CURRENT_STORE; payload: Store }
+  | { type: typeof ORDER_CREDIT_UPDATE; payload: { credit?: CreditData | null } }
+  | { type: typeof EMPTY_SEARCH_RESULTS; payload: 'products' | 'stores' | 'notifications' };

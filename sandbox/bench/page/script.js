@@ -18,6 +18,15 @@ async function ask(path = '', options = {}) {
   }
 }
 
+async function putJson(path, value) {
+  await ask(path, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(value),
+  });
+  await refresh();
+}
+
 function element(tag, properties = {}, ...children) {
   const node = Object.assign(document.createElement(tag), properties);
   node.append(...children);
@@ -119,6 +128,33 @@ function drawOutbox({ outbox }) {
   drawList(find('#outbox ul'), numbered.reverse(), ({ at, number }) => `${at} ${number}`, messageRow);
 }
 
+// Who can sign in
+
+const identityForm = find('#people form');
+
+function personRow({ name, phone, password, about }) {
+  const row = element('li', {}, element('b', {}, name), codeButton(phone));
+  if (password) row.append(codeButton(password));
+  row.append(element('p', { className: 'about' }, about));
+  return row;
+}
+
+function drawPeople({ people, identity }) {
+  drawList(find('#people ul'), people, JSON.stringify, personRow);
+  const { tokenLifetime, clearingFails } = identityForm.elements;
+  if (document.activeElement !== tokenLifetime) tokenLifetime.value = identity.tokenLifetime;
+  clearingFails.checked = identity.clearingFails;
+}
+
+function setUpPeople() {
+  identityForm.addEventListener('submit', event => event.preventDefault());
+  identityForm.addEventListener('change', async () => {
+    const { tokenLifetime, clearingFails } = identityForm.elements;
+    if (!identityForm.reportValidity()) return;
+    await putJson('/identity', { tokenLifetime: tokenLifetime.valueAsNumber, clearingFails: clearingFails.checked });
+  });
+}
+
 // Faults
 
 const faultForm = find('#faults form');
@@ -129,14 +165,7 @@ function faultText(fault) {
   return fault.kind === 'late' ? `is late by ${fault.seconds} s` : 'does not answer';
 }
 
-async function putFaults(faults) {
-  await ask('/faults', {
-    method: 'PUT',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(faults),
-  });
-  await refresh();
-}
+const putFaults = faults => putJson('/faults', faults);
 
 const faultsBut = endpoint => state.faults.filter(fault => endpointText(fault) !== endpointText(endpoint));
 
@@ -272,7 +301,7 @@ function setUpLog() {
 
 // State
 
-const sections = [drawOutbox, drawFaults, drawLog];
+const sections = [drawOutbox, drawPeople, drawFaults, drawLog];
 let state = { outbox: [], faults: [], endpoints: [], log: [] };
 let lastAnswer;
 
@@ -291,6 +320,7 @@ async function keepFresh() {
 
 setUpMarket();
 setUpPhone();
+setUpPeople();
 setUpFaults();
 setUpPush();
 setUpLog();

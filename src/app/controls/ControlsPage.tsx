@@ -24,14 +24,14 @@ export default function ControlsPage() {
         <HeaderTitle>{marketOf(API_SITE_ID)}</HeaderTitle>
         <WavyBorder style={styles.underline} />
       </View>
-      <Suspense>
-        {Object.entries(sections).map(([name, Section]) => (
-          <View key={name} testID={`section ${name}`} style={styles.section}>
-            <H6 style={styles.heading}>{name}</H6>
+      {Object.entries(sections).map(([name, Section]) => (
+        <View key={name} testID={`section ${name}`} style={styles.section}>
+          <H6 style={styles.heading}>{name}</H6>
+          <Suspense>
             <Section />
-          </View>
-        ))}
-      </Suspense>
+          </Suspense>
+        </View>
+      ))}
     </ScrollView>
   );
 }

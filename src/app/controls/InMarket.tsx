@@ -9,6 +9,8 @@ import { getTranslationAction } from '@/state/global/loaders';
 import { createReduxApi } from '@/state/reduxApi';
 import { createAppStore } from '@/state/store';
 
+import { styles } from './styles';
+
 const store = createAppStore();
 
 /** For controls that read the market's texts and flags. */
@@ -21,7 +23,7 @@ export function InMarket({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>
       <GrowthBookProvider growthbook={growthBook}>
-        <SafeAreaProvider>{children}</SafeAreaProvider>
+        <SafeAreaProvider style={styles.group}>{children}</SafeAreaProvider>
       </GrowthBookProvider>
     </Provider>
   );

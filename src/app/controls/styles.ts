@@ -9,6 +9,7 @@ export const styles = StyleSheet.create({
   section: { gap: share(4), padding: share(4), borderRadius: share(4), backgroundColor: theme.PRIMARY_BG_COLOR },
   heading: { fontFamily: DomineBold, color: theme.SECONDARY_TXT_COLOR },
   example: { gap: share(1) },
+  group: { gap: share(4) },
   opener: { borderRadius: share(25), backgroundColor: color._E5F1FB },
   openerText: { color: theme.PRIMARY_COLOR },
   caption: { fontSize: share(2.8), color: theme.SUBTITLE_COLOR },

@@ -21,7 +21,7 @@ export function useConnectivity() {
       if (restrictedScreens.includes(getCurrentRoute())) return;
       setOffline(!connected);
       dispatch(setInternetConnectedAction(connected));
-      if (connected) hideDialogWithUniueModalId({ navigationRef, id: 'NoInternetModal' });
+      if (connected && navigationRef.isReady()) hideDialogWithUniueModalId({ navigationRef, id: 'NoInternetModal' });
     },
     [dispatch],
   );

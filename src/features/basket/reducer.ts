@@ -1,5 +1,5 @@
 import type { CartPricing } from '@/pricing/basket/types';
-import { RESET_DATA, type SharedAction } from '@/state/sharedActionTypes';
+import { RESET_DATA, type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import type {
   BasketCatalogue,
@@ -102,10 +102,19 @@ const emptyBasket: ProductCartState = {
 };
 
 export function productCartReducer(state = emptyBasket, action: SharedAction): ProductCartState {
-  if (action.type !== RESET_DATA) return state;
-  // The catalogue is loaded anew at every start; the basket itself stays.
-  const extraData = { ...noCatalogue, isProductBff: state.extraData.isProductBff };
-  return { ...state, extraData, dataLoaded: nothingLoaded };
+  switch (action.type) {
+    case RESET_DATA: {
+      // The catalogue is loaded anew at every start; the basket itself stays.
+      const extraData = { ...noCatalogue, isProductBff: state.extraData.isProductBff };
+      return { ...state, extraData, dataLoaded: nothingLoaded };
+    }
+    case STORE_REPLACED: {
+      const { selectedCategoryType, extraData, dataLoaded } = state;
+      return { ...emptyBasket, selectedCategoryType, extraData, dataLoaded };
+    }
+    default:
+      return state;
+  }
 }
 
 const emptyCart: CartState = {
@@ -129,4 +138,5 @@ const emptyCart: CartState = {
   productReturnsCount: 0,
 };
 
-export const cartReducer = (state = emptyCart, _action: SharedAction): CartState => state;
+export const cartReducer = (state = emptyCart, action: SharedAction): CartState =>
+  action.type === STORE_REPLACED ? { ...emptyCart, orderData: state.orderData } : state;

@@ -1,4 +1,4 @@
-import { LOGOUT_USER_SUCCESS, type SharedAction } from '@/state/sharedActionTypes';
+import { CHANGE_CURRENT_STORE, LOGOUT_USER_SUCCESS, type SharedAction } from '@/state/sharedActionTypes';
 
 import type { ProductCategoriesState, ProductState, PromotionState, SearchState } from './types';
 
@@ -61,7 +61,8 @@ const noPromotions: PromotionState = {
 };
 
 export function promotionReducer(state = noPromotions, action: SharedAction): PromotionState {
-  return action.type === LOGOUT_USER_SUCCESS ? { ...state, welcomeDiscount: null } : state;
+  const isOver = action.type === LOGOUT_USER_SUCCESS || action.type === CHANGE_CURRENT_STORE;
+  return isOver ? { ...state, welcomeDiscount: null } : state;
 }
 
 const noSearch: SearchState = {

@@ -1,4 +1,10 @@
-import type { SharedAction } from '@/state/sharedActionTypes';
+import {
+  LOGIN_USER_SUCCESS,
+  ORDER_CREDIT_RESET,
+  ORDER_CREDIT_UPDATE,
+  type SharedAction,
+  STORE_REPLACED,
+} from '@/state/sharedActionTypes';
 
 import type { OrderState } from './types';
 
@@ -22,4 +28,24 @@ const initialState: OrderState = {
   moa: {},
 };
 
-export const orderReducer = (state = initialState, _action: SharedAction): OrderState => state;
+export function orderReducer(state = initialState, action: SharedAction): OrderState {
+  switch (action.type) {
+    case LOGIN_USER_SUCCESS:
+      return { ...initialState, splitRule: state.splitRule, splitDecisionData: state.splitDecisionData };
+    case STORE_REPLACED:
+      return {
+        ...state,
+        orderCredit: {},
+        moa: {},
+        estimatedDeliveryDate: null,
+        estimatedDeliveryDates: [],
+        deliveryDateExpiration: null,
+      };
+    case ORDER_CREDIT_UPDATE:
+      return { ...state, orderCredit: action.payload.credit };
+    case ORDER_CREDIT_RESET:
+      return { ...state, orderCredit: {} };
+    default:
+      return state;
+  }
+}

@@ -1,7 +1,69 @@
-import { LOGOUT_USER_SUCCESS, type SharedAction } from '@/state/sharedActionTypes';
+import {
+  CHANGE_CURRENT_STORE,
+  LOGIN_USER_SUCCESS,
+  LOGOUT_USER_SUCCESS,
+  type SharedAction,
+} from '@/state/sharedActionTypes';
 
-import { CLEAR_STORES } from './actionTypes';
-import type { StoreState, UserState } from './types';
+import type { AccountAction } from './account';
+import {
+  CLEAR_STORES,
+  EMAIL_TO_CALL_CENTER_ERROR,
+  EMAIL_TO_CALL_CENTER_SUCCESS,
+  FETCH_STORE_ERROR,
+  FETCH_STORE_SUCCESS,
+  GET_ACCOUNT_ERROR,
+  GET_ACCOUNT_SUCCESS,
+  GET_REWARD_POINT_ERROR,
+  GET_REWARD_POINT_SUCCESS,
+  GET_STORE_DATA_ERROR,
+  GET_STORE_DATA_SUCCESS,
+  IS_LOGIN_POPUP_FLOW_EXECUTED,
+  IS_STORE_CHANGED_FROM_DROPDOWN,
+  IS_WELCOME_DISCOUNT_FLOW_EXECUTED,
+  LOGIN_POINTS_EARNED_USER,
+  LOGIN_POINTS_EARNED_USER_RESET,
+  LOGIN_TYPE,
+  LOGIN_USER_ERROR,
+  RESEND_OTP_ERROR,
+  RESET_PASSWORD_ERROR,
+  RESET_PASSWORD_SUCCESS,
+  SET_FORGET_EMAIL,
+  STORE_IMAGEUPLOAD_ERROR,
+  STORE_IMAGEUPLOAD_SUCCESS,
+  UPDATE_ACCOUNT_SUCCESS,
+  UPDATE_ALL_STORE_POINT,
+  UPDATE_ALL_STORES_DATA,
+  UPDATE_ALTERNATE_NUMBER_SUCCESS,
+  UPDATE_CURRENT_STORE,
+  UPDATE_LAST_ORDER_PAYMENT_METHOD,
+  UPDATE_NOTIFICATION_SETTING_SUCCESS,
+  UPDATE_RESEND_CODE_TIMER,
+  UPDATE_REWARD_SUCCESS,
+  UPDATE_TERMS_AND_CONDITION_SUCCESS,
+  USER_IMAGEUPLOAD_ERROR,
+  USER_IMAGEUPLOAD_SUCCESS,
+  VALIDATE_MOBILE_SUCCESS,
+  VALIDATE_PROFILE_ERROR,
+  VALIDATE_PROFILE_SUCCESS,
+  VALIDATE_USER_PROFILE_ERROR,
+  VALIDATE_USER_PROFILE_SUCCESS,
+  VERIFY_CODE_SUCCESS,
+  VERIFY_MIGRATION_STATUS_ERROR,
+  VERIFY_MIGRATION_STATUS_SUCCESS,
+  VERIFY_RECOVERY_ERROR,
+  VERIFY_RECOVERY_SUCCESS,
+  WATCHED_SUCCESS,
+} from './actionTypes';
+import type { PictureAction } from './pictures';
+import type { Points, PointsAction } from './points';
+import type { PopupAction } from './popups';
+import type { RecoveryAction } from './recovery';
+import type { RegistrationAction } from './registration';
+import type { SignInAction } from './signIn';
+import { GetDefaultStore } from './storeList';
+import type { StoresAction } from './stores';
+import type { AccountRecord, Store, StoreState, UserState } from './types';
 
 const signedOut: UserState = {
   loading: false,
@@ -36,13 +98,222 @@ const signedOut: UserState = {
   emailToCallCenter: false,
 };
 
-export function userReducer(state = signedOut, action: SharedAction): UserState {
-  return action.type === LOGOUT_USER_SUCCESS ? signedOut : state;
+/** Points are floored, never rounded: a store must not see a point that it cannot spend. */
+const wholePoints = (points: Points) => Math.floor(Number(points)) || 0;
+
+const accountFields = (account: AccountRecord) => ({
+  userDetail: account,
+  userMobile: account.customers.phone ?? '',
+});
+
+const settingsFields = (account: AccountRecord) => ({
+  ...accountFields(account),
+  currentCurrency: account.currency ?? '',
+  userImageUrl: account.customers.profileImgUrl ?? null,
+});
+
+function loadedFields(account: AccountRecord) {
+  const store = GetDefaultStore(account.customers.contact);
+  const paymentTypes = account.metadata?.paymentType;
+  return {
+    ...settingsFields(account),
+    userRewardPoints: wholePoints(store?.points),
+    welcomePointsEarned: store?.welcomePointsEarned && Math.floor(store.welcomePointsEarned),
+    newCustomerWelcomeSegmentFlag: store?.newCustomerWelcomeSegmentFlag,
+    paymentTypes: paymentTypes ? paymentTypes.split(',') : [],
+    accountApiDataFetchedDate: new Date().toISOString(),
+  };
+}
+
+type UserAction =
+  | SignInAction
+  | AccountAction
+  | PictureAction
+  | PointsAction
+  | PopupAction
+  | RecoveryAction
+  | RegistrationAction
+  | SharedAction;
+
+export function userReducer(state = signedOut, action: UserAction): UserState {
+  switch (action.type) {
+    case LOGIN_USER_SUCCESS:
+      return { ...state, loginstatus: true, userData: action.payload, message: null };
+    case LOGIN_USER_ERROR:
+      return {
+        ...state,
+        loginstatus: false,
+        message: action.payload,
+        userData: null,
+        userDetail: null,
+        userMobile: '',
+      };
+    case LOGOUT_USER_SUCCESS:
+      return signedOut;
+    case LOGIN_TYPE:
+      return { ...state, loginType: action.payload.loginType ?? null };
+
+    case GET_ACCOUNT_SUCCESS:
+      return { ...state, ...loadedFields(action.payload) };
+    case GET_ACCOUNT_ERROR:
+      return { ...state, userRewardPoints: 0, accountApiDataFetchedDate: null };
+    case UPDATE_ACCOUNT_SUCCESS:
+      return { ...state, ...accountFields(action.payload) };
+    case UPDATE_ALTERNATE_NUMBER_SUCCESS:
+    case UPDATE_NOTIFICATION_SETTING_SUCCESS:
+    case UPDATE_TERMS_AND_CONDITION_SUCCESS:
+      return { ...state, ...settingsFields(action.payload) };
+    case USER_IMAGEUPLOAD_SUCCESS:
+      return { ...state, userImageUrl: action.payload.imageURL };
+    case USER_IMAGEUPLOAD_ERROR:
+      return { ...state, userImageUrl: null };
+    case STORE_IMAGEUPLOAD_SUCCESS:
+      return { ...state, storeImageUrl: action.payload.imageURL };
+    case STORE_IMAGEUPLOAD_ERROR:
+      return { ...state, storeImageUrl: null };
+
+    case GET_REWARD_POINT_SUCCESS:
+      return { ...state, userRewardPoints: wholePoints(action.payload.points), userRewardPointsCalled: true };
+    case GET_REWARD_POINT_ERROR:
+    case CHANGE_CURRENT_STORE:
+      return { ...state, userRewardPointsCalled: false };
+    case UPDATE_REWARD_SUCCESS:
+      return { ...state, userRewardPoints: wholePoints(action.payload) };
+    case WATCHED_SUCCESS:
+      return { ...state, userRewardPoints: wholePoints(action.payload.point) };
+    case LOGIN_POINTS_EARNED_USER:
+      return {
+        ...state,
+        loginPointsEarned: action.payload.loginPointsEarned ?? 0,
+        loginPointsEarnedFlag: action.payload.loginPointsEarnedFlag ?? false,
+        userRewardPoints: wholePoints(action.payload.rewardPoints),
+      };
+
+    case LOGIN_POINTS_EARNED_USER_RESET:
+      return { ...state, loginPointsEarned: 0, loginPointsEarnedFlag: false };
+    case IS_WELCOME_DISCOUNT_FLOW_EXECUTED:
+      return { ...state, isWelcomeDiscountFlowExecuted: action.payload };
+    case IS_LOGIN_POPUP_FLOW_EXECUTED:
+      return { ...state, isLoginPopUpExecuted: action.payload };
+    case IS_STORE_CHANGED_FROM_DROPDOWN:
+      return { ...state, storeChangeFromDropdown: true };
+
+    case VALIDATE_PROFILE_SUCCESS:
+      return { ...state, recoveryToken: action.payload.recoveryToken ?? null };
+    case VALIDATE_PROFILE_ERROR:
+      return { ...state, recoveryToken: null };
+    case VERIFY_RECOVERY_SUCCESS:
+      return { ...state, stateToken: action.payload.stateToken ?? null, errorMessageKey: null };
+    case VERIFY_RECOVERY_ERROR:
+      return { ...state, stateToken: null };
+    case RESET_PASSWORD_SUCCESS:
+      return { ...state, stateToken: null, errorMessageKey: null };
+    case RESET_PASSWORD_ERROR:
+      return { ...state, errorMessageKey: action.payload.errorMessageKey };
+    case SET_FORGET_EMAIL:
+      return { ...state, forgetEmail: action.payload };
+    case UPDATE_RESEND_CODE_TIMER:
+      return { ...state, resendCodeTime: action.payload };
+    case RESEND_OTP_ERROR:
+      return { ...state, codeSentMessage: action.payload };
+    case VERIFY_MIGRATION_STATUS_SUCCESS:
+    case VERIFY_MIGRATION_STATUS_ERROR:
+      return { ...state, migrationStatus: action.payload };
+
+    case VALIDATE_USER_PROFILE_SUCCESS:
+      return { ...state, userRegistrationData: action.payload };
+    case VALIDATE_USER_PROFILE_ERROR:
+      return { ...state, userRegistrationData: null };
+    case VALIDATE_MOBILE_SUCCESS:
+      return {
+        ...state,
+        mobileNumber: action.payload.mobileNumber ?? null,
+        userRegistrationData: { ...state.userRegistrationData, ...action.payload },
+      };
+    case VERIFY_CODE_SUCCESS:
+      return { ...state, userRegistrationData: { ...state.userRegistrationData, ...action.payload } };
+    case GET_STORE_DATA_SUCCESS:
+      return { ...state, storeDetail: action.payload };
+    case GET_STORE_DATA_ERROR:
+      return { ...state, storeDetail: null };
+    case EMAIL_TO_CALL_CENTER_SUCCESS:
+    case EMAIL_TO_CALL_CENTER_ERROR:
+      return { ...state, emailToCallCenter: action.payload };
+    default:
+      return state;
+  }
 }
 
 const noStores: StoreState = { allStores: [], stores: [], currentStore: {}, currentStoreId: null, storeType: 'CEDO' };
 
-export function storeReducer(state = noStores, action: { type: typeof CLEAR_STORES }): StoreState {
-  // The id outlives the sign-out: the basket is kept when the next user signs in for the same store.
-  return action.type === CLEAR_STORES ? { ...noStores, currentStoreId: state.currentStoreId } : state;
+type StoreAction =
+  | StoresAction
+  | { type: typeof UPDATE_ALL_STORES_DATA; payload: Pick<StoreState, 'allStores' | 'currentStore' | 'stores'> }
+  | { type: typeof UPDATE_LAST_ORDER_PAYMENT_METHOD; payload: string }
+  | SharedAction;
+
+type FetchedStores = Extract<StoreAction, { type: typeof FETCH_STORE_SUCCESS }>['payload'];
+
+function withFetchedStores(state: StoreState, { stores, defaultStore, updateCurrentStore }: FetchedStores): StoreState {
+  const currentStore = updateCurrentStore === true ? (defaultStore ?? {}) : state.currentStore;
+  const worksForAnother = defaultStore && currentStore.storeId && currentStore.storeId !== defaultStore.storeId;
+  return {
+    allStores: stores,
+    stores,
+    currentStore,
+    // Who has several stores chooses one himself.
+    currentStoreId: stores.length > 1 ? state.currentStoreId : (defaultStore?.storeId ?? null),
+    storeType: worksForAnother ? state.storeType : defaultStore?.permissions,
+  };
+}
+
+const withChange = (stores: Store[], storeId: string | undefined, change: Partial<Store>) =>
+  stores.map(store => (store.storeId === storeId ? { ...store, ...change } : store));
+
+export function storeReducer(state = noStores, action: StoreAction): StoreState {
+  switch (action.type) {
+    case FETCH_STORE_SUCCESS:
+      return withFetchedStores(state, action.payload);
+    case FETCH_STORE_ERROR:
+      return { ...state, allStores: [], currentStore: {} };
+    case CHANGE_CURRENT_STORE: {
+      const { payload: store } = action;
+      return { ...state, currentStore: store, currentStoreId: store.storeId, storeType: store.permissions };
+    }
+    case UPDATE_CURRENT_STORE: {
+      const { allStores = [], currentStore = {} } = action.payload;
+      return { ...state, allStores, currentStore };
+    }
+    case UPDATE_ALL_STORES_DATA:
+      return { ...state, ...action.payload };
+    case UPDATE_ALL_STORE_POINT: {
+      const { storeId, rewardPoints } = action.payload;
+      const points = wholePoints(rewardPoints);
+      if (points <= 0) return state;
+      const stores = withChange(state.allStores, storeId, { points });
+      const { currentStore } = state;
+      const isCurrent = currentStore.storeId === storeId;
+      return {
+        ...state,
+        allStores: stores,
+        stores,
+        currentStore: isCurrent ? { ...currentStore, points } : currentStore,
+      };
+    }
+    case UPDATE_LAST_ORDER_PAYMENT_METHOD: {
+      const { currentStore, allStores } = state;
+      const change = { lastOrderPaymentMethod: action.payload };
+      if (!action.payload || action.payload === currentStore.lastOrderPaymentMethod) return state;
+      return {
+        ...state,
+        currentStore: { ...currentStore, ...change },
+        allStores: withChange(allStores, currentStore.storeId, change),
+      };
+    }
+    case CLEAR_STORES:
+      // The id outlives the sign-out: the basket is kept when the next user signs in for the same store.
+      return { ...noStores, currentStoreId: state.currentStoreId };
+    default:
+      return state;
+  }
 }

@@ -1,4 +1,5 @@
 import type { JiraStatus } from '@/config/constants/account';
+import type { LoginType } from '@/config/loginVocabulary';
 import type { ValueOf } from '@/utils/values';
 
 export interface Address {
@@ -151,12 +152,14 @@ export interface AccountRecord {
   };
 }
 
-/** What a registration has gathered so far: its accepted requests, merged. */
-export interface UserRegistrationData {
+/** Who wants to register, or to confirm a number; the back end answers with a one-time code to the phone. */
+export interface ValidateUserProfileRequest {
+  /** "Phone", "Email" or "SSO". */
   userIdType?: string;
   userId?: string;
   mobileNumber?: string;
   phoneNumber?: string;
+  /** Where the code goes when it is not the number of the user id. */
   alternativePhone?: string;
   email?: string;
   /** The customer number; each market's requests spell it in their own way. */
@@ -166,6 +169,18 @@ export interface UserRegistrationData {
   taxId?: string;
   invoiceNumber?: string;
   registrationType?: string;
+}
+
+/** Whether an account has moved to the new log-in. */
+export interface MigrationStatus {
+  /** "READY" or "COMPLETED". */
+  migrationStatus?: string;
+  errorCode?: string;
+}
+
+export interface CallCenterRequest {
+  taxId?: string;
+  phone?: string;
 }
 
 export interface UserState {
@@ -195,17 +210,17 @@ export interface UserState {
   isWelcomeDiscountFlowExecuted: boolean;
   isLoginPopUpExecuted: boolean;
   storeChangeFromDropdown: boolean;
-  /** 1 phone, 2 e-mail, 3 browser sign-in. */
-  loginType: 1 | 2 | 3 | null;
+  loginType: ValueOf<typeof LoginType> | null;
   forgetEmail: string;
-  userRegistrationData: UserRegistrationData | null;
+  /** What the registration has gathered so far: its accepted requests, merged. */
+  userRegistrationData: ValidateUserProfileRequest | null;
   mobileNumber: string | null;
   /** The stores found for the customer who registers. */
   storeDetail: Store[] | null;
   errorMessageKey: string | null;
   codeSentMessage: string | null;
   resendCodeTime: { minutes: number; seconds: number } | null;
-  migrationStatus?: unknown;
+  migrationStatus?: MigrationStatus | null;
   /** The request to the call centre, or why it failed. */
-  emailToCallCenter: { taxId?: string; phone?: string } | string | false;
+  emailToCallCenter: CallCenterRequest | string | false;
 }

@@ -1,5 +1,5 @@
 import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import type { AnimationProps } from './types';
@@ -9,6 +9,8 @@ setWasmUrl(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'));
 
 export function Animation({ source, loop = false, autoPlay = true, style, onEnd, testID }: AnimationProps) {
   const [player, setPlayer] = useState<DotLottie | null>(null);
+  // The player starts anew with each new record.
+  const data = useMemo(() => ({ ...source }), [source]);
 
   useEffect(() => {
     if (!player || !onEnd) return;
@@ -18,7 +20,7 @@ export function Animation({ source, loop = false, autoPlay = true, style, onEnd,
 
   return (
     <View style={style} testID={testID}>
-      <DotLottieReact data={{ ...source }} loop={loop} autoplay={autoPlay} dotLottieRefCallback={setPlayer} />
+      <DotLottieReact data={data} loop={loop} autoplay={autoPlay} dotLottieRefCallback={setPlayer} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 /** Every secret that the app keeps. Phones can't list their encrypted entries, so clearing goes by these names. */
-export const secretNames = ['accessToken', 'rememberMe.password'] as const;
+export const secretNames = ['accessToken', 'rememberMe.password', 'oidc.refreshToken', 'oidc.expiry'] as const;
 
 export type SecretName = (typeof secretNames)[number];
 

@@ -15,8 +15,7 @@ export default function Cards() {
           <ClearAllConfirmation
             show={isOpen}
             testID="basket"
-            iconType={Icon.Types.FontAwesome}
-            iconName="trash-o"
+            renderIcon={() => <Icon type={Icon.Types.FontAwesome} name="trash-o" size={40} />}
             title="Do you want to remove all products from your basket?"
             primaryBtnTitle="No"
             onClose={close}

@@ -7,7 +7,6 @@ import { InMarket } from '@/app/controls/InMarket';
 import { Opener } from '@/app/controls/Opener';
 import { Button } from '@/components/atoms/Button';
 import { Text } from '@/components/atoms/Text';
-import { Title } from '@/components/atoms/Title';
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import type { RouteParameters } from '@/config/routeParameters';
 import { modalViews } from '@/config/views';
@@ -26,10 +25,10 @@ function Owner() {
     setOpen(false);
   };
   return (
-    <View style={styles.sheet}>
-      <Title title="A screen" />
+    <View style={styles.screen}>
+      <Text style={styles.large}>A screen</Text>
       <Text>Answer: {answer}</Text>
-      <Button title="Open the dialog" onPress={() => setOpen(true)} />
+      <Button title="Open the dialog" style={styles.filled} textStyle={styles.onFilled} onPress={() => setOpen(true)} />
       <ConfirmationModalView.Wrapper
         visible={isOpen}
         routeName={modalViews.loginPointsModalPopup}

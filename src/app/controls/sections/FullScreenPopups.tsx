@@ -19,7 +19,7 @@ export default function FullScreenPopups() {
           <ConfirmationModalPopup
             visible={isOpen}
             headerText="Do you want to log out?"
-            source={require('@/resources/images/resetLockIcon.png')}
+            source={require('@/resources/images/account-updated.png')}
             messageText="You will need your password to log in again."
             confirmationText="Log out"
             onConfirm={close}

@@ -22,7 +22,12 @@ export default function Pictures() {
       </Example>
       <Example name="Of a photo task">
         <View style={styles.dark}>
-          <FastImage source={images.filterIcon} isSourceVisible imageWrapperStyle={styles.picture} isVistrelThumbnail />
+          <FastImage
+            source={images.medalIconImage}
+            isSourceVisible
+            imageWrapperStyle={styles.picture}
+            isVistrelThumbnail
+          />
         </View>
       </Example>
       <Example name="Without an address, and with one that fails">

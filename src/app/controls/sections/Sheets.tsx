@@ -1,13 +1,13 @@
 import { Modal, View } from 'react-native';
 
 import { Example } from '@/app/controls/Example';
+import { InMarket } from '@/app/controls/InMarket';
 import { Opener } from '@/app/controls/Opener';
 import { BlurView } from '@/components/atoms/BlurView';
 import { BottomSheet } from '@/components/atoms/BottomSheet';
 import { BottomSheetModal } from '@/components/atoms/BottomSheetModal';
 import { Button } from '@/components/atoms/Button';
 import { Text } from '@/components/atoms/Text';
-import { Title } from '@/components/atoms/Title';
 
 import { styles } from './styles';
 
@@ -15,7 +15,7 @@ const languages = ['English', 'Polski', 'Español', 'Türkçe'];
 
 const LanguageList = () => (
   <View>
-    <Title title="Choose your language" />
+    <Text style={styles.large}>Choose your language</Text>
     {languages.map(language => (
       <Text key={language} style={styles.cardText}>
         {language}
@@ -26,7 +26,7 @@ const LanguageList = () => (
 
 export default function Sheets() {
   return (
-    <>
+    <InMarket>
       <Opener name="Sheet that Escape closes">
         {(isOpen, close) => (
           <BottomSheet visible={isOpen} setVisible={close}>
@@ -61,6 +61,6 @@ export default function Sheets() {
           <BlurView blurType="light" style={styles.lightBlur} />
         </View>
       </Example>
-    </>
+    </InMarket>
   );
 }

@@ -17,9 +17,9 @@ import { styles } from './styles';
 const examples: { [kind in ToastKind]?: ToastOptions['customProps'] } = {
   [ToastType.NEWDELIVERYDATE]: {
     message: (
-      <>
+      <Text>
         Your order now arrives on <Text style={styles.bold}>24/05/2026</Text>
-      </>
+      </Text>
     ),
   },
   [ToastType.BENEFICIARYPHONENUMBERREMOVED]: { beneficiaryMessage: 'The phone number of Ana Silva was removed.' },

@@ -1,22 +1,8 @@
-export interface NotificationData {
-  isUnread: boolean;
-  id: string;
-  type: string;
-  title: string;
-  subTitle: string;
-  description: string;
-  imageURL: string;
-  landingPage: string;
-  executionId?: string;
-}
+import type { PushMessage } from '@/platform/push';
 
-export interface PushMessage {
-  title?: string | null;
-  alert?: string | null;
-  /** What the sender added, by key. */
-  extras?: Readonly<Record<string, unknown>> | null;
-}
+import type { NotificationData } from './types';
 
+/** The notification that a push message tells about. */
 export function getNotificationData(message: PushMessage | null | undefined): NotificationData {
   const extra = (key: string) => {
     const value = message?.extras?.[key];

@@ -1,0 +1,25 @@
+import { openApp } from './openApp';
+
+test('every control is drawn without an error', async () => {
+  const market = 'Poland';
+  const { page } = await openApp({ market, at: '#controls' });
+  const sections = page.getByTestId(/^section /);
+  await sections.first().waitFor();
+  for (const section of await sections.all()) await section.scrollIntoViewIfNeeded();
+
+  // Pictures load when they are scrolled to, and one of them is meant to fail.
+  await page.locator('img[alt="img_fast_image_loaded"]').waitFor();
+  await page
+    .getByTestId('img_product_info_image_container_failed')
+    .getByTestId('activity_indicator')
+    .waitFor({ state: 'detached' });
+
+  await page.getByTestId('circle_btn_plus_controls').click();
+  await page.getByTestId('quantity').getByText('2').waitFor();
+
+  // As tall as the page, so that the picture shows all of it.
+  const height = await page.getByTestId('controls').evaluate(element => element.scrollHeight);
+  await page.setViewportSize({ width: 390, height });
+  await page.evaluate(() => document.fonts.ready);
+  await page.screenshot({ path: `dist/pictures/controls-${market}.png` });
+});

@@ -1,0 +1,31 @@
+import { openApp } from './openApp';
+
+test('a tapped message asks someone who is signed out to sign in', async () => {
+  const { page, push } = await openApp({ market: 'Poland' });
+  await page.getByTestId('vw_not_built_LandingPage').waitFor();
+  await push({ title: 'Your order has arrived', alert: '', extras: { type: 'Order Delivered' } });
+  await page.getByTestId('vw_not_built_Login').waitFor();
+  expect(await page.getByTestId('notification_modal').count()).toBe(0);
+});
+
+test('one that starts the app shows over the first screen and leads on', async () => {
+  const { page, site, push } = await openApp({ market: 'Mexico' });
+  site.faults.push({ kind: 'late', path: 'main*/translation', seconds: 1 });
+  await page.reload();
+  await page.getByTestId('main_splash_container').waitFor();
+  await push({
+    title: 'We miss you',
+    alert: 'Your points are waiting.',
+    extras: { type: 'Non Active User', messageId: '3' },
+  });
+
+  const popup = page.getByTestId('notification_modal');
+  await popup.getByText('We miss you').waitFor();
+  await popup.getByText('Your points are waiting.').waitFor();
+  expect(await page.getByTestId('vw_not_built_LandingPage').count()).toBe(1);
+  await page.screenshot({ path: 'dist/pictures/notification-Mexico.png' });
+
+  await popup.getByTestId('notification_modal_try_again').click();
+  await page.getByTestId('vw_not_built_Login').waitFor();
+  await popup.waitFor({ state: 'detached' });
+});

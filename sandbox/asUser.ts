@@ -1,0 +1,22 @@
+import type { RequestConfig } from '@/api/types';
+
+import { accessToken, startSession } from './accessTokens';
+import { settingsFor } from './settings';
+import type { Site } from './site';
+import type { User } from './world/users';
+
+/** For tests: what the app's calls know after this user has signed in, the market's first one unless another is given. */
+export function asUser(site: Site, address: string, user: User | undefined = site.world.users[0]): RequestConfig {
+  if (!user) throw new Error(`${site.market} has no such user.`);
+  const settings = settingsFor(site.market, address);
+  const { identity } = site.world;
+  return {
+    ...settings,
+    API_URL_V1: settings.API_URL,
+    API_DEFAULT_LANGUAGE_CODE: 'en',
+    PLATFORM: 'mobile',
+    KVD_API_URL: false,
+    TOKEN: accessToken(identity, startSession(identity, user), address),
+    STOREID: user.customer.contact[0]?.storeId ?? '',
+  };
+}

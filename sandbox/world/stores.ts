@@ -1,0 +1,61 @@
+import { permissions, ROUTE_TYPE_PRE_SALES, StoreBusinessModelType, TypeOfCustomer } from '@/config/constants/stores';
+import { CountrySiteId, type Market } from '@/config/markets';
+import { BillingKeys } from '@/config/payments';
+import type { Store } from '@/features/session/types';
+
+import { createExperiments } from './experiments';
+import { neighbourhoods, numbered } from './neighbourhoods';
+import { picture } from './picture';
+
+/** A store's tax id, and with it the person that it belongs to. */
+export const taxIdOf = (market: Market, owner: number) => numbered(neighbourhoods[market].taxId, owner);
+
+/** The maker's record of an outlet; owner and place together tell it from the market's others. */
+export function createStore(market: Market, owner: number, place: number, own: Partial<Store> = {}): Store {
+  const { country, province, city, postalCode, streets, shops, phone } = neighbourhoods[market];
+  const storeId = String(10 ** 9 + CountrySiteId[market] * 10 ** 7 + owner * 10 + place);
+  const name = shops[place % shops.length];
+  const buildingNumber = String(owner % 90);
+  const taxId = taxIdOf(market, owner);
+  return {
+    storeId,
+    name,
+    nickName: null,
+    default: place === 0,
+    taxId,
+    postalCode,
+    addresses: {
+      addressLine1: `${streets[place % streets.length]} ${buildingNumber}`,
+      addressLine2: '',
+      city,
+      country,
+      province,
+    },
+    storeName: name,
+    companyName: name,
+    VATNumber: taxId,
+    province,
+    buildingNumber,
+    permissions: permissions.CEDO,
+    userCategoryType: 'SNACK,BEVERAGE',
+    afhStore: false,
+    relatedStore: Object.values(BillingKeys).map(typeCode => ({ typeCode, erpId: storeId, gtmuId: '82' })),
+    points: 1250,
+    welcomePointsEarned: 0,
+    newCustomerWelcomeSegmentFlag: false,
+    image: picture('🏪', '#fffced'),
+    location: [{ locationId: `W${CountrySiteId[market]}`, locationType: 'Internal', accountCode: storeId }],
+    routeType: ROUTE_TYPE_PRE_SALES,
+    returnAllowed: true,
+    showCredit: createExperiments(market)['credit-management']?.defaultValue === true,
+    creditBlock: 'no',
+    salesBlockStatus: false,
+    surveyCompleted: true,
+    paymentsTermCode: TypeOfCustomer.CASH,
+    businessModelCode: 'ZPD',
+    businessModelType: StoreBusinessModelType.PRESALES,
+    mobile: numbered(phone, owner),
+    videoBannerURL: '',
+    ...own,
+  };
+}

@@ -1,0 +1,36 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+type Texts = Readonly<Record<string, string>>;
+
+const read = <Content>(name: string, empty: Content): Content => {
+  const file = join(__dirname, `${name}.json`);
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : empty;
+};
+
+/** Variants hold only what they say differently. */
+const parents: Partial<Record<string, string>> = { es_MX: 'es', es_CL: 'es', es_DO: 'es', es_AR: 'es', pt: 'pt_BR' };
+
+const known = new Map<string, Texts>();
+
+/** All texts of a language; what it lacks is English. */
+function textsOf(language: string): Texts {
+  let texts = known.get(language);
+  if (!texts) {
+    const parent = language === 'en' ? {} : textsOf(parents[language] ?? 'en');
+    texts = { ...parent, ...read<Texts>(language, {}) };
+    known.set(language, texts);
+  }
+  return texts;
+}
+
+/** The answer to a request for translations: the texts of one language by their keys. */
+export function translationsIn(language: string): Record<string, Texts> {
+  const table = Object.entries(textsOf(language)).map(([key, text]) => [key, { [language]: text }]);
+  // Some keys carry a market before them: its own wording wins in the app.
+  const ofMarkets = Object.entries(read<Record<string, Texts>>('markets', {})).flatMap(([key, texts]) => {
+    const text = texts[language] ?? texts.en;
+    return text === undefined ? [] : [[key, { [language]: text }]];
+  });
+  return Object.fromEntries([...table, ...ofMarkets]);
+}

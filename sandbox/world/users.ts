@@ -1,0 +1,118 @@
+import { randomUUID } from 'node:crypto';
+
+import { JiraStatus } from '@/config/constants/account';
+import { permissions } from '@/config/constants/stores';
+import { useFeatureFlags } from '@/config/featureFlags';
+import { CountrySiteId, type Market } from '@/config/markets';
+import type { Customer, Store, TermsAcceptedEntry } from '@/features/session/types';
+import type { ValueOf } from '@/utils/values';
+
+import { neighbourhoods, numbered } from './neighbourhoods';
+import { createStore, taxIdOf } from './stores';
+
+/** How far someone gets with a password. Only who is active gets in. */
+export type Standing = 'active' | 'locked' | 'inactive' | 'changing number' | 'migrating';
+
+export interface User {
+  standing: Standing;
+  password: string;
+  /** Newest first. */
+  formerPasswords: string[];
+  customer: Customer & {
+    userId: string;
+    phone: string;
+    email: string;
+    contact: Store[];
+    termsAccepted: TermsAcceptedEntry[];
+  };
+  /** What the account is refused with until the app has updated it: changed permissions, or terms to accept again. */
+  accountRefusal?: '117' | '133';
+  /** Where a store's papers are not in order, by tax id. */
+  enrolment: Record<string, ValueOf<typeof JiraStatus>>;
+  /** Stores that have had their points for signing in. */
+  greetedStores: string[];
+}
+
+/** The same for everyone, so that it is quickly typed. */
+const password = 'Snacks2024';
+
+const legalDocuments = ['terms-and-conditions', 'privacy-notice', 'gdpr', 'gdpr-additional', 'privacy-policy'];
+
+type Profile = Pick<User['customer'], 'userId' | 'firstName' | 'lastName' | 'secondLastName' | 'email' | 'phone'>;
+
+export function createUser(market: Market, profile: Profile, contact: Store[], own: Partial<User> = {}): User {
+  const { permissionFromConsent } = useFeatureFlags(CountrySiteId[market]);
+  const channels = permissionFromConsent
+    ? { consent: { pushNotification: true, emailNotification: true, smsNotification: false, callNotification: false } }
+    : { preferences: { emailPermission: '', smsPermission: '', pushNotificationPermission: '' } };
+  return {
+    standing: 'active',
+    password,
+    formerPasswords: [],
+    enrolment: {},
+    greetedStores: [],
+    customer: {
+      ...profile,
+      ...channels,
+      id: randomUUID(),
+      alternateNumber: '',
+      externalId: contact[0]?.storeId,
+      profileImgUrl: null,
+      contact,
+      termsAccepted: legalDocuments.map(contentId => ({ contentId, version_number: 1 })),
+      showOnBoardingScreen: false,
+      customAddresses: [],
+    },
+    ...own,
+  };
+}
+
+export function createUsers(market: Market, mobileSuffix: string): User[] {
+  const { isJiraStatusAPICall, updateDOPermissionAFH } = useFeatureFlags(CountrySiteId[market]);
+  const { owners, phone: pattern } = neighbourhoods[market];
+
+  /** The first owner has the number 101, the next one 202, and so on: their phone numbers end with it. */
+  const owner = (number: number, stores: Partial<Store>[], own?: Partial<User>) => {
+    const [firstName, lastName] = owners[Math.floor(number / 100) - 1]?.split(' ') ?? [];
+    const phone = numbered(pattern, number);
+    const email = `owner${number}@mail.test`;
+    const contact = stores.map((store, place) => createStore(market, number, place, store));
+    const profile = { userId: phone + mobileSuffix, firstName, lastName, email, phone };
+    return createUser(market, profile, contact, { formerPasswords: ['Snacks2023', 'Snacks2022'], ...own });
+  };
+
+  // The third store has papers of its own: where the maker checks them, only these are not in order yet.
+  const ownTaxId = taxIdOf(market, 203);
+  const ordersOnly = {
+    permissions: permissions.DO,
+    points: 0,
+    taxId: ownTaxId,
+    VATNumber: ownTaxId,
+    afhStore: updateDOPermissionAFH,
+  };
+  const threeStores = [{}, { permissions: permissions.CE, points: 320 }, ordersOnly];
+
+  return [
+    owner(101, [{}]),
+    owner(202, threeStores, isJiraStatusAPICall ? { enrolment: { [ownTaxId]: JiraStatus.In_Progress } } : {}),
+    owner(303, [{ permissions: permissions.CE }]),
+    owner(404, [{}], { standing: 'locked' }),
+    owner(505, [{}], { standing: 'inactive' }),
+    owner(606, [{}], { standing: 'changing number' }),
+    owner(707, [{}], { standing: 'migrating' }),
+    isJiraStatusAPICall
+      ? owner(808, [{}, {}], { enrolment: { [taxIdOf(market, 808)]: JiraStatus.Missing } })
+      : owner(808, [{}], { accountRefusal: '117' }),
+  ];
+}
+
+/** A shop that could register: the maker delivers to it, but its owner has no account. */
+export interface Newcomer {
+  store: Store;
+  invoiceNumber: string;
+  /** Who is registering for it. */
+  userId?: string;
+}
+
+export const createNewcomers = (market: Market): Newcomer[] =>
+  [909, 910].map(number => ({ store: createStore(market, number, 0), invoiceNumber: `202400000${number}` }));

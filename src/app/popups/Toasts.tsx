@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+
+import { ToastHost } from '@/components/molecules/Toast';
+import { ToastType } from '@/config/toastTypes';
+import { useToast } from '@/hooks/useToast';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+
+/** Tells about failed calls, while the device is online: offline another popup says why. */
+export function Toasts() {
+  const { showOverlay, errorMsg } = useAppSelector(state => state.overlay);
+  const isOnline = useAppSelector(state => state.global.isInternetConnected);
+  const { showToast } = useToast();
+  const { translateTo } = useTranslate();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one toast for each failure, not for each change of texts.
+  useEffect(() => {
+    if (!showOverlay || !isOnline) return;
+    showToast({ type: ToastType.API_401_ERROR, autoHide: false, customProps: { errorMsg: translateTo(errorMsg) } });
+  }, [showOverlay, errorMsg]);
+
+  return <ToastHost />;
+}

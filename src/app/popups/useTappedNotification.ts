@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+
+import { DeepLinkScheme } from '@/config/constants/screens';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { modalViews, views } from '@/config/views';
+import { firstScreen } from '@/hooks/firstScreen';
+import { navigationRef } from '@/hooks/navigationRef';
+import { links } from '@/platform/links';
+import { useAppStore } from '@/state/hooks';
+import { cameFromNotification } from '@/state/notifications/cameFromNotification';
+import { getNotificationData } from '@/state/notifications/notificationData';
+import { NOTIFICATION_TYPE } from '@/state/notifications/notificationTypes';
+import type { NotificationData } from '@/state/notifications/types';
+import { onPushTap } from '@/state/push';
+
+const loginLink = `${DeepLinkScheme.Consumer}://app/${views.login}`;
+
+/** The list of notifications opens the same popup, under other ids. */
+const isPopupOpen = (): boolean =>
+  !!navigationRef
+    .getRootState()
+    ?.routes.some(
+      ({ params }) => !!params && 'modalId' in params && params.modalId === modalViews.notificationModalView,
+    );
+
+/** The notification to show until it is forgotten. A message that is tapped meanwhile does not replace it. */
+export function useTappedNotification() {
+  const store = useAppStore();
+  const { isMexico } = useLocalFeatureFlag();
+  const [notification, setNotification] = useState<NotificationData>();
+
+  useEffect(() => {
+    const maySee = ({ type }: NotificationData) =>
+      store.getState().user.loginstatus === true || (isMexico && type === NOTIFICATION_TYPE.NonActiveUser);
+
+    let stopWaiting = () => {};
+    const stopListening = onPushTap(message => {
+      const tapped = getNotificationData(message);
+      cameFromNotification.set(!maySee(tapped));
+      if (!maySee(tapped)) {
+        links.open(loginLink);
+        return;
+      }
+      stopWaiting();
+      // Over the splash it would keep the session from starting, which may also end while the app starts.
+      stopWaiting = firstScreen.whenOpen(() => {
+        if (maySee(tapped)) setNotification(shown => shown ?? tapped);
+      });
+    });
+    return () => {
+      stopListening();
+      stopWaiting();
+    };
+  }, [store, isMexico]);
+
+  const isShown = !!notification;
+  useEffect(() => {
+    if (!isShown) return;
+    // A sign-out, a link or a sign-in can replace the screens and drop the popup with them.
+    return navigationRef.addListener('state', () => {
+      if (!isPopupOpen()) setNotification(undefined);
+    });
+  }, [isShown]);
+
+  return { notification, forget: () => setNotification(undefined) };
+}

@@ -1,0 +1,1 @@
+export { AttributedTitle } from './AttributedTitle';

@@ -1,0 +1,70 @@
+import { type ReactNode, useEffect } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  type ModalProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { SlideInDown } from 'react-native-reanimated';
+
+import { useAppInBackground } from '@/components/atoms/useAppInBackground';
+import { WindowToasts } from '@/components/WindowToasts';
+import { recorder } from '@/platform/recorder';
+
+import { styles } from './styles';
+
+interface BottomSheetModalProps extends Omit<ModalProps, 'visible' | 'children' | 'transparent' | 'onRequestClose'> {
+  isVisible?: boolean;
+  children?: ReactNode;
+  /** The system's back, or the app going to the background. */
+  onBackButtonPress?: () => void;
+  /** A tap beside the sheet. */
+  onBackdropPress?: () => void;
+  /** Of the area that holds the sheet. */
+  modalStyle?: StyleProp<ViewStyle>;
+  /** Keeps the sheet clear of the keyboard. */
+  avoidKeyboard?: boolean;
+}
+
+/** A sheet over the dimmed screen that tells its owner when the user wants it gone. */
+export function BottomSheetModal({
+  isVisible = false,
+  children,
+  onBackButtonPress,
+  onBackdropPress,
+  modalStyle,
+  avoidKeyboard = false,
+  testID = 'ev_bottom_sheet_modal',
+  ...others
+}: BottomSheetModalProps) {
+  useEffect(() => {
+    if (isVisible) recorder.event('bottom_sheet_opened', {});
+  }, [isVisible]);
+  useAppInBackground(isVisible, onBackButtonPress);
+
+  return (
+    <Modal
+      accessible
+      accessibilityLabel={testID}
+      animationType="fade"
+      {...others}
+      testID={testID}
+      visible={isVisible}
+      transparent
+      onRequestClose={() => onBackButtonPress?.()}
+    >
+      <View style={styles.dimmed} />
+      <Animated.View entering={SlideInDown} style={styles.fill}>
+        <Pressable testID={`${testID}_backdrop`} style={StyleSheet.absoluteFill} onPress={() => onBackdropPress?.()} />
+        <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={[styles.content, modalStyle]}>
+          {children}
+        </KeyboardAvoidingView>
+      </Animated.View>
+      <WindowToasts />
+    </Modal>
+  );
+}

@@ -1,0 +1,1 @@
+export { ButtonLeftArrow } from './ButtonLeftArrow';

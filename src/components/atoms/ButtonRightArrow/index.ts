@@ -1,0 +1,1 @@
+export { ButtonRightArrow } from './ButtonRightArrow';

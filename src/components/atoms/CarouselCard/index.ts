@@ -1,0 +1,1 @@
+export { CarouselCard } from './CarouselCard';

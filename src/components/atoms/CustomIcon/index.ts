@@ -1,0 +1,1 @@
+export { CustomIcon } from './CustomIcon';

@@ -1,0 +1,1 @@
+export { CustomKeyboardAvoidingView } from './CustomKeyboardAvoidingView';

@@ -1,0 +1,1 @@
+export { EmptyRecord } from './EmptyRecord';

@@ -1,0 +1,1 @@
+export { FastImage } from './FastImage';

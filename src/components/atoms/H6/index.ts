@@ -1,0 +1,1 @@
+export { H6 } from './H6';

@@ -1,0 +1,1 @@
+export { HeaderTitle } from './HeaderTitle';

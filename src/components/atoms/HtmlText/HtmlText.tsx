@@ -1,0 +1,62 @@
+import { defaultSystemFonts, RenderHTML, type RenderHTMLProps } from '@native-html/render';
+import { useMemo } from 'react';
+import { Linking, type TextProps, useWindowDimensions } from 'react-native';
+
+import { appFonts } from '@/theme';
+
+import { domVisitors } from './allowedMarkup';
+
+const fontsOfMarkup = [...Object.keys(appFonts), ...defaultSystemFonts];
+
+/** What the renderer takes beside the markup. Objects among it should keep their identity: a new one parses again. */
+type RendererProps = Omit<
+  RenderHTMLProps,
+  'source' | 'contentWidth' | 'domVisitors' | 'ignoredDomTags' | 'renderersProps' | 'defaultTextProps'
+>;
+
+export interface HtmlTextProps extends RendererProps {
+  html: string;
+  /** The window's width unless given. */
+  contentWidth?: number;
+  /** Called with the address of a tapped link, which the system opens otherwise. */
+  onLinkPress?: (address: string) => void;
+  /** Of every text that the markup makes. */
+  textProps?: Pick<TextProps, 'testID' | 'accessible' | 'accessibilityLabel'>;
+}
+
+// An address that nothing on the device can open does nothing.
+const openAddress = (address: string) => void Linking.openURL(address).catch(() => {});
+
+/** Draws markup from outside. Scripts don't run, and only tags for text and pictures have an effect. */
+export function HtmlText({
+  html,
+  contentWidth,
+  onLinkPress = openAddress,
+  textProps,
+  systemFonts = fontsOfMarkup,
+  ...others
+}: HtmlTextProps) {
+  const { width } = useWindowDimensions();
+  const source = useMemo(() => ({ html }), [html]);
+  const renderersProps = useMemo(
+    () => ({ a: { onPress: (_event: unknown, address: string) => onLinkPress(address) } }),
+    [onLinkPress],
+  );
+  const { testID, accessible, accessibilityLabel } = textProps ?? {};
+  const defaultTextProps = useMemo(
+    () => ({ testID, accessible, accessibilityLabel, allowFontScaling: false }),
+    [testID, accessible, accessibilityLabel],
+  );
+
+  return (
+    <RenderHTML
+      {...others}
+      source={source}
+      contentWidth={contentWidth ?? width}
+      systemFonts={systemFonts}
+      domVisitors={domVisitors}
+      renderersProps={renderersProps}
+      defaultTextProps={defaultTextProps}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import {
+  Modal as PlatformModal,
+  type ModalProps as PlatformModalProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useAppInBackground } from '@/components/atoms/useAppInBackground';
+import { WindowToasts } from '@/components/WindowToasts';
+import { recorder } from '@/platform/recorder';
+
+import { ModalWrapper, type ModalWrapperProps } from './ModalWrapper';
+import { ModalBody, ModalContainer, ModalFooter, ModalHeader } from './parts';
+import { styles } from './styles';
+
+export interface ModalProps extends ModalWrapperProps, Omit<PlatformModalProps, 'children' | 'style' | 'transparent'> {
+  visible?: boolean;
+  /** False keeps the popup open when the app goes to the background, which closes it otherwise. */
+  enableAppStatesBackgroundHandling?: boolean;
+  modalStyle?: StyleProp<ViewStyle>;
+}
+
+/** The app's popup: a window of its own over the screen. The caller's `visible` alone opens and closes it. */
+export function Modal(props: ModalProps) {
+  const { visible = false, onCloseModal, enableAppStatesBackgroundHandling = true, modalStyle } = props;
+
+  useEffect(() => {
+    if (visible) recorder.event('popup_opened', {});
+  }, [visible]);
+  useAppInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
+
+  return (
+    <PlatformModal
+      animationType="fade"
+      statusBarTranslucent
+      {...props}
+      visible={visible}
+      transparent
+      style={[styles.fill, modalStyle]}
+      accessible
+      testID="rn_modal"
+      accessibilityLabel="rn_modal"
+    >
+      <ModalWrapper {...props} />
+      <WindowToasts />
+    </PlatformModal>
+  );
+}
+
+/** What lies in the window, for dialogs that have a route in place of one. */
+Modal.ModalWrapper = ModalWrapper;
+Modal.Container = ModalContainer;
+Modal.Header = ModalHeader;
+Modal.Body = ModalBody;
+Modal.Footer = ModalFooter;

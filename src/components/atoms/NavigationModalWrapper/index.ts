@@ -1,0 +1,1 @@
+export { NavigationModalWrapper, type NavigationModalWrapperProps } from './NavigationModalWrapper';

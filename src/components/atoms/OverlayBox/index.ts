@@ -1,0 +1,1 @@
+export { OverlayBox } from './OverlayBox';

@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import {
+  Modal,
+  type ModalProps,
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Icon } from '@/components/atoms/Icon';
+import { identified } from '@/components/atoms/identified';
+import { Text } from '@/components/atoms/Text';
+import { useAppInBackground } from '@/components/atoms/useAppInBackground';
+import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { WindowToasts } from '@/components/WindowToasts';
+
+import { styles } from './styles';
+
+interface OverlayModalProps extends Omit<ModalProps, 'children' | 'transparent'> {
+  renderBody: () => ReactNode;
+  renderFooter?: () => ReactNode;
+  title?: string;
+  /** Draws the wavy line under the title. */
+  showTitleBorder?: boolean;
+  /** Without it there is no close button. */
+  onCloseModal?: () => void;
+  /** False keeps the card open when the app goes to the background, which closes it otherwise. */
+  enableAppStatesBackgroundHandling?: boolean;
+  overlayStyle?: StyleProp<ViewStyle>;
+  /** Of the card. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  closeIconStyle?: StyleProp<TextStyle>;
+  /** Of the body. */
+  containerStyle?: StyleProp<ViewStyle>;
+  footerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A white card in the middle of the dimmed screen. The caller's `visible` alone opens and closes it. */
+export function OverlayModal({
+  visible = false,
+  renderBody,
+  renderFooter,
+  title,
+  showTitleBorder = false,
+  onCloseModal,
+  enableAppStatesBackgroundHandling = true,
+  overlayStyle,
+  contentContainerStyle,
+  headerStyle,
+  titleStyle,
+  closeIconStyle,
+  containerStyle,
+  footerStyle,
+  ...others
+}: OverlayModalProps) {
+  useAppInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
+
+  return (
+    <Modal
+      animationType="fade"
+      statusBarTranslucent
+      {...others}
+      visible={visible}
+      transparent
+      accessible
+      testID="overlay_rn_modal"
+      accessibilityLabel="overlay_rn_modal"
+    >
+      <View style={[styles.overlay, overlayStyle]}>
+        <View {...identified('vw_overlay_modal_content_container')} style={[styles.card, contentContainerStyle]}>
+          <View {...identified('vw_overlay_modal_header')} style={[styles.header, headerStyle]}>
+            <View {...identified('overlay_modal_internal_container')} style={styles.headerRow}>
+              <View {...identified('overlay_text_container')} style={styles.titleBox}>
+                {!!title && (
+                  <Text testID="vw_overlay_modal_header_text" style={[styles.title, titleStyle]}>
+                    {title}
+                  </Text>
+                )}
+              </View>
+              {onCloseModal && (
+                <View {...identified('overlay_modal_close_container')}>
+                  <TouchableOpacity
+                    {...identified('btn_overlay_modal_close')}
+                    hitSlop={12}
+                    onPress={() => onCloseModal()}
+                  >
+                    <Icon
+                      type={Icon.Types.Ionicons}
+                      name="close"
+                      style={[styles.closeIcon, closeIconStyle]}
+                      testID="ic_cross_icon"
+                    />
+                  </TouchableOpacity>
+                </View>
+              )}
+            </View>
+            {showTitleBorder && <WavyBorder style={styles.border} />}
+          </View>
+          <View {...identified('vw_overlay_modal_container')} style={[styles.body, containerStyle]}>
+            {renderBody()}
+          </View>
+          {renderFooter && (
+            <View {...identified('vw_overlay_modal_footer')} style={[styles.footer, footerStyle]}>
+              {renderFooter()}
+            </View>
+          )}
+        </View>
+      </View>
+      <WindowToasts />
+    </Modal>
+  );
+}

@@ -1,0 +1,1 @@
+export { PromotionTagWrapper } from './PromotionTagWrapper';

@@ -1,0 +1,25 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { identified } from '@/components/atoms/identified';
+import { Text } from '@/components/atoms/Text';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+interface QuantityFrameProps {
+  quantity?: number | string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** How many pieces a line of an order has. */
+export function QuantityFrame({ quantity, style, testID = '' }: QuantityFrameProps) {
+  const { Translate } = useTranslate();
+  return (
+    <View {...identified(`vw_qty_frame_wrapper${testID}`)} style={[styles.frame, style]}>
+      <Text accessible testID={`txt_qty${testID}`} style={styles.text}>
+        {`${Translate.Product_Quantity}: ${quantity ?? ''}`}
+      </Text>
+    </View>
+  );
+}

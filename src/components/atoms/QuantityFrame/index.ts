@@ -1,0 +1,1 @@
+export { QuantityFrame } from './QuantityFrame';

@@ -1,0 +1,1 @@
+export { RadialGradient } from './RadialGradient';

@@ -1,0 +1,1 @@
+export { RewardPointsLabel } from './RewardPointsLabel';

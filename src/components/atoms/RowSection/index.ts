@@ -1,0 +1,1 @@
+export { RowSection } from './RowSection';

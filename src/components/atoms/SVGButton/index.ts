@@ -1,0 +1,1 @@
+export { SVGButton } from './SVGButton';

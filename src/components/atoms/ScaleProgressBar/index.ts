@@ -1,0 +1,1 @@
+export { ScaleProgressBar } from './ScaleProgressBar';

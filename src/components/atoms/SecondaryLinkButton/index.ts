@@ -1,0 +1,1 @@
+export { SecondaryLinkButton, type SecondaryLinkButtonProps } from './SecondaryLinkButton';

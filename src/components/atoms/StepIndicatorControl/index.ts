@@ -1,0 +1,1 @@
+export { StepIndicatorControl } from './StepIndicatorControl';

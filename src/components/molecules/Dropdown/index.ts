@@ -1,0 +1,2 @@
+export { Dropdown, type DropdownHandle } from './Dropdown';
+export type { DropdownOption } from './types';

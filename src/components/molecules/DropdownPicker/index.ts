@@ -1,0 +1,3 @@
+export { ControlledDropdownPicker } from './ControlledDropdownPicker';
+export { DropdownItem } from './DropdownItem';
+export { DropdownPicker } from './DropdownPicker';

@@ -1,0 +1,1 @@
+export { HelplineCard } from './HelplineCard';

@@ -1,0 +1,2 @@
+export { ControlledInputField } from './ControlledInputField';
+export { InputField, type InputFieldProps } from './InputField';

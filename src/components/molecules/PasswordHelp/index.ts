@@ -1,0 +1,2 @@
+export { PasswordHelp } from './PasswordHelp';
+export type { PasswordType } from './rules';

@@ -1,0 +1,1 @@
+export { PrivacyPolicyFooter } from './PrivacyPolicyFooter';

@@ -1,0 +1,16 @@
+import { Platform, StyleSheet } from 'react-native';
+
+import { color, share } from '@/theme';
+
+export const styles = StyleSheet.create({
+  container: { marginHorizontal: share(6), marginTop: share(4.5), marginBottom: share(10) },
+  border: { alignSelf: 'center', marginTop: share(2) },
+  link: { marginBottom: share(2) },
+  belowBorder: { marginTop: share(4) },
+  text: {
+    fontSize: share(3.5),
+    lineHeight: share(4),
+    color: color._0073DA,
+    fontWeight: Platform.OS === 'ios' ? '600' : 'bold',
+  },
+});

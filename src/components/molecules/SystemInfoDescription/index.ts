@@ -1,0 +1,1 @@
+export { SystemInfoDescription } from './SystemInfoDescription';

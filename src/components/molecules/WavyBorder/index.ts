@@ -1,0 +1,1 @@
+export { WavyBorder } from './WavyBorder';

@@ -1,0 +1,17 @@
+export { Banner } from './Banner';
+export { Dropdown } from './Dropdown';
+export { ControlledDropdownPicker, DropdownPicker } from './DropdownPicker';
+export { EmptyResult } from './EmptyResult';
+export { HelplineCard } from './HelplineCard';
+export { ImagePicker } from './ImagePicker';
+export { ControlledInputField, InputField } from './InputField';
+export { PasswordHelp } from './PasswordHelp';
+export { PrivacyPolicyFooter } from './PrivacyPolicyFooter';
+export { RadioCard } from './RadioCard';
+export { ScrollToTop } from './ScrollToTop';
+export { SwitchRow } from './SwitchRow';
+export { SystemInfoDescription } from './SystemInfoDescription';
+export { TextArea } from './TextArea';
+export { TextWithIcon } from './TextWithIcon';
+export { ApiErrorToast, ToastBanner, toastConfig } from './Toast';
+export { WavyBorder } from './WavyBorder';

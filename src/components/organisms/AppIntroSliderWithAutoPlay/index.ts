@@ -1,0 +1,1 @@
+export { AppIntroSliderWithAutoPlay } from './AppIntroSliderWithAutoPlay';

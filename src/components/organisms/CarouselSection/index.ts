@@ -1,0 +1,1 @@
+export { CarouselSection } from './CarouselSection';

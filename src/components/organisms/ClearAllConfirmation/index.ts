@@ -1,0 +1,2 @@
+export { ClearAllConfirmation } from './ClearAllConfirmation';
+export { FailureModal } from './FailureModal';

@@ -1,0 +1,1 @@
+export { ConfirmationModalPopup } from './ConfirmationModalPopup';

@@ -1,0 +1,1 @@
+export { ConfirmationModalView } from './ConfirmationModalView';

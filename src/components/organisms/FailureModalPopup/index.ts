@@ -1,0 +1,1 @@
+export { FailureModalPopup } from './FailureModalPopup';

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+
+import { color, share, theme } from '@/theme';
+
+export const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: share(4) },
+  box: {
+    width: share(18),
+    height: share(18),
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: share(3),
+    backgroundColor: color._E5F1FB,
+  },
+  photo: { width: '100%', height: '100%' },
+  camera: { color: theme.PRIMARY_COLOR },
+  titleBox: { flexShrink: 1 },
+  title: { fontSize: share(4.5) },
+  successBadge: {
+    width: share(16),
+    height: share(16),
+    borderRadius: share(8),
+    backgroundColor: color._backgroundSuccess,
+  },
+  successIcon: { fontSize: share(8), color: color._success },
+});

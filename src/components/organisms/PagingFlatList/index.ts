@@ -1,0 +1,1 @@
+export { PagingFlatList } from './PagingFlatList';

@@ -1,0 +1,1 @@
+export { ScrollView } from './ScrollView';

@@ -1,0 +1,1 @@
+export { UpdateModalPopup } from './UpdateModalPopup';

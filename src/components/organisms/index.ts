@@ -1,0 +1,12 @@
+export { AppIntroSliderWithAutoPlay } from './AppIntroSliderWithAutoPlay';
+export { CarouselSection } from './CarouselSection';
+export { ClearAllConfirmation, FailureModal } from './ClearAllConfirmation';
+export { ConfirmationModalPopup } from './ConfirmationModalPopup';
+export { ConfirmationModalView } from './ConfirmationModalView';
+export { FailureModalPopup } from './FailureModalPopup';
+export { Header } from './Header';
+export { ImageUpload } from './ImageUpload';
+export { NoInternetModal } from './NoInternetModal';
+export { PagingFlatList } from './PagingFlatList';
+export { ScrollView } from './ScrollView';
+export { UpdateModalPopup } from './UpdateModalPopup';

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useEnv } from '@/config/build';
+import { RedirectFrom } from '@/config/constants/account';
+import { ImageLabel } from '@/config/constants/images';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { views } from '@/config/views';
+import { kindOf } from '@/features/notifications/notificationKinds';
+import type { NotificationModalProps } from '@/features/notifications/types';
+import { navigateToScreen } from '@/hooks/navigationRef';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useNotifications } from '@/hooks/useNotifications';
+import { useTranslate } from '@/hooks/useTranslate';
+import { images } from '@/resources/images';
+import { useAppSelector } from '@/state/hooks';
+import type { NotificationData } from '@/state/notifications/types';
+
+/** The notification counts as read once it has been shown. True while the back end is told. */
+function useMarkRead({ id, isUnread }: NotificationData): boolean {
+  const { markRead, getAllNotifications } = useNotifications();
+  const { handleLoadingStart, handleLoadingStop } = useGlobal();
+  const [isLoading, setLoading] = useState(false);
+
+  const setNotificationStatus = useEffectEvent(async () => {
+    if (!isUnread) return;
+    setLoading(true);
+    handleLoadingStart();
+    if (await markRead(id)) await getAllNotifications();
+    setLoading(false);
+    handleLoadingStop();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each notification.
+  useEffect(() => {
+    setNotificationStatus();
+  }, [id]);
+
+  return isLoading;
+}
+
+export function useNotificationModalView({
+  notificationItemData: notification,
+  redirectFrom,
+  onCloseModal,
+}: NotificationModalProps) {
+  const { NotificationTranslation: texts } = useTranslate();
+  const { getAppImagesById } = useAppImage();
+  const { isMexico } = useLocalFeatureFlag();
+  const isSignedIn = useAppSelector(state => state.user.loginstatus === true);
+  const hasManyStores = useAppSelector(state => state.store.allStores.length > 1);
+  const isLoading = useMarkRead(notification);
+
+  const { picture, background, button, target } = kindOf(notification, { isMexico, hasManyStores });
+  const hasLogo = !notification.imageURL && picture === 'marketLogo';
+  const contentImage = picture && picture !== 'marketLogo' ? getAppImagesById(picture) : null;
+
+  return {
+    isLoading,
+    background,
+    buttonTitle: texts[button],
+    /** An address, or the market's logo. */
+    image: {
+      imagePath: notification.imageURL || contentImage,
+      source: hasLogo ? images[`${ImageLabel.AppIcon}${useEnv().COUNTRY_IDENTIFIER}`] : undefined,
+      isSourceVisible: hasLogo,
+    },
+
+    redirect() {
+      onCloseModal?.();
+      navigateToScreen(target.route, target.params);
+    },
+
+    close() {
+      onCloseModal?.();
+      // In Mexico someone who is signed out can be here too.
+      const canSeeList = isSignedIn || !isMexico;
+      if (redirectFrom === RedirectFrom.PushNotification && canSeeList) navigateToScreen(views.notificationList);
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { Loader } from '@/components/atoms/Loader';
+import { Modal } from '@/components/atoms/Modal';
+import { NavigationModalWrapper } from '@/components/atoms/NavigationModalWrapper';
+import { useNotificationModalView } from '@/features/notifications/hooks/useNotificationModalView';
+import type { NotificationModalProps } from '@/features/notifications/types';
+import { getParameters } from '@/hooks/modalRefs';
+import { useCloseOnBack } from '@/hooks/useCloseOnBack';
+
+import { ContentView } from './ContentView';
+import { styles } from './styles';
+
+interface NotificationModalViewProps {
+  route: { params: NotificationModalProps & { modalId: string } };
+}
+
+/** One notification in full, over the screen before it. Owners open it through its `Wrapper`. */
+export function NotificationModalView(props: NotificationModalViewProps) {
+  const params = getParameters<NotificationModalProps>(props);
+  const { isLoading, background, close, ...content } = useNotificationModalView(params);
+  useCloseOnBack(params.onCloseModal);
+
+  return (
+    <View testID="notification_modal" accessibilityLabel="notification_modal" style={styles.screen}>
+      <Modal.ModalWrapper popUpBackgroundColor={background} iconStyle={styles.closeIcon} onCloseModal={close}>
+        <ContentView {...content} notification={params.notificationItemData} close={close} />
+      </Modal.ModalWrapper>
+      <Loader loading={isLoading} withModal={false} />
+    </View>
+  );
+}
+
+NotificationModalView.Wrapper = NavigationModalWrapper<NotificationModalProps>;

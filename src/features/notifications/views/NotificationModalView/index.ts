@@ -1,0 +1,1 @@
+export { NotificationModalView } from './NotificationModalView';

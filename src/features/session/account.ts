@@ -1,0 +1,171 @@
+import { AccountAPI } from '@/api/AccountAPI';
+import { outcome } from '@/api/outcome';
+import type { RequestConfig } from '@/api/types';
+import { permissions } from '@/config/constants/stores';
+import { useFeatureFlags } from '@/config/featureFlags';
+import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { responseStatus } from '@/config/responseStatus';
+import { currentStoreId } from '@/state/currentStoreId';
+import { setUserData, setUserVarsFS } from '@/state/instrumentation';
+import { requestConfig } from '@/state/requestConfig';
+import type { AppThunk } from '@/state/types';
+
+import {
+  GET_ACCOUNT_ERROR,
+  GET_ACCOUNT_SUCCESS,
+  UPDATE_ACCOUNT_SUCCESS,
+  UPDATE_ALTERNATE_NUMBER_SUCCESS,
+  UPDATE_NOTIFICATION_SETTING_SUCCESS,
+  UPDATE_TERMS_AND_CONDITION_SUCCESS,
+} from './actionTypes';
+import { getJiraStatusAction, updateJiraStatusAction } from './enrolment';
+import { updateRewardPointsAction } from './points';
+import { GetDefaultStore } from './storeList';
+import type { StoreRefreshParams } from './storeRefresh';
+import { setPermissionForAFHStore } from './storeRights';
+import { fetchStoreError, fetchStoreSuccess } from './stores';
+import type { AccountRecord, CustomAddress, NotificationConsent, Store, TermsAcceptedEntry } from './types';
+import { whileLoading } from './whileLoading';
+
+const accountLoaded = (account: AccountRecord) => ({ type: GET_ACCOUNT_SUCCESS, payload: account });
+const accountMissing = () => ({ type: GET_ACCOUNT_ERROR });
+
+type UpdateType =
+  | typeof UPDATE_ACCOUNT_SUCCESS
+  | typeof UPDATE_ALTERNATE_NUMBER_SUCCESS
+  | typeof UPDATE_NOTIFICATION_SETTING_SUCCESS
+  | typeof UPDATE_TERMS_AND_CONDITION_SUCCESS;
+
+export type AccountAction =
+  ReturnType<typeof accountLoaded | typeof accountMissing> | { type: UpdateType; payload: AccountRecord };
+
+/** A call can succeed without an account in its answer. */
+const isAccount = (data: Partial<AccountRecord>): data is AccountRecord => Boolean(data.customers?.id);
+
+const knownPermissions = new Set<string | undefined>(Object.values(permissions));
+
+/** Only a sign-in by the user himself begins anew; whatever else loads the account goes on with the stores he has. */
+const beginsAnew = ({ options, useCurrentAsDefault }: StoreRefreshParams) =>
+  Boolean(options?.updateCurrentStore && !options.isRenewal && !useCurrentAsDefault);
+
+function reportEnrolment(stores: readonly Store[]): void {
+  const statuses = JSON.stringify(Object.fromEntries(stores.map(store => [store.storeId, store.enrolledJiraStatus])));
+  setUserData(InstrumentationKeys.EnrolledJiraStatus, statuses);
+  setUserVarsFS({ enrolledJiraStatus: statuses });
+}
+
+type AccountLoad = boolean | typeof responseStatus.STORE_PERMISSION_UPDATED;
+
+/**
+ * Loads the account with its stores. True: the user can go on. The text: what the stores may do has changed, and the
+ * account has to be told that the app knows.
+ */
+export const getAccountAction =
+  (params: StoreRefreshParams, config: RequestConfig): AppThunk<Promise<AccountLoad>> =>
+  async (dispatch, getState) => {
+    const { skipCache = false } = params.options ?? {};
+    // The service sends the call elsewhere by changing its configuration; what follows goes the usual way.
+    const answer = await outcome(AccountAPI.getAccount<Partial<AccountRecord>>({ skipCache }, { ...config }));
+    if (!answer.ok) {
+      if (beginsAnew(params)) {
+        dispatch(accountMissing());
+        dispatch(fetchStoreError());
+      }
+      const isPermissionUpdated = answer.code === responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117;
+      return isPermissionUpdated && responseStatus.STORE_PERMISSION_UPDATED;
+    }
+
+    const account = isAccount(answer.data) ? answer.data : undefined;
+    const stores = account?.customers.contact ?? [];
+    if (account) dispatch(accountLoaded(account));
+    if (!dispatch(fetchStoreSuccess(stores, params, config))) {
+      dispatch(accountMissing());
+      dispatch(fetchStoreError());
+      return false;
+    }
+
+    // The account brings the points of the default store, and the user may work for another one.
+    const current = stores.find(store => store.storeId === currentStoreId(getState()));
+    if (current && !current.default) dispatch(updateRewardPointsAction(current.points ?? 0));
+
+    const { isJiraStatusAPICall, updateDOPermissionAFH } = useFeatureFlags(config.API_SITE_ID);
+    const rights = setPermissionForAFHStore(GetDefaultStore(stores), updateDOPermissionAFH);
+    if (!knownPermissions.has(rights.permissions)) return false;
+    if (isJiraStatusAPICall) {
+      const request = { ...params, storeData: stores };
+      reportEnrolment(await dispatch(getJiraStatusAction(request, requestConfig(getState()))));
+    }
+    return true;
+  };
+
+interface CustomerAddress extends CustomAddress {
+  isdefault: boolean;
+  type: string;
+  taxAreaCode?: string | null;
+}
+
+/** What is to change. All of it is sent, also what steers the app's own side of the update. */
+export interface UpdateAccountRequest {
+  firstName?: string;
+  lastName?: string;
+  secondLastName?: string;
+  email?: string;
+  /** Null removes it. The back end takes either name. */
+  alternateMobile?: string | null;
+  alternateNumber?: string | null;
+  /** Lists of message kinds; an empty one switches its channel off. */
+  notificationSettings?: Partial<Record<'SMS' | 'Email' | 'PushNotification', readonly string[]>>;
+  consent?: Partial<NotificationConsent>;
+  termsAccepted?: readonly TermsAcceptedEntry[];
+  showOnBoardingScreen?: boolean;
+  /** False once the app knows what the stores may do now. */
+  IsStorePermissionUpdated?: boolean;
+  customAddress?: CustomerAddress;
+  currentStoreId?: string;
+  /** The default store becomes the current one. */
+  updateCurrentStore?: boolean;
+  hideLoading?: boolean;
+}
+
+/** Resolves the account as it is now, nothing when it did not change. */
+async function putAccount(request: object, config: RequestConfig): Promise<AccountRecord | undefined> {
+  const answer = await outcome(AccountAPI.updateAccount<Partial<AccountRecord>>(request, { ...config }));
+  return answer.ok && isAccount(answer.data) ? answer.data : undefined;
+}
+
+/** Changes the account and refreshes its stores. */
+export const updateAccountAction = whileLoading(
+  (request: UpdateAccountRequest, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const { isJiraStatusAPICall, updateDOPermissionAFH } = useFeatureFlags(config.API_SITE_ID);
+      const account = await putAccount({ ...request, updateDOPermissionAFH }, config);
+      if (!account) return false;
+      dispatch({ type: UPDATE_ACCOUNT_SUCCESS, payload: account });
+      const storeData = account.customers.contact ?? [];
+      if (!dispatch(fetchStoreSuccess(storeData, { options: request }, config))) return false;
+      if (isJiraStatusAPICall) {
+        const { currentStoreId: id } = getState().store;
+        await dispatch(updateJiraStatusAction({ storeData, currentStoreId: id, options: request }, config));
+      }
+      return true;
+    },
+);
+
+/** For changes that do not concern the stores. */
+const updateOnly =
+  (type: UpdateType) =>
+  (request: UpdateAccountRequest, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const account = await putAccount(request, config);
+    if (account) dispatch({ type, payload: account });
+    return account !== undefined;
+  };
+
+export const UpdateAlternateNumberAction = whileLoading(updateOnly(UPDATE_ALTERNATE_NUMBER_SUCCESS));
+export const updateNotificationSettingAction = whileLoading(updateOnly(UPDATE_NOTIFICATION_SETTING_SUCCESS));
+export const updateTermsConditionAction = whileLoading(updateOnly(UPDATE_TERMS_AND_CONDITION_SUCCESS));
+
+const updateSilently = updateOnly(UPDATE_ACCOUNT_SUCCESS);
+const updateWhileLoading = whileLoading(updateSilently);
+export const updateOnlyAccountAction: typeof updateSilently = (request, config) =>
+  request.hideLoading ? updateSilently(request, config) : updateWhileLoading(request, config);

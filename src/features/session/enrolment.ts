@@ -1,0 +1,60 @@
+import { JiraAPI } from '@/api/JiraAPI';
+import { outcome } from '@/api/outcome';
+import type { RequestConfig } from '@/api/types';
+import { jiraApiCalledAction } from '@/state/modal';
+import type { AppThunk } from '@/state/types';
+
+import { GetDefaultStore } from './storeList';
+import type { StoreRefreshParams } from './storeRefresh';
+import { fetchStoreSuccess, updateStoreWithJiraDetails } from './stores';
+import type { Store } from './types';
+
+type Enrolment = Pick<Store, 'enrolledJiraStatus' | 'issueLink'>;
+
+interface StoreEnrolmentStatus {
+  tin?: (Enrolment & { taxId: string })[];
+}
+
+/** How far the enrolment of a store is. It is checked by tax id, not by store. */
+function enrolmentOf({ taxId }: Store, { tin }: StoreEnrolmentStatus): Enrolment {
+  const entry = tin?.find(candidate => candidate.taxId === taxId);
+  return { enrolledJiraStatus: entry?.enrolledJiraStatus ?? null, issueLink: entry?.issueLink ?? null };
+}
+
+interface EnrolmentRequest extends StoreRefreshParams {
+  storeData: readonly Store[];
+}
+
+/** Refreshes the stores of an account that was just loaded. Resolves them, an empty list when nothing is known. */
+export const getJiraStatusAction =
+  ({ storeData, ...params }: EnrolmentRequest, config: RequestConfig): AppThunk<Promise<Store[]>> =>
+  async dispatch => {
+    const answer = await outcome(JiraAPI.getJiraStatus<StoreEnrolmentStatus>(config));
+    if (!answer.ok) return [];
+    const stores = storeData.map(store => ({ ...enrolmentOf(store, answer.data), ...store }));
+    if (dispatch(fetchStoreSuccess(stores, params, config))) return stores;
+
+    // No store is enrolled: who signs in is told so, for which their states have to be known.
+    const heldBack = GetDefaultStore(stores);
+    if (!heldBack) return [];
+    dispatch(updateStoreWithJiraDetails(stores, { currentStoreId: heldBack.storeId, options: params.options }));
+    return stores;
+  };
+
+interface EnrolmentUpdate {
+  storeData: readonly Store[];
+  currentStoreId: string | null;
+  options?: { updateCurrentStore?: boolean };
+}
+
+/** Refreshes stores that the app has already. Resolves them, an empty list when nothing is known. */
+export const updateJiraStatusAction =
+  ({ storeData, ...params }: EnrolmentUpdate, config: RequestConfig): AppThunk<Promise<Store[]>> =>
+  async dispatch => {
+    const answer = await outcome(JiraAPI.getJiraStatus<StoreEnrolmentStatus>(config));
+    if (answer.ok || !answer.rejected) dispatch(jiraApiCalledAction());
+    if (!answer.ok) return [];
+    const stores = storeData.map(store => ({ ...store, ...enrolmentOf(store, answer.data) }));
+    dispatch(updateStoreWithJiraDetails(stores, params));
+    return stores;
+  };

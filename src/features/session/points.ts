@@ -1,0 +1,92 @@
+import { AuthAPI } from '@/api/AuthAPI';
+import { outcome } from '@/api/outcome';
+import { RewardAPI } from '@/api/RewardAPI';
+import type { RequestConfig } from '@/api/types';
+import { currentStoreId } from '@/state/currentStoreId';
+import type { AppThunk } from '@/state/types';
+
+import {
+  GET_REWARD_POINT_ERROR,
+  GET_REWARD_POINT_SUCCESS,
+  LOGIN_POINTS_EARNED_USER,
+  UPDATE_ALL_STORE_POINT,
+  UPDATE_REWARD_SUCCESS,
+  WATCHED_SUCCESS,
+} from './actionTypes';
+import { authAnswer } from './authAnswer';
+
+/** As back ends send them: with fractions, as text, or not at all. */
+export type Points = number | string | null | undefined;
+
+interface EarnedPoints {
+  loginPointsEarned?: number;
+  loginPointsEarnedFlag?: boolean;
+  /** The store's balance afterwards. */
+  rewardPoints?: Points;
+}
+
+const rewardPointsLoaded = (payload: { points?: Points }) => ({ type: GET_REWARD_POINT_SUCCESS, payload });
+const rewardPointsFailed = () => ({ type: GET_REWARD_POINT_ERROR });
+const activityRewarded = (payload: { point?: Points }) => ({ type: WATCHED_SUCCESS, payload });
+const loginRewarded = (payload: EarnedPoints) => ({ type: LOGIN_POINTS_EARNED_USER, payload });
+export const updateRewardPointsAction = (points: number) => ({ type: UPDATE_REWARD_SUCCESS, payload: points });
+export const updateAllStorePoints = (payload: { storeId: string; rewardPoints?: Points }) => ({
+  type: UPDATE_ALL_STORE_POINT,
+  payload,
+});
+
+export type PointsAction = ReturnType<
+  | typeof rewardPointsLoaded
+  | typeof rewardPointsFailed
+  | typeof activityRewarded
+  | typeof loginRewarded
+  | typeof updateRewardPointsAction
+>;
+
+export const getRewardPointsAction =
+  (request: { storeId: string }, config: RequestConfig): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await outcome(RewardAPI.getPoints<{ points?: Points }>(request, config));
+    if (config.STOREID !== currentStoreId(getState())) return; // another store is current by now
+    if (answer.ok) dispatch(rewardPointsLoaded(answer.data));
+    else if (answer.rejected) dispatch(rewardPointsFailed());
+  };
+
+interface UserActivity {
+  storeId: string;
+  activityType: 'login';
+  isLogin?: true;
+}
+
+/** Tells the back end that the user works for a store, which can earn him points. */
+export const logUserActivityAction =
+  (activity: UserActivity, config: RequestConfig): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { hasFailed, body } = await authAnswer<EarnedPoints>(AuthAPI.logUserActivity(activity, config));
+    if (hasFailed) return;
+    dispatch(loginRewarded(body));
+    dispatch(updateAllStorePoints({ storeId: activity.storeId, rewardPoints: body.rewardPoints }));
+  };
+
+interface WatchedActivityRequest {
+  activitySlug: string;
+  /** "videoActivity" or "surveyActivity". */
+  tag: string;
+}
+
+interface WatchedActivity {
+  success?: boolean;
+  /** The balance afterwards. */
+  point?: Points;
+  pointsAwarded?: Points;
+}
+
+/** Resolves what a video or survey earned, nothing when it earned nothing. */
+export const handleWatchedActivityAction =
+  (request: WatchedActivityRequest, config: RequestConfig): AppThunk<Promise<WatchedActivity | undefined>> =>
+  async dispatch => {
+    const answer = await outcome(AuthAPI.watchedActivity<WatchedActivity>(request, config));
+    if (!answer.ok || !answer.data.success) return undefined;
+    dispatch(activityRewarded(answer.data));
+    return answer.data;
+  };

@@ -1,0 +1,61 @@
+import { AccountAPI } from '@/api/AccountAPI';
+import { outcome } from '@/api/outcome';
+import type { RequestConfig } from '@/api/types';
+import { showOverlayAction } from '@/state/overlay';
+import type { AppThunk } from '@/state/types';
+
+import { getAccountAction } from './account';
+import type { StoreRefreshParams } from './storeRefresh';
+import { whileLoading } from './whileLoading';
+
+type TextsByLanguage = Readonly<Record<string, string>>;
+
+export interface WelcomeSurvey {
+  title: string;
+  question: TextsByLanguage;
+  answer: TextsByLanguage[];
+}
+
+/** Resolves nothing when the surveys can't be had; the user sees that something went wrong. */
+export const getWelcomeSurveyAction =
+  (_params: unknown, config: RequestConfig): AppThunk<Promise<WelcomeSurvey[] | undefined>> =>
+  async dispatch => {
+    const answer = await outcome(AccountAPI.getWelcomeSurvey<WelcomeSurvey[] | undefined>(config));
+    if (answer.ok && answer.data) return answer.data;
+    dispatch(showOverlayAction());
+    return undefined;
+  };
+
+interface SurveyAnswer extends StoreRefreshParams {
+  answer: {
+    survey: readonly {
+      title: string;
+      storeid: string;
+      question: string;
+      /** Null when the user closed the survey. */
+      answer: string | null;
+      date: string;
+      time: string;
+    }[];
+  };
+}
+
+/** The account knows which stores have answered, so it is loaded anew. */
+export const sendWelcomeSurveyResponseAction = whileLoading(
+  (request: SurveyAnswer, config) =>
+    async (dispatch): Promise<void> => {
+      const answer = await outcome(AccountAPI.sendWelcomeSurveyResponses<{ success?: boolean }>(request, config));
+      if (answer.ok && answer.data.success) dispatch(getAccountAction(request, config));
+    },
+);
+
+interface Feedback {
+  storeId: string | null;
+  storeName: string;
+  note: string;
+}
+
+export const sendUserFeedbackAction = whileLoading((request: Feedback, config) => async (): Promise<boolean> => {
+  const answer = await outcome(AccountAPI.sendUserFeedback<{ success?: boolean }>(request, config));
+  return answer.ok && answer.data.success === true;
+});

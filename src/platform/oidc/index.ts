@@ -1,0 +1,2 @@
+export { oidc } from './oidc';
+export { finishSignInWindow } from './wayBack';

@@ -1,0 +1,103 @@
+/** @jest-environment node */
+import { startSandbox } from '@sandbox/server';
+
+import { secrets } from '@/platform/secrets';
+
+import { oidc } from './oidc';
+
+jest.mock('expo-crypto', () => ({
+  CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
+  CryptoEncoding: { BASE64: 'base64' },
+  getRandomValues: (array: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(array),
+  digestStringAsync: async (algorithm: string, text: string) =>
+    Buffer.from(await crypto.subtle.digest(algorithm, Buffer.from(text))).toString('base64'),
+}));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  // The phone's own requests need its native side; the runtime keeps those of Node under this name.
+  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
+  sandbox = await startSandbox({ app: { folder: '.' } });
+});
+afterAll(() => sandbox.stop());
+
+beforeEach(async () => {
+  sandbox.siteOf('Poland').reset();
+  await secrets.clear();
+  await configure();
+});
+
+const configure = (discoveryUri = `${sandbox.address}/Poland/identity`) =>
+  oidc.configure({
+    clientId: 'sandbox-app',
+    redirectUri: 'dalveroconsumer:/callback',
+    endSessionRedirectUri: 'dalveroconsumer:/logout',
+    discoveryUri,
+    scopes: ['openid', 'profile', 'offline_access'],
+    requireHardwareBackedKeyStore: false,
+  });
+
+const signIn = (number: string, password = 'Snacks2024') =>
+  oidc.signIn({ username: `sandbox_501234${number}@phone.test`, password });
+
+/** The status with which the back end answers to this token. */
+async function accountStatus(token = ''): Promise<number> {
+  const headers = { 'x-api-key': 'sandbox-key', siteId: '25', platform: 'mobile', 'okta-accesstoken': token };
+  return (await fetch(`${sandbox.address}/Poland/main-v2/account`, { headers })).status;
+}
+
+test('a password gives a token that the back ends take, and a session that can be refreshed and ended', async () => {
+  const answer = await signIn('101');
+  const token = answer.ok ? answer.tokens.access_token : '';
+  expect(await accountStatus(token)).toBe(200);
+  expect(await oidc.isAuthenticated()).toBe(true);
+
+  const second = await oidc.refreshTokens();
+  const third = await oidc.refreshTokens();
+  expect(await accountStatus(second?.access_token)).toBe(200);
+  expect(await accountStatus(third?.access_token)).toBe(200);
+
+  expect(await oidc.clearTokens()).toBe(true);
+  expect(await accountStatus(third?.access_token)).toBe(401);
+  expect(await oidc.isAuthenticated()).toBe(false);
+  expect(await oidc.refreshTokens()).toBeNull();
+});
+
+test('a session ends with its access token and lives again when that is refreshed', async () => {
+  const { settings } = sandbox.siteOf('Poland').world.identity;
+  settings.tokenLifetime = 0;
+  const answer = await signIn('101');
+  expect(await accountStatus(answer.ok ? answer.tokens.access_token : '')).toBe(401);
+  expect(await oidc.isAuthenticated()).toBe(false);
+
+  settings.tokenLifetime = 60;
+  const tokens = await oidc.refreshTokens();
+  expect(await accountStatus(tokens?.access_token)).toBe(200);
+  expect(await oidc.isAuthenticated()).toBe(true);
+});
+
+test.each([
+  ['a locked user', '404', 'Snacks2024', { ok: false, status: 'LOCKED_OUT' }],
+  ['a wrong password', '101', 'Snacks2025', { ok: false, errorSummary: 'Authentication failed' }],
+])('%s is refused with the words of the provider', async (_who, number, password, refusal) => {
+  expect(await signIn(number, password)).toEqual(refusal);
+  expect(await oidc.isAuthenticated()).toBe(false);
+});
+
+test('the device forgets its tokens also when the provider does not take them back', async () => {
+  await signIn('101');
+  sandbox.siteOf('Poland').world.identity.settings.clearingFails = true;
+  expect(await oidc.clearTokens()).toBe(false);
+  expect(await oidc.isAuthenticated()).toBe(false);
+  expect(await oidc.refreshTokens()).toBeNull();
+});
+
+test('a server in trouble signs nobody in, and a failed configuration leaves the one before', async () => {
+  const site = sandbox.siteOf('Poland');
+  site.faults = [{ path: 'identity/v1/token', kind: 'fail', status: 500 }];
+  expect(await signIn('101')).toEqual({ ok: false });
+  site.faults = [];
+  expect(await configure(`${sandbox.address}/Poland/elsewhere`)).toBe(false);
+  expect(await signIn('101')).toMatchObject({ ok: true });
+});

@@ -1,0 +1,164 @@
+import {
+  AuthRequest,
+  type AuthRequestConfig,
+  type AuthSessionResult,
+  type DiscoveryDocument,
+  exchangeCodeAsync,
+  fetchDiscoveryAsync,
+  fetchUserInfoAsync,
+  Prompt,
+  refreshAsync,
+  type TokenResponse,
+} from 'expo-auth-session';
+
+import { secrets } from '@/platform/secrets';
+
+import type { Oidc, OidcConfiguration, TokenRecord } from './types';
+import { follow, returnAddress } from './wayBack';
+
+interface Provider {
+  configuration: OidcConfiguration;
+  endpoints: DiscoveryDocument;
+}
+
+let provider: Provider | undefined;
+
+/** Milliseconds that a sign-out waits for the provider. */
+const patience = 5000;
+
+/** The password sign-in belongs to the whole organisation, whose authorization servers live below "/oauth2". */
+const passwordAddress = ({ discoveryUri }: OidcConfiguration) =>
+  `${discoveryUri.replace(/\/oauth2(\/.*)?$/, '')}/api/v1/authn`;
+
+async function checkPassword(configuration: OidcConfiguration, credentials: { username: string; password: string }) {
+  const answer = await fetch(passwordAddress(configuration), {
+    method: 'POST',
+    headers: { accept: 'application/json', 'content-type': 'application/json' },
+    credentials: 'omit',
+    body: JSON.stringify(credentials),
+  });
+  const body: { status?: string; sessionToken?: string; errorSummary?: string } = await answer.json();
+  return body;
+}
+
+const authorization = ({ configuration }: Provider, options: Pick<AuthRequestConfig, 'prompt' | 'extraParams'>) =>
+  new AuthRequest({
+    ...options,
+    clientId: configuration.clientId,
+    redirectUri: returnAddress(configuration.redirectUri),
+    scopes: [...configuration.scopes],
+  });
+
+/** Nothing when the provider granted nothing. */
+async function tokensFor({ configuration, endpoints }: Provider, request: AuthRequest, result: AuthSessionResult) {
+  if (result.type !== 'success' || !result.params.code) return undefined;
+  const tokens = await exchangeCodeAsync(
+    {
+      clientId: configuration.clientId,
+      redirectUri: request.redirectUri,
+      code: result.params.code,
+      extraParams: { code_verifier: request.codeVerifier ?? '' },
+    },
+    endpoints,
+  );
+  // A failing server's answer passes for tokens without any.
+  return tokens.accessToken ? tokens : undefined;
+}
+
+/** A device that can't keep the session has one for this run: the app holds the access token. */
+async function keep({ accessToken, refreshToken, issuedAt, expiresIn }: TokenResponse): Promise<TokenRecord> {
+  const expiry = (issuedAt + (expiresIn ?? Number.POSITIVE_INFINITY)) * 1000;
+  await Promise.allSettled([
+    secrets.write('oidc.expiry', String(expiry)),
+    refreshToken ? secrets.write('oidc.refreshToken', refreshToken) : secrets.remove('oidc.refreshToken'),
+  ]);
+  return { access_token: accessToken };
+}
+
+export const oidc: Oidc = {
+  async configure(configuration) {
+    try {
+      const isKnown = provider?.configuration.discoveryUri === configuration.discoveryUri;
+      const endpoints =
+        isKnown && provider ? provider.endpoints : await fetchDiscoveryAsync(configuration.discoveryUri);
+      if (!endpoints.authorizationEndpoint || !endpoints.tokenEndpoint) return false;
+      provider = { configuration, endpoints };
+      return true;
+    } catch {
+      return false;
+    }
+  },
+
+  async isAuthenticated() {
+    const expiry = await secrets.read('oidc.expiry').catch(() => null);
+    return Number(expiry) > Date.now();
+  },
+
+  async signIn(credentials) {
+    if (!provider) return { ok: false };
+    try {
+      const { sessionToken, status, errorSummary } = await checkPassword(provider.configuration, credentials);
+      if (!sessionToken) return { ok: false, status, errorSummary };
+      const request = authorization(provider, { prompt: Prompt.None, extraParams: { sessionToken } });
+      const address = await follow(await request.makeAuthUrlAsync(provider.endpoints));
+      const tokens = await tokensFor(provider, request, request.parseReturnUrl(address));
+      return tokens ? { ok: true, tokens: await keep(tokens) } : { ok: false };
+    } catch {
+      return { ok: false };
+    }
+  },
+
+  async signInWithBrowser({ idp } = {}) {
+    if (!provider) return { ok: false, cancelled: false };
+    try {
+      const request = authorization(provider, { prompt: Prompt.Login, extraParams: idp ? { idp } : {} });
+      const result = await request.promptAsync(provider.endpoints, { preferEphemeralSession: true });
+      const tokens = await tokensFor(provider, request, result);
+      if (!tokens) return { ok: false, cancelled: result.type !== 'success' && result.type !== 'error' };
+      const user: { preferred_username?: string } = await fetchUserInfoAsync(tokens, provider.endpoints);
+      if (!user.preferred_username) return { ok: false, cancelled: false };
+      return { ok: true, tokens: await keep(tokens), username: user.preferred_username };
+    } catch {
+      return { ok: false, cancelled: false };
+    }
+  },
+
+  async refreshTokens() {
+    try {
+      const refreshToken = await secrets.read('oidc.refreshToken');
+      if (!provider || !refreshToken) return null;
+      const { clientId } = provider.configuration;
+      const tokens = await refreshAsync({ clientId, refreshToken }, provider.endpoints);
+      // A provider that doesn't replace the refresh token leaves it out.
+      tokens.refreshToken ??= refreshToken;
+      return tokens.accessToken ? await keep(tokens) : null;
+    } catch {
+      return null;
+    }
+  },
+
+  async clearTokens() {
+    const refreshToken = await secrets.read('oidc.refreshToken').catch(() => null);
+    await Promise.allSettled([secrets.remove('oidc.refreshToken'), secrets.remove('oidc.expiry')]);
+    if (!refreshToken) return true;
+    const address = provider?.endpoints.revocationEndpoint;
+    if (!provider || !address) return false;
+    try {
+      // The library's own call takes every answer for a success. Access tokens go with the refresh token.
+      const form = {
+        token: refreshToken,
+        token_type_hint: 'refresh_token',
+        client_id: provider.configuration.clientId,
+      };
+      const answer = await fetch(address, {
+        method: 'POST',
+        headers: { 'content-type': 'application/x-www-form-urlencoded' },
+        body: new URLSearchParams(form).toString(),
+        signal: AbortSignal.timeout(patience),
+      });
+      return answer.ok;
+    } catch {
+      return false;
+    }
+  },
+};

@@ -1,0 +1,42 @@
+/** How the app is registered at the identity provider. */
+export interface OidcConfiguration {
+  clientId: string;
+  /** Where the provider leads back to. A browser page takes its own address instead. */
+  redirectUri: string;
+  /** The same after a sign-out on a page of the provider's; clearing the tokens needs no page. */
+  endSessionRedirectUri: string;
+  /** The issuer's address, without the path of its discovery document. */
+  discoveryUri: string;
+  scopes: readonly string[];
+  requireHardwareBackedKeyStore: boolean;
+}
+
+/** What a sign-in hands out. The refresh token stays with the client. */
+export interface TokenRecord {
+  access_token: string;
+}
+
+export type PasswordSignIn =
+  | { ok: true; tokens: TokenRecord }
+  /** With the provider's words on it where it gave any: "LOCKED_OUT" is the status of a locked user. */
+  | { ok: false; status?: string; errorSummary?: string };
+
+export type BrowserSignIn =
+  | { ok: true; tokens: TokenRecord; username: string }
+  /** Cancelled: the user closed the window, or has another one open already. */
+  | { ok: false; cancelled: boolean };
+
+/** The session at the identity provider. No call rejects. */
+export interface Oidc {
+  /** Everything but `isAuthenticated` needs it first; the latest one that succeeds holds. Resolves whether it did. */
+  configure(configuration: OidcConfiguration): Promise<boolean>;
+  /** Whether the last access token still holds. */
+  isAuthenticated(): Promise<boolean>;
+  signIn(credentials: { username: string; password: string }): Promise<PasswordSignIn>;
+  /** Always asks who it is, also when the browser still knows someone. `idp` names another provider to sign in with. */
+  signInWithBrowser(options?: { idp?: string }): Promise<BrowserSignIn>;
+  /** Null when there is nothing to refresh with, or the provider refuses. */
+  refreshTokens(): Promise<TokenRecord | null>;
+  /** The device forgets its tokens in any case. Resolves whether the provider has taken them back as well. */
+  clearTokens(): Promise<boolean>;
+}

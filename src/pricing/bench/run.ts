@@ -1,0 +1,63 @@
+import { GetBasketPageSummary, GetBasketSummary } from '@/pricing/basket/basketSummary';
+import { GetCartProducts } from '@/pricing/basket/cartPricing';
+import { GetOrderProduct } from '@/pricing/products/orderProduct';
+import type { OrderProduct, Product } from '@/pricing/products/types';
+import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts';
+
+import { bareLoop } from './bareLoop';
+import { pricing, productsFor, rulesFor, siteId } from './data';
+
+const ROUNDS = 25;
+const PROMOTIONS = 500;
+const LINES = 200;
+
+/** The fastest of many rounds: the others measure what else the machine was doing. */
+function fastest(work: () => unknown): number {
+  const times = Array.from({ length: ROUNDS }, () => {
+    const start = performance.now();
+    work();
+    return performance.now() - start;
+  });
+  return Math.min(...times);
+}
+
+function priceCatalogue(products: readonly Product[], promotions = rulesFor(PROMOTIONS, products)): OrderProduct[] {
+  const { promotionalProducts } = GetPromotionalProducts({ promotions }, products);
+  return products.map(product => GetOrderProduct(product, { ...pricing, promotionalProducts }));
+}
+
+function catalogueTime(count: number): number {
+  const products = productsFor(count);
+  const promotions = rulesFor(PROMOTIONS, products);
+  return fastest(() => priceCatalogue(products, promotions));
+}
+
+function changedCartTime(products: readonly Product[], priced: readonly OrderProduct[]): number {
+  const promotions = rulesFor(PROMOTIONS, products);
+  const lines = priced.slice(0, LINES).map((item, index) => ({ id: item.id, item, quantity: (index % 9) + 1 }));
+  let quantity = 1;
+  return fastest(() => {
+    quantity += 1;
+    const changed = lines.map((line, index) => (index === 50 ? { ...line, quantity } : line));
+    const cart = GetCartProducts(changed, { siteId, promotions, products, totalPriceDecimalPlaces: 2 });
+    const request = { products: cart, siteId, totalPriceDecimalPlaces: 2 };
+    return [GetBasketSummary(request), GetBasketPageSummary(request)];
+  });
+}
+
+const products = productsFor(5000);
+const priced = priceCatalogue(products);
+const small = catalogueTime(1250);
+const large = catalogueTime(5000);
+const bare = fastest(() => bareLoop(products, priced));
+const cart = changedCartTime(products, priced);
+
+process.stdout.write(
+  [
+    `catalogue of 5,000 products under ${PROMOTIONS} promotions: ${large.toFixed(0)} ms`,
+    `growth from 1,250 to 5,000 products: ${(large / small).toFixed(1)} (at most 4.5)`,
+    `ratio to the bare decimal operations (${bare.toFixed(0)} ms): ${(large / bare).toFixed(1)} (at most 3)`,
+    `basket of ${LINES} lines after one changed: ${cart.toFixed(1)} ms (at most 8)`,
+    '',
+  ].join('\n'),
+);

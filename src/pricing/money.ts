@@ -1,0 +1,178 @@
+import { marketOf, type SiteId } from '@/config/markets';
+import type { Amount } from '@/utils/decimals';
+
+/** A text of the remote configuration; `true` while the configuration is missing. */
+type RemoteText = string | boolean | null | undefined;
+
+/** How the market writes money, from the remote configuration. */
+export interface CurrencySettings {
+  /** A locale tag such as "es-ES". */
+  currencyType: RemoteText;
+  /** Three letters, such as "EUR". */
+  currencyCode: RemoteText;
+  /** Whether the symbol stands before the number. */
+  leading?: boolean;
+}
+
+export interface MoneySettings extends CurrencySettings {
+  siteId: SiteId;
+}
+
+interface FractionDigits {
+  min: number;
+  max: number;
+}
+
+const cents: FractionDigits = { min: 2, max: 2 };
+const wholeUnits: FractionDigits = { min: 0, max: 0 };
+const centsWhereNeeded: FractionDigits = { min: 0, max: 2 };
+
+/** The currencies that are written with cents, by locale. */
+const currencyWithCents: Readonly<Record<string, string>> = {
+  'es-ES': 'EUR',
+  'tr-TR': 'TRY',
+  'es-DO': 'DOP',
+  'en-NZ': 'NZD',
+  'pt-BR': 'BRL',
+  'ru-RU': 'RUB',
+  'pt-PT': 'EUR',
+  'es-MX': 'MXN',
+  'th-TH': 'THB',
+  'pl-PL': 'PLN',
+  'es-CL': 'CLP',
+  'es-AR': 'ARS',
+};
+
+export function GetFractionDigits(locale: RemoteText, currencyCode: RemoteText): FractionDigits {
+  return typeof locale === 'string' && currencyCode && currencyWithCents[locale] === currencyCode ? cents : wholeUnits;
+}
+
+/** Locales that leave four digits ungrouped, with the one that groups them as the market does. */
+const localeForFourDigits: Readonly<Record<string, string>> = { 'pt-PT': 'fr-FR', 'es-ES': 'de-DE' };
+
+const hasFourDigits = (value: Amount) => String(value).split('.', 1)[0]?.length === 4;
+
+const localeFor = (value: Amount, locale: RemoteText) =>
+  (hasFourDigits(value) && typeof locale === 'string' && localeForFourDigits[locale]) || locale;
+
+/** Nothing, which is the device's own locale, while the market's is not known. */
+function knownLocale(tag: RemoteText): string | undefined {
+  if (typeof tag !== 'string') return undefined;
+  try {
+    return Intl.getCanonicalLocales(tag)[0];
+  } catch {
+    return undefined;
+  }
+}
+
+const isCurrency = (code: RemoteText): code is string => typeof code === 'string' && /^[a-z]{3}$/i.test(code);
+
+// Making a number format takes far longer than using one, and a catalogue has many thousands of prices.
+const formats = new Map<string, Intl.NumberFormat>();
+
+function numberFormat(locale: RemoteText, digits: FractionDigits, currency?: string): Intl.NumberFormat {
+  const key = `${locale} ${digits.min} ${digits.max} ${currency}`;
+  let format = formats.get(key);
+  if (!format) {
+    format = new Intl.NumberFormat(knownLocale(locale), {
+      ...(currency && { style: 'currency', currency }),
+      minimumFractionDigits: digits.min,
+      maximumFractionDigits: digits.max,
+    });
+    formats.set(key, format);
+  }
+  return format;
+}
+
+function getCurrencySymbol(locale: RemoteText, currencyCode: RemoteText): string {
+  if (!isCurrency(currencyCode)) return '';
+  return numberFormat(locale, wholeUnits, currencyCode).format(0).replace(/\d/g, '').trim();
+}
+
+/** Puts a space between thousands where the locale leaves the digits in one run. */
+const numberWithSpace = (text: string) => (/\d{4}/.test(text) ? text.replace(/\d(?=(?:\d{3})+(?!\d))/g, '$& ') : text);
+
+type MoneyOptions = CurrencySettings & { withZeroDecimal?: boolean };
+
+/** A function that writes money, for callers with many amounts. */
+function moneyWriter({ currencyType, currencyCode, leading, withZeroDecimal }: MoneyOptions) {
+  const marketDigits = knownLocale(currencyType) ? GetFractionDigits(currencyType, currencyCode) : centsWhereNeeded;
+  const digits = withZeroDecimal ? wholeUnits : marketDigits;
+  const styleOf = (locale: RemoteText) => ({
+    number: numberFormat(locale, digits),
+    symbol: getCurrencySymbol(locale, currencyCode),
+  });
+  const usual = styleOf(currencyType);
+  const localeOfFour = localeFor(1000, currencyType);
+  const forFourDigits = localeOfFour === currencyType ? undefined : styleOf(localeOfFour);
+
+  return (value: Amount): string => {
+    const { number, symbol } = forFourDigits && hasFourDigits(value) ? forFourDigits : usual;
+    const text = numberWithSpace(number.format(Number(value)));
+    const isNegative = text.includes('-');
+    const sign = isNegative ? '- ' : '';
+    const amount = isNegative ? text.slice(1) : text;
+    if (!symbol) return sign + amount;
+    return sign + (leading ? `${symbol} ${amount}` : `${amount} ${symbol}`);
+  };
+}
+
+/** Money as the market writes it: the symbol after the number unless it leads, a minus sign as "- " in front. */
+export const NumberToCurrency = (value: Amount, options: MoneyOptions) => moneyWriter(options)(value);
+
+/** Money in whole units, with the symbol and the sign where the locale puts them. */
+export function NumberToCurrencyForRewards(value: Amount, currencyType: RemoteText, currencyCode: RemoteText): string {
+  const currency = isCurrency(currencyCode) ? currencyCode : undefined;
+  return numberWithSpace(numberFormat(localeFor(value, currencyType), wholeUnits, currency).format(Number(value)));
+}
+
+export function FormatPoints(value: Amount, locale: RemoteText): string {
+  const text = numberFormat(localeFor(value, locale), wholeUnits).format(Number(value));
+  return text.startsWith('-') ? `- ${text.slice(1)}` : text;
+}
+
+const isNumber = (value: Amount | boolean) => !Number.isNaN(Number(value));
+
+/** Romania writes its currency in lower case. */
+const inMarketCase = (text: string, siteId: SiteId) => (marketOf(siteId) === 'Romania' ? text.toLowerCase() : text);
+
+/** The price text of a product; a price of 0 has none. */
+export function updateItemCurrency(value: Amount, withZeroDecimal: boolean, settings: MoneySettings): string {
+  if (!value || !isNumber(value)) return '';
+  return inMarketCase(NumberToCurrency(value, { ...settings, withZeroDecimal }), settings.siteId);
+}
+
+/** Some markets send `false` for an amount that they do not have. */
+type MoneyValue = Amount | false;
+
+export interface MoneyFormatter {
+  currencyFormat(value: MoneyValue, withZeroDecimal?: boolean): string;
+  pointFormat(value: Amount): string;
+  currencyFormatForRewards(value: Amount): string;
+}
+
+/** The three ways in which a market writes money and points. A value that is none gives the empty text. */
+export function moneyFormatter(settings: MoneySettings): MoneyFormatter {
+  const { currencyType, currencyCode, siteId } = settings;
+  const write = moneyWriter(settings);
+  const writeWhole = moneyWriter({ ...settings, withZeroDecimal: true });
+  return {
+    currencyFormat(value, withZeroDecimal = false) {
+      if ((!value && value !== 0) || !isNumber(value)) return '';
+      return inMarketCase(withZeroDecimal ? writeWhole(value) : write(value), siteId);
+    },
+    // Points are floored, never rounded: a store must not see a point it cannot spend.
+    pointFormat(value) {
+      return value == null || !isNumber(value) ? '' : FormatPoints(Math.floor(Number(value)), currencyType);
+    },
+    currencyFormatForRewards(value) {
+      return isNumber(value) ? inMarketCase(NumberToCurrencyForRewards(value, currencyType, currencyCode), siteId) : '';
+    },
+  };
+}
+
+/** Rounds to cents, halves upward, and writes so many decimals. */
+export const roundOfNumber = (value: number, places = 2) => (Math.round(value * 100) / 100).toFixed(places);
+
+/** Rounds to millionths, halves upward. */
+export const roundOfNumberPrecisely = (value: number) => Math.round(value * 1e6) / 1e6;

@@ -1,0 +1,74 @@
+import { sumOf } from '@/pricing/amounts';
+import type { CartItem } from '@/pricing/basket/types';
+import type { GiftProduct } from '@/pricing/products/types';
+
+import { BasketLines, quantityOf } from './basketLines';
+import { combinationGift, freeUnits, type GiftSearch, giftFor, giftList, promotionOf } from './gifts';
+import { actionOf, isOfType, promotionField } from './promotionFields';
+import type { PromotionCondition, PromotionRule, YListFreeGoods } from './types';
+import { PromoConditionType, PromotionType } from './vocabulary';
+
+const kind = 'buyXGetYFromList';
+
+/** Free goods that the store chooses among several gifts, with what it has chosen so far. */
+export function GetFreeProductsFromYList(
+  lines: readonly CartItem[] | BasketLines,
+  rules: readonly PromotionRule[] | null | undefined,
+  products: readonly GiftProduct[] | null | undefined,
+  choices: readonly YListFreeGoods[] | null = [],
+  now = Date.now(),
+): YListFreeGoods[] {
+  const basket = BasketLines.of(lines);
+  const withChoice = (rules ?? []).filter(isOfType(PromotionType.BuyXGetYFromList));
+  const search: GiftSearch = { basket, rules: withChoice, products: products ?? [], now };
+
+  const offer = (rule: PromotionRule, freeProductQty: number, gifts: readonly GiftProduct[]): YListFreeGoods[] => {
+    if (gifts.length === 0) return [];
+    const freeProducts = gifts.map(product => ({
+      product,
+      freeProductQty,
+      isFreeProduct: true as const,
+      promoId: rule.id,
+    }));
+    return [{ freeProducts, ...keptChoice(rule, freeProductQty, choices ?? []), freeProductQty, promoId: rule.id }];
+  };
+
+  const hasOffers = basket.entries.some(line => promotionOf(line, kind));
+  const byCondition = (hasOffers ? withChoice : []).flatMap(rule =>
+    (rule.conditions ?? []).flatMap(condition => {
+      const counted = linesOf(condition, basket);
+      const action = actionOf(rule);
+      const units = freeUnits(action, quantityOf(counted), promotionField(action, 'buy_qty'));
+      return units === undefined ? [] : offer(rule, units, giftList(giftFor(rule, kind, counted, search)));
+    }),
+  );
+  const byCombination = withChoice.flatMap(rule => {
+    const earned = combinationGift(rule, kind, search);
+    return earned ? offer(rule, earned.freeProductQty, giftList(earned.gift)) : [];
+  });
+  return [...byCondition, ...byCombination];
+}
+
+function linesOf({ type, id, products }: PromotionCondition, basket: BasketLines): readonly CartItem[] {
+  switch (type) {
+    case PromoConditionType.Product:
+      return basket.withIds(products ?? []);
+    case PromoConditionType.Category:
+      return basket.where('categoryId', id);
+    case PromoConditionType.SubCategory:
+      return basket.where('subCategoryId', id);
+    case PromoConditionType.Brand:
+      return basket.where('brandId', id);
+    default:
+      return [];
+  }
+}
+
+/** A choice that no longer adds up to the free units is dropped: the store has to choose again. */
+function keptChoice({ id }: PromotionRule, freeProductQty: number, choices: readonly YListFreeGoods[]) {
+  const selectedFreeProducts = choices.find(({ promoId }) => promoId === id)?.selectedFreeProducts ?? [];
+  const selectedFreeProductsCount = sumOf(selectedFreeProducts, ({ product }) => product.quantity);
+  return selectedFreeProductsCount === freeProductQty
+    ? { selectedFreeProducts, selectedFreeProductsCount }
+    : { selectedFreeProducts: [], selectedFreeProductsCount: 0 };
+}

@@ -1,0 +1,41 @@
+import type { Id } from '@/pricing/products/types';
+
+import type { PromotionRules } from './types';
+
+/** The store's content about a promotion. */
+interface PromotionContent {
+  promotionID?: Id | null;
+  /** The promotion is an online discount. */
+  hideBanner?: boolean | null;
+}
+
+interface Markable {
+  id: Id;
+  isOnlineFixedPromo?: boolean;
+}
+
+type Contents = readonly PromotionContent[] | null | undefined;
+
+/** Marks the rules themselves, because every holder of them reads the mark. A mark is never taken away. */
+export function setOnlineFixedDiscountConfig<Rules extends PromotionRules | null | undefined>(
+  contents: Contents,
+  promotionRules: Rules,
+): Rules {
+  const online = new Set((contents ?? []).filter(({ hideBanner }) => hideBanner).map(({ promotionID }) => promotionID));
+  for (const rule of promotionRules?.promotions ?? []) {
+    if (online.has(rule.id)) rule.isOnlineFixedPromo = true;
+  }
+  return promotionRules;
+}
+
+/** The same for promotions that come with their products. Of several contents for one promotion the last counts. */
+export function applyOnlineFixedDiscountOnPromotion<Promotions extends readonly Markable[] | null | undefined>(
+  contents: Contents,
+  promotions: Promotions,
+): Promotions {
+  const isOnline = new Map((contents ?? []).map(({ promotionID, hideBanner }) => [promotionID, hideBanner]));
+  for (const promotion of promotions ?? []) {
+    if (isOnline.get(promotion.id)) promotion.isOnlineFixedPromo = true;
+  }
+  return promotions;
+}

@@ -1,0 +1,58 @@
+import type { GiftProduct, Id, ProductAttributes } from '@/pricing/products/types';
+
+type Key = 'id' | keyof ProductAttributes;
+
+/**
+ * Finds products, or basket lines, by id or attribute. An attribute's index is made when it is first asked for, so
+ * hundreds of promotions cost one pass over the list instead of one each.
+ */
+export class ProductLookup<Entry> {
+  private readonly indexes = new Map<Key, Map<unknown, Entry[]>>();
+
+  constructor(
+    readonly entries: readonly Entry[],
+    private readonly read: (entry: Entry, key: Key) => unknown,
+  ) {}
+
+  /** In the order of the list. */
+  where(key: Key, value: unknown): readonly Entry[] {
+    return this.indexOf(key).get(value) ?? [];
+  }
+
+  withId(id: unknown): Entry | undefined {
+    return this.where('id', id)[0];
+  }
+
+  /** In the order of the list, whatever the order of the ids. */
+  withIds(ids: readonly Id[]): readonly Entry[] {
+    const found = new Set(ids.flatMap(id => this.where('id', id)));
+    return found.size > 1 ? this.entries.filter(entry => found.has(entry)) : [...found];
+  }
+
+  private indexOf(key: Key): Map<unknown, Entry[]> {
+    let index = this.indexes.get(key);
+    if (!index) {
+      index = new Map();
+      for (const entry of this.entries) {
+        const value = this.read(entry, key);
+        const group = index.get(value);
+        if (group) group.push(entry);
+        else index.set(value, [entry]);
+      }
+      this.indexes.set(key, index);
+    }
+    return index;
+  }
+}
+
+const catalogues = new WeakMap<readonly GiftProduct[], ProductLookup<GiftProduct>>();
+
+/** The lookup of a catalogue, made once for each list of products. */
+export function catalogueLookup(products: readonly GiftProduct[]): ProductLookup<GiftProduct> {
+  let lookup = catalogues.get(products);
+  if (!lookup) {
+    lookup = new ProductLookup(products, (product, key) => product[key]);
+    catalogues.set(products, lookup);
+  }
+  return lookup;
+}

@@ -1,0 +1,68 @@
+import { dividedBy } from '@/pricing/amounts';
+import type { Id } from '@/pricing/products/types';
+import type { Amount } from '@/utils/decimals';
+
+import type { LayeredField, PromotionAction, PromotionCondition, PromotionField, PromotionRule } from './types';
+import { PromoConditionType, PromotionType } from './vocabulary';
+
+type Positions = { readonly [field in keyof PromotionField]?: number };
+
+// A promotion's values stand at fixed places of a list, and the places differ by type. Layered promotions have names.
+
+/** The places for types that have none of their own. */
+const usualPositions: Positions = {
+  gift_product: 2,
+  max_allowed_items: 4,
+  giftProducts: 5,
+  multi_list: 5,
+  onlineDiscount: 6,
+  withOutCondition: 6,
+};
+
+const positions: Readonly<Record<string, Positions>> = {
+  [PromotionType.BUYXGETY]: { buy_qty: 0, reward_qty: 1, gift_product: 3, max_allowed_items: 4 },
+  [PromotionType.ProductCombinationDiscount]: { reward_qty: 0, gift_product: 2, max_allowed_items: 3 },
+  [PromotionType.BuyXGetYFromList]: { buy_qty: 0, reward_qty: 1, max_allowed_items: 2, giftProducts: 5 },
+  [PromotionType.ProductListDiscount]: { buy_qty: 0, reward_qty: 1, gift_product: 2, max_allowed_items: 3 },
+  [PromotionType.BuyXAmountGetYItem]: { purchaseAmount: 0, reward_qty: 1, max_allowed_items: 2, gift_product: 5 },
+  [PromotionType.WelcomeDiscount]: { percentageDiscount: 0 },
+  [PromotionType.FIXED]: { amount: 0, percent: 1 },
+  [PromotionType.FixedPercentDiscount]: { buy_qty: 0, fixed_discount: 1 },
+  [PromotionType.BxGyPoints]: { buy_qty: 0, point: 1, maxAllowPoint: 4 },
+};
+
+type Action = PromotionAction | null | undefined;
+
+/** A value of a promotion that is not layered. */
+export function promotionField<Name extends keyof PromotionField>(action: Action, name: Name): PromotionField[Name] {
+  const position = positions[action?.type ?? '']?.[name] ?? usualPositions[name];
+  return position === undefined ? undefined : action?.fields?.[position]?.[name];
+}
+
+/** A value of a layered promotion: the first field that sets it counts, wherever it stands. */
+export function layeredField(action: Action, name: keyof LayeredField): Amount {
+  return action?.fields?.find(field => field?.[name] && Number(field[name]) !== 0)?.[name];
+}
+
+export const actionOf = (rule: PromotionRule): PromotionAction | undefined => rule.actions?.[0];
+
+export const isOfType = (type: string) => (rule: PromotionRule) => actionOf(rule)?.type === type;
+
+export const conditionsOf = (rule: PromotionRule, type: string) =>
+  (rule.conditions ?? []).filter(condition => condition.type === type);
+
+export const isProductList = ({ type }: PromotionCondition) => type === PromoConditionType.Product;
+
+/** A condition on a brand, a category or the like, whose products are counted together. */
+export const isShared = ({ type }: PromotionCondition) =>
+  type !== PromoConditionType.Product && type !== PromoConditionType.DateRange;
+
+/** The ids of a promotion's first list of products. */
+export const listedProducts = (rule: PromotionRule): readonly Id[] =>
+  rule.conditions?.find(condition => isProductList(condition) && condition.products?.length)?.products ?? [];
+
+/** How often a promotion is earned: once for each full threshold, never without one. */
+export function timesReached(measure: Amount, threshold: Amount): number {
+  const needed = Number(threshold ?? 0);
+  return needed > 0 && Number(measure) >= needed ? Math.floor(dividedBy(measure, needed)) : 0;
+}

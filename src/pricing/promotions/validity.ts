@@ -1,0 +1,41 @@
+import type { GiftProduct, Id } from '@/pricing/products/types';
+
+import { actionOf, promotionField } from './promotionFields';
+import type { PromotionGift, PromotionRule } from './types';
+import { PromotionType } from './vocabulary';
+
+const typesWithoutGift: readonly (string | undefined)[] = [
+  PromotionType.LayeredDiscount,
+  PromotionType.FixedPercentDiscount,
+  PromotionType.LayeredAndPercentageDiscount,
+  PromotionType.BxGyPoints,
+];
+
+/** Both ends included; a promotion without a readable date never runs. */
+function isRunning({ startDate, endDate }: PromotionRule, now: number): boolean {
+  return Date.parse(startDate ?? '') <= now && now <= Date.parse(endDate ?? '');
+}
+
+/** The gift of a promotion, or the gifts to choose from. */
+export function getGiftProduct(rule: PromotionRule): Id | readonly Id[] | null | undefined {
+  const action = actionOf(rule);
+  return promotionField(action, action?.type === PromotionType.BuyXGetYFromList ? 'giftProducts' : 'gift_product');
+}
+
+/**
+ * What a promotion gives now: its gift, its gifts to choose from, or true where it needs none. Nothing while it does
+ * not run, and nothing without a gift in stock.
+ */
+export function ValidatePromotion(
+  rule: PromotionRule,
+  findInStock: (id: Id) => GiftProduct | undefined,
+  now = Date.now(),
+): PromotionGift | null {
+  if (!isRunning(rule, now)) return null;
+  if (typesWithoutGift.includes(actionOf(rule)?.type)) return true;
+
+  const gift = getGiftProduct(rule);
+  if (typeof gift !== 'object') return (gift !== undefined && findInStock(gift)) || null;
+  const gifts = (gift ?? []).flatMap(id => findInStock(id) ?? []);
+  return gifts.length > 0 ? gifts : null;
+}

@@ -1,0 +1,29 @@
+import { Dimensions, PixelRatio } from 'react-native';
+
+const { width, height } = Dimensions.get('window');
+
+/** A percentage of the window's width at start-up, so that a layout has the same proportions on every phone. */
+export const share = (percent: number) => PixelRatio.roundToNearestPixel((width * percent) / 100);
+
+/** The same of its height. */
+export const shareOfHeight = (percent: number) => PixelRatio.roundToNearestPixel((height * percent) / 100);
+
+/** Text sizes. */
+export const font = {
+  PRIMARY_TEXT: share(3.5),
+  SECONDARY_TEXT: share(4),
+  PRIMARY_LABEL: share(3.5),
+  SECONDARY_LABEL: share(4.5),
+  INPUT_TEXT: share(4),
+};
+
+export const fixStyles = {
+  PRIMARY_TEXT: share(3.5),
+  SECONDARY_TEXT: share(4),
+  PRIMARY_LABEL: share(3.5),
+  SECONDARY_LABEL: share(4.5),
+  paddingH: share(3.5),
+  paddingV: share(3.5),
+  marginH: share(4.5),
+  marginV: share(4.5),
+};

@@ -1,5 +1,6 @@
 import type { PushMessage } from '@sandbox/pushMessage';
 import { startSandbox } from '@sandbox/server';
+import type { Site } from '@sandbox/site';
 import { type Browser, chromium, type Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
@@ -11,12 +12,14 @@ let open: { sandbox: Sandbox; page: Page; market: Market; problems: string[]; ex
 
 interface Start {
   market: Market;
-  /** The end of the address, such as "#controls". */
+  /** The end of the address, such as "#controls" or "?link=…". */
   at?: string;
+  /** Runs before the app asks for anything. */
+  before?: (start: { site: Site; page: Page }) => void | Promise<void>;
 }
 
 /** Opens the app as a market's build, with back ends and a browser of its own. */
-export async function openApp({ market, at = '' }: Start) {
+export async function openApp({ market, at = '', before }: Start) {
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const sandbox = await startSandbox({ app: { folder: 'dist/web' } });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
@@ -28,12 +31,14 @@ export async function openApp({ market, at = '' }: Start) {
     if (message.type() === 'error') problems.push(`console error: ${message.text()} (${message.location().url})`);
   });
   open.push({ sandbox, page, market, problems, expected });
+  const site = sandbox.siteOf(market);
+  await before?.({ site, page });
   await page.goto(`${sandbox.address}/${market}/app/${at}`);
 
   return {
     page,
     /** The market's back ends: their data, the messages they sent, the requests they got. */
-    site: sandbox.siteOf(market),
+    site,
     /** Errors that belong to the journey, such as the browser's line about an answer with status 500. */
     expectErrors: (...texts: RegExp[]) => expected.push(...texts),
     push: (message: PushMessage) =>

@@ -1,8 +1,78 @@
+import type { Fault } from '@sandbox/site';
+
 import { openApp } from './openApp';
+
+const landingPage = /^vw_(not_built_LandingPage|welcome)/;
 
 test.each(['Poland', 'Mexico'] as const)('the app opens as %s', async market => {
   const { page, site } = await openApp({ market });
-  await page.getByTestId('vw_not_built_LandingPage').waitFor();
+  await page.getByTestId(landingPage).first().waitFor();
   expect(site.requests('GET', 'main*/featuresList')).toHaveLength(1);
-  expect(page.url()).not.toContain('LandingPage');
+  // Routes and their parameters stay out of the address bar.
+  expect(new URL(page.url()).pathname).toBe(`/${market}/app/`);
+});
+
+test.each<[string, Fault]>([
+  ['texts fail', { path: 'main*/translation', kind: 'fail', status: 500 }],
+  ['content fails', { path: 'main*/content', kind: 'fail', status: 503 }],
+])('when %s, the user is told and can only close the app', async (_, fault) => {
+  const { page, expectErrors } = await openApp({
+    market: 'Turkey',
+    before: ({ site }) => {
+      site.faults = [fault];
+    },
+  });
+  expectErrors(/status of 50/);
+  // The app is closed by the only button, and by the phone's own.
+  await page.getByTestId('confirmation_modal_try_again').waitFor();
+  await page.keyboard.press('Escape');
+  await page.waitForURL('about:blank');
+});
+
+test('without flags the splash waits, and goes on when they come', async () => {
+  const { page, site, expectErrors } = await openApp({
+    market: 'Spain',
+    before: ({ site: fresh }) => {
+      fresh.faults = [{ path: 'main*/featuresList', kind: 'fail', status: 500 }];
+    },
+  });
+  expectErrors(/status of 500/);
+  await page.getByTestId('main_splash_container').waitFor();
+
+  await page.context().setOffline(true);
+  site.faults = [];
+  await page.context().setOffline(false);
+  await page.getByTestId(landingPage).first().waitFor();
+});
+
+test('a start without network says so, and goes on when the network is back', async () => {
+  const backEnds = '**/Chile/main*/**';
+  const { page, expectErrors } = await openApp({
+    market: 'Chile',
+    before: async ({ page: fresh }) => {
+      await fresh.route(backEnds, route => route.abort('internetdisconnected'));
+      await fresh.addInitScript(() => {
+        let isOnline = false;
+        Object.defineProperty(navigator, 'onLine', { get: () => isOnline });
+        window.addEventListener('back online', () => {
+          isOnline = true;
+          window.dispatchEvent(new Event('online'));
+        });
+      });
+    },
+  });
+  expectErrors(/ERR_INTERNET_DISCONNECTED/);
+  await page.getByText('No internet Connection').waitFor();
+
+  await page.unroute(backEnds);
+  await page.evaluate(() => window.dispatchEvent(new Event('back online')));
+  await page.getByTestId(landingPage).first().waitFor();
+  await page.getByText('No internet Connection').waitFor({ state: 'detached' });
+});
+
+test('a link that starts the app opens its screen once the start is over, or asks to sign in', async () => {
+  const document = await openApp({ market: 'Russia', at: '?link=dalveroconsumer://app/HtmlContent' });
+  await document.page.getByTestId('vw_not_built_HtmlContent').waitFor();
+  const account = await openApp({ market: 'Russia', at: '?link=dalveroconsumer://app/PointsBreakdown' });
+  await account.page.getByTestId('vw_not_built_Login').waitFor();
 });

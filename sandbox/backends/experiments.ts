@@ -2,7 +2,7 @@ import { backend } from '@sandbox/backend';
 import { credentials } from '@sandbox/credentials';
 import { settingsFor } from '@sandbox/settings';
 
-/** The service that says which experiments are on. */
+/** The service that says which experiments are on. It takes any token: the app asks once, before its session is checked. */
 export const experiments = backend()
   .use(credentials('authorization'))
   .get('/api/features/:clientKey', context => {

@@ -5,6 +5,7 @@ import type { ContentItem } from '@/state/global/types';
 
 import { byLocale, type Text } from './languages';
 import { picture } from './picture';
+import { storefront, welcomeContent } from './welcome/welcome';
 
 export interface Content {
   /** What everyone sees. */
@@ -100,11 +101,15 @@ export function createContent(market: Market): Content {
       version_number: 1,
     };
   };
-  const images = Object.values(AppImagesId).map(id => ({ id, image: picture('🛒', '#e6eefb') }));
+  const images = Object.values(AppImagesId).map(id => ({
+    id,
+    image: id === AppImagesId.WelcomeImage ? storefront : picture('🛒', '#e6eefb'),
+  }));
 
   return {
     everyone: [
       { id: 'app-images', tags: ['AppImages'], version_number: 1, images },
+      ...welcomeContent(market),
       { ...item('help', 'help', help), images: [{ id: 'help', image: picture('💬', '#f2f8fd') }] },
     ],
     stores: [

@@ -48,7 +48,7 @@ beforeEach(() => setMarket('Poland'));
 const byHand: AccountLoadOptions = { updateCurrentStore: true, isLogin: true };
 const silently: AccountLoadOptions = { ...byHand, isRenewal: true };
 
-test('a renewal leaves a user with several stores the one that he works for, and its basket', async () => {
+test('a renewal for a user with several stores leaves the one in use, and its basket', async () => {
   const app = signedIn(second, first, second);
   const before = app.getState();
   answerCalls({ account: [200, accountWith(first, { ...second, points: 25 })] });
@@ -198,7 +198,11 @@ describe('in Russia', () => {
   });
 
   test.each([
-    { what: 'one is enrolled', known: statuses(['T1', 'Missing'], ['T2', 'Done']), states: ['Missing', 'Done'] },
+    {
+      what: 'only one that is not the default is enrolled',
+      known: statuses(['T1', 'Missing'], ['T2', 'Done']),
+      states: ['Missing', 'Done'],
+    },
     { what: 'none is enrolled', known: statuses(['T1', 'Missing'], ['T2', 'Cancel']), states: ['Missing', 'Cancel'] },
     { what: 'nothing is known', known: {}, states: [null, null] },
   ])('the stores know how far their enrolment is: $what', async ({ known, states }) => {

@@ -44,9 +44,14 @@ const isAccount = (data: Partial<AccountRecord>): data is AccountRecord => Boole
 
 const knownPermissions = new Set<string | undefined>(Object.values(permissions));
 
-/** Only a sign-in by the user himself begins anew; whatever else loads the account goes on with the stores he has. */
+/** Only a sign-in by hand begins anew; whatever else loads the account goes on with the stores that are there. */
 const beginsAnew = ({ options, useCurrentAsDefault }: StoreRefreshParams) =>
   Boolean(options?.updateCurrentStore && !options.isRenewal && !useCurrentAsDefault);
+
+const forgetStores = (): AppThunk => dispatch => {
+  dispatch(accountMissing());
+  dispatch(fetchStoreError());
+};
 
 function reportEnrolment(stores: readonly Store[]): void {
   const statuses = JSON.stringify(Object.fromEntries(stores.map(store => [store.storeId, store.enrolledJiraStatus])));
@@ -67,10 +72,7 @@ export const getAccountAction =
     // The service sends the call elsewhere by changing its configuration; what follows goes the usual way.
     const answer = await outcome(AccountAPI.getAccount<Partial<AccountRecord>>({ skipCache }, { ...config }));
     if (!answer.ok) {
-      if (beginsAnew(params)) {
-        dispatch(accountMissing());
-        dispatch(fetchStoreError());
-      }
+      if (beginsAnew(params)) dispatch(forgetStores());
       const isPermissionUpdated = answer.code === responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117;
       return isPermissionUpdated && responseStatus.STORE_PERMISSION_UPDATED;
     }
@@ -79,8 +81,7 @@ export const getAccountAction =
     const stores = account?.customers.contact ?? [];
     if (account) dispatch(accountLoaded(account));
     if (!dispatch(fetchStoreSuccess(stores, params, config))) {
-      dispatch(accountMissing());
-      dispatch(fetchStoreError());
+      dispatch(forgetStores());
       return false;
     }
 
@@ -124,6 +125,7 @@ export interface UpdateAccountRequest {
   currentStoreId?: string;
   /** The default store becomes the current one. */
   updateCurrentStore?: boolean;
+  /** Where only the account changes: without the app's loader. */
   hideLoading?: boolean;
 }
 

@@ -18,7 +18,7 @@ export const newPhoneNumberVerifyAction = whileLoading(
 );
 
 interface NewEmailOtpRequest {
-  /** The user as he signs in now. */
+  /** The user id until now. */
   userId: string;
   userIdType: string;
   email: string;

@@ -22,7 +22,7 @@ const asContact = (store: Store) => ({
   address: getAddress(store.addresses, store.postalCode),
 });
 
-/** The customer with what screens show of him. */
+/** The customer, ready to be shown. */
 export function GetUser(customer: Customer) {
   const { firstName, lastName, userId, phone, contact } = customer;
   const userIdMobile = userId?.split('@', 1)[0];

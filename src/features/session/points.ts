@@ -58,7 +58,7 @@ interface UserActivity {
   isLogin?: true;
 }
 
-/** Tells the back end that the user works for a store, which can earn him points. */
+/** Tells the back end for which store the user works, which can earn points. */
 export const logUserActivityAction =
   (activity: UserActivity, config: RequestConfig): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -18,7 +18,7 @@ import type { UserState } from './types';
 import { whileLoading } from './whileLoading';
 
 const recoveryStarted = (recoveryToken?: string) => ({ type: VALIDATE_PROFILE_SUCCESS, payload: { recoveryToken } });
-export const recoveryRefused = () => ({ type: VALIDATE_PROFILE_ERROR });
+const recoveryRefused = () => ({ type: VALIDATE_PROFILE_ERROR });
 const codeAccepted = (stateToken?: string) => ({ type: VERIFY_RECOVERY_SUCCESS, payload: { stateToken } });
 const codeRefused = () => ({ type: VERIFY_RECOVERY_ERROR });
 const passwordReset = () => ({ type: RESET_PASSWORD_SUCCESS });

@@ -62,6 +62,7 @@ import type { RecoveryAction } from './recovery';
 import type { RegistrationAction } from './registration';
 import type { SignInAction } from './signIn';
 import { GetDefaultStore } from './storeList';
+import type { FetchedStores } from './storeRefresh';
 import type { StoresAction } from './stores';
 import type { AccountRecord, Store, StoreState, UserState } from './types';
 
@@ -252,8 +253,6 @@ type StoreAction =
   | { type: typeof UPDATE_LAST_ORDER_PAYMENT_METHOD; payload: string }
   | SharedAction;
 
-type FetchedStores = Extract<StoreAction, { type: typeof FETCH_STORE_SUCCESS }>['payload'];
-
 function withFetchedStores(state: StoreState, { stores, defaultStore, updateCurrentStore }: FetchedStores): StoreState {
   const currentStore = updateCurrentStore === true ? (defaultStore ?? {}) : state.currentStore;
   const worksForAnother = defaultStore && currentStore.storeId && currentStore.storeId !== defaultStore.storeId;
@@ -261,7 +260,7 @@ function withFetchedStores(state: StoreState, { stores, defaultStore, updateCurr
     allStores: stores,
     stores,
     currentStore,
-    // Who has several stores chooses one himself.
+    // Among several stores the user chooses.
     currentStoreId: stores.length > 1 ? state.currentStoreId : (defaultStore?.storeId ?? null),
     storeType: worksForAnother ? state.storeType : defaultStore?.permissions,
   };

@@ -34,7 +34,7 @@ const migrationChecked = (status: MigrationStatus, hasFailed: boolean) => ({
 
 export type SignInAction = ReturnType<typeof loginRefused | typeof setLoginType | typeof migrationChecked>;
 
-/** Leaves nothing of the user in the state store but the id of his last store, which his basket belongs to. */
+/** Leaves nothing of the user in the state store but the id of the last store, to which the basket belongs. */
 export const logoutAction = (): AppThunk => dispatch => {
   dispatch({ type: LOGOUT_USER_SUCCESS });
   dispatch(clearStoreAction());
@@ -54,7 +54,7 @@ export const loginAction =
 interface UserIdStatus {
   /** "INACTIVE" for a user who can't sign in. */
   status?: string;
-  /** The user is about to change the number he signs in with. */
+  /** The phone number that the user signs in with is being changed. */
   numberUpdateInProgress?: boolean;
   /** As the identity provider has it: "DEPROVISIONED" while the number changes. */
   oktaStatus?: string;

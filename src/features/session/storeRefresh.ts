@@ -10,7 +10,7 @@ export interface AccountLoadOptions {
   updateCurrentStore?: boolean;
   /** The user signs in: with one store only, that is reported. */
   isLogin?: boolean;
-  /** The session of the same user goes on: he keeps the store that he works for while the account has it. */
+  /** The same user goes on: the store in use stays while the account has it. */
   isRenewal?: boolean;
   /** Asks past the back end's cache. */
   skipCache?: boolean;
@@ -36,17 +36,20 @@ function chooseDefaultStore(stores: readonly Store[], context: RefreshContext): 
   const { currentStoreId, useCurrentAsDefault, options, market } = context;
   if (stores.length > 1) {
     const current = stores.find(store => store.storeId === currentStoreId);
-    if (useCurrentAsDefault || false) return current;
+    if (useCurrentAsDefault || (options?.isRenewal && current)) return current;
   }
   return stores.find(store => store.default && (isEnrolled(store) || !market.isJiraStatusAPICall));
 }
 
-interface RefreshedStores {
+export interface FetchedStores {
   /** As the app shows them. */
   stores: Store[];
-  defaultStore: Store;
+  defaultStore?: Store;
+  /** With true the default store becomes the current one. */
   updateCurrentStore?: boolean;
 }
+
+type RefreshedStores = FetchedStores & { defaultStore: Store };
 
 /** What the stores of an account mean for the app; nothing when none of them can be the default one. */
 export function refreshStores(stores: readonly Store[], context: RefreshContext): RefreshedStores | undefined {
@@ -68,6 +71,6 @@ export function refreshStores(stores: readonly Store[], context: RefreshContext)
   };
 }
 
-/** Whether the store that the user worked for left the account, so that he has to choose one of the others. */
+/** Whether the store in use left the account, so that the user has to choose one of the others. */
 export const isStoreGone = ({ stores, currentStoreId }: Pick<StoreState, 'stores' | 'currentStoreId'>): boolean =>
   stores.length > 1 && currentStoreId !== null && !stores.some(store => store.storeId === currentStoreId);

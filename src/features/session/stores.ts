@@ -15,16 +15,9 @@ import type { AppThunk } from '@/state/types';
 
 import { CLEAR_STORES, FETCH_STORE_ERROR, FETCH_STORE_SUCCESS, UPDATE_CURRENT_STORE } from './actionTypes';
 import { logUserActivityAction, type updateAllStorePoints } from './points';
-import { refreshStores, type StoreRefreshParams } from './storeRefresh';
+import { type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
 import type { Store, StoreState } from './types';
 import { whileLoading } from './whileLoading';
-
-interface FetchedStores {
-  stores: Store[];
-  defaultStore?: Store;
-  /** With true the default store becomes the current one. */
-  updateCurrentStore?: boolean;
-}
 
 const storesFetched = (payload: FetchedStores) => ({ type: FETCH_STORE_SUCCESS, payload });
 export const fetchStoreError = () => ({ type: FETCH_STORE_ERROR });

@@ -26,7 +26,7 @@ import type { AppThunk } from '@/state/types';
 
 type Call<Params, Result> = (params: Params, config: RequestConfig) => AppThunk<Promise<Result>>;
 
-/** The signed-in user, and what is done for his account. Each function resolves what its action does. */
+/** The signed-in user, and what can be done for the account. Each function resolves what its action does. */
 export function useUser() {
   const { dispatch, dispatchApi } = useReduxApi();
   const customer = useAppSelector(state => state.user.userDetail?.customers);

@@ -1,0 +1,19 @@
+import { requireNativeModule } from 'expo';
+
+import type { ConsentManager } from './types';
+
+/** The vendor's kit comes with a licence: in a build without it every call fails. */
+interface Kit extends Omit<ConsentManager, 'listen'> {
+  addListener(event: 'onConsentChanged', listener: () => void): { remove(): void };
+}
+
+const kit = () => requireNativeModule<Kit>('ConsentManager');
+
+export const consentManager: ConsentManager = {
+  getConsentData: async () => kit().getConsentData(),
+  openCM: domain => kit().openCM(domain),
+  listen(listener) {
+    const subscription = kit().addListener('onConsentChanged', listener);
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,1 @@
+export { consentManager } from './consentManager';

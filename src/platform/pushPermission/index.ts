@@ -1,0 +1,1 @@
+export { notifiesUnasked } from './pushPermission';

@@ -94,8 +94,22 @@ const numberWithSpace = (text: string) => (/\d{4}/.test(text) ? text.replace(/\d
 
 type MoneyOptions = CurrencySettings & { withZeroDecimal?: boolean };
 
-/** A function that writes money, for callers with many amounts. */
-function moneyWriter({ currencyType, currencyCode, leading, withZeroDecimal }: MoneyOptions) {
+type MoneyWriter = (value: Amount) => string;
+
+const moneyWriters = new Map<string, MoneyWriter>();
+
+function moneyWriter(options: MoneyOptions): MoneyWriter {
+  const { currencyType, currencyCode, leading, withZeroDecimal } = options;
+  const key = `${currencyType} ${currencyCode} ${leading} ${withZeroDecimal}`;
+  let writer = moneyWriters.get(key);
+  if (!writer) {
+    writer = makeMoneyWriter(options);
+    moneyWriters.set(key, writer);
+  }
+  return writer;
+}
+
+function makeMoneyWriter({ currencyType, currencyCode, leading, withZeroDecimal }: MoneyOptions): MoneyWriter {
   const marketDigits = knownLocale(currencyType) ? GetFractionDigits(currencyType, currencyCode) : centsWhereNeeded;
   const digits = withZeroDecimal ? wholeUnits : marketDigits;
   const styleOf = (locale: RemoteText) => ({
@@ -106,7 +120,7 @@ function moneyWriter({ currencyType, currencyCode, leading, withZeroDecimal }: M
   const localeOfFour = localeFor(1000, currencyType);
   const forFourDigits = localeOfFour === currencyType ? undefined : styleOf(localeOfFour);
 
-  return (value: Amount): string => {
+  return value => {
     const { number, symbol } = forFourDigits && hasFourDigits(value) ? forFourDigits : usual;
     const text = numberWithSpace(number.format(Number(value)));
     const isNegative = text.includes('-');

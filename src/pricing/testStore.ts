@@ -2,7 +2,7 @@ import { CountrySiteId, type Market } from '@/config/markets';
 
 import type { CartItem } from './basket/types';
 import { GetOrderProduct } from './products/orderProduct';
-import type { ProductPricing } from './products/pricing';
+import type { ProductPricing } from './products/productPricing';
 import type { Id, Product } from './products/types';
 import { GetPromotionalProducts } from './promotions/promotionalProducts';
 import type { PromotionCondition, PromotionField, PromotionRule } from './promotions/types';

@@ -16,6 +16,7 @@ export { CarouselCard } from './CarouselCard';
 export { CheckBox, ControlledTextCheckBox, SimpleCheckBox, TextCheckBox } from './CheckBox';
 export { Chip } from './Chip';
 export { CircleButton } from './CircleButton';
+export { Copyright } from './Copyright';
 export { Divider } from './Divider';
 export { Dot } from './Dot';
 export { EmptyRecord } from './EmptyRecord';

@@ -1,3 +1,6 @@
+export { WelcomeText } from '@/features/welcome/components/WelcomeText';
+export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
+
 export { Banner } from './Banner';
 export { Dropdown } from './Dropdown';
 export { ControlledDropdownPicker, DropdownPicker } from './DropdownPicker';

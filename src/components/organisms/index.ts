@@ -1,3 +1,8 @@
+export { BrandDiscovery } from '@/features/welcome/components/BrandDiscovery';
+export { RegisterNow } from '@/features/welcome/components/RegisterNow';
+export { SystemInfoContainer } from '@/features/welcome/components/SystemInfoContainer';
+export { WelcomeSection } from '@/features/welcome/components/WelcomeSection';
+
 export { AppIntroSliderWithAutoPlay } from './AppIntroSliderWithAutoPlay';
 export { CarouselSection } from './CarouselSection';
 export { ClearAllConfirmation, FailureModal } from './ClearAllConfirmation';

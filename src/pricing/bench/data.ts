@@ -1,6 +1,6 @@
 import { CountrySiteId } from '@/config/markets';
 import { moneyFormatter } from '@/pricing/money';
-import type { ProductPricing } from '@/pricing/products/pricing';
+import type { ProductPricing } from '@/pricing/products/productPricing';
 import { TaxType } from '@/pricing/products/taxes';
 import type { Id, Product } from '@/pricing/products/types';
 import type { PromotionField, PromotionRule } from '@/pricing/promotions/types';

@@ -2,7 +2,7 @@ import { useFeatureFlags } from '@/config/featureFlags';
 import { minus, plus, times } from '@/pricing/amounts';
 
 import { GetProductPriceAdjustments } from './priceAdjustments';
-import { basePriceOf, type ProductPricing } from './pricing';
+import { basePriceOf, type ProductPricing } from './productPricing';
 import { GetConversionToBasePrice } from './saleUnits';
 import { GetProductTaxes, getIEPSTaxValue } from './taxes';
 import type { DepositLine, DepositProduct, Product } from './types';

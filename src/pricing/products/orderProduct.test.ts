@@ -1,7 +1,7 @@
 import { CountrySiteId, type Market } from '@/config/markets';
 
 import { GetOrderProduct } from './orderProduct';
-import type { ProductPricing } from './pricing';
+import type { ProductPricing } from './productPricing';
 import { TaxType } from './taxes';
 import type { OrderProduct, Product, ProductPrice } from './types';
 

@@ -6,8 +6,8 @@ import type { Amount } from '@/utils/decimals';
 
 import { depositOf } from './depositPrices';
 import { GetProductPriceAdjustments } from './priceAdjustments';
-import { type ProductPricing, sentPriceOf } from './pricing';
 import { type ProductPrices, priceOfProduct } from './productPrices';
+import { type ProductPricing, sentPriceOf } from './productPricing';
 import { GetConversionToBasePrice, GetSaleUoms } from './saleUnits';
 import { getTaxType } from './taxes';
 import type { MoneyText, OrderProduct, PriceTexts, PriceValues, Product, ProductDiscount } from './types';

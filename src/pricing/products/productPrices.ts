@@ -4,7 +4,7 @@ import type { SiteId } from '@/config/markets';
 import { minus, percentOf, plus, times } from '@/pricing/amounts';
 
 import { GetProductPriceAdjustments, type PriceAdjustments } from './priceAdjustments';
-import { basePriceOf, type ProductPricing } from './pricing';
+import { basePriceOf, type ProductPricing } from './productPricing';
 import { GetConversionToBasePrice } from './saleUnits';
 import { GetProductTaxByType, GetProductTaxes, getIEPSTaxValue, getTaxType, TaxType } from './taxes';
 import type { PriceValues, Product, ProductPrice, ValueAndPercent } from './types';

@@ -5,7 +5,7 @@ import type { GiftProduct } from '@/pricing/products/types';
 import { BasketLines, quantityOf } from './basketLines';
 import { combinationGift, freeUnits, type GiftSearch, giftFor, giftList, promotionOf } from './gifts';
 import { actionOf, isOfType, promotionField } from './promotionFields';
-import type { PromotionCondition, PromotionRule, YListFreeGoods } from './types';
+import type { PromotionCondition, PromotionGift, PromotionRule, YListFreeGoods } from './types';
 import { PromoConditionType, PromotionType } from './vocabulary';
 
 const kind = 'buyXGetYFromList';
@@ -22,31 +22,37 @@ export function GetFreeProductsFromYList(
   const withChoice = (rules ?? []).filter(isOfType(PromotionType.BuyXGetYFromList));
   const search: GiftSearch = { basket, rules: withChoice, products: products ?? [], now };
 
-  const offer = (rule: PromotionRule, freeProductQty: number, gifts: readonly GiftProduct[]): YListFreeGoods[] => {
-    if (gifts.length === 0) return [];
-    const freeProducts = gifts.map(product => ({
-      product,
-      freeProductQty,
-      isFreeProduct: true as const,
-      promoId: rule.id,
-    }));
-    return [{ freeProducts, ...keptChoice(rule, freeProductQty, choices ?? []), freeProductQty, promoId: rule.id }];
-  };
-
-  const hasOffers = basket.entries.some(line => promotionOf(line, kind));
-  const byCondition = (hasOffers ? withChoice : []).flatMap(rule =>
+  const isOnSale = basket.entries.some(line => promotionOf(line, kind));
+  const byCondition = (isOnSale ? withChoice : []).flatMap(rule =>
     (rule.conditions ?? []).flatMap(condition => {
       const counted = linesOf(condition, basket);
       const action = actionOf(rule);
       const units = freeUnits(action, quantityOf(counted), promotionField(action, 'buy_qty'));
-      return units === undefined ? [] : offer(rule, units, giftList(giftFor(rule, kind, counted, search)));
+      if (units === undefined) return [];
+      return offer(rule, units, giftFor(rule, kind, counted, search), choices);
     }),
   );
   const byCombination = withChoice.flatMap(rule => {
     const earned = combinationGift(rule, kind, search);
-    return earned ? offer(rule, earned.freeProductQty, giftList(earned.gift)) : [];
+    return earned ? offer(rule, earned.freeProductQty, earned.gift, choices) : [];
   });
   return [...byCondition, ...byCombination];
+}
+/** Nothing while no gift is in stock. */
+function offer(
+  rule: PromotionRule,
+  freeProductQty: number,
+  gift: PromotionGift | null | undefined,
+  choices: readonly YListFreeGoods[] | null,
+): YListFreeGoods[] {
+  const freeProducts = giftList(gift).map(product => ({
+    product,
+    freeProductQty,
+    isFreeProduct: true as const,
+    promoId: rule.id,
+  }));
+  if (freeProducts.length === 0) return [];
+  return [{ freeProducts, ...keptChoice(rule, freeProductQty, choices ?? []), freeProductQty, promoId: rule.id }];
 }
 
 function linesOf({ type, id, products }: PromotionCondition, basket: BasketLines): readonly CartItem[] {

@@ -20,8 +20,6 @@ export function GetPromotionsProductIds(rules: Rules, products: readonly OrderPr
   });
 }
 
-const attributes = new Map(Object.entries(attributeOfCondition));
-
 function productsOf(
   { type, id, products, productsCombinationData }: PromotionCondition,
   catalogue: ProductLookup<{ id: Id }>,
@@ -29,7 +27,7 @@ function productsOf(
   if (type === PromoConditionType.Product) return products ?? [];
   if (type === PromoConditionType.ProudctCombinationCondition)
     return (productsCombinationData ?? []).map(part => part.id);
-  const attribute = attributes.get(type);
+  const attribute = attributeOfCondition.get(type);
   return attribute ? catalogue.where(attribute, id).map(product => product.id) : [];
 }
 

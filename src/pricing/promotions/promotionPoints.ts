@@ -73,10 +73,9 @@ function earned(rule: PromotionRule, lines: readonly CartItem[]): CartPromotionP
 function byAttribute(basket: BasketLines, rules: readonly PromotionRule[]): CartPromotionPoints[] {
   if (!basket.entries.some(line => promotionOf(line, 'bXgYPoints')?.promoCondition?.some(isShared))) return [];
 
-  const attributes = new Map(Object.entries(attributeOfCondition));
   return rules.flatMap(rule =>
     (rule.conditions ?? []).flatMap(({ type, id }) => {
-      const attribute = attributes.get(type);
+      const attribute = attributeOfCondition.get(type);
       return attribute ? earned(rule, basket.where(attribute, id)) : [];
     }),
   );

@@ -97,7 +97,7 @@ function anyCondition(rule: PromotionRule, catalogue: Catalogue): Binding[] {
   const ids = conditionsOf(rule, PromoConditionType.Product)[0]?.products ?? [];
   const byList = ids.filter(id => listed.withId(id)).map(toProduct);
 
-  const byAttributes = Object.entries(attributeOfCondition).flatMap(([type, attribute]) =>
+  const byAttributes = [...attributeOfCondition].flatMap(([type, attribute]) =>
     conditionsOf(rule, type)
       .slice(0, 1)
       .flatMap(condition => withAttribute(condition, attribute, catalogue)),

@@ -48,13 +48,13 @@ export const PromoConditionType = {
 export type PromoConditionType = ValueOf<typeof PromoConditionType>;
 
 /** The attribute that a condition compares, in the order in which conditions are tried. */
-export const attributeOfCondition = {
-  BrandCond: 'brandId',
-  SubBrandCond: 'subBrandId',
-  ProductCategoryCond: 'categoryId',
-  ProductSubCategoryCond: 'subCategoryId',
-  ProductSizeCond: 'productSize',
-  ProductContainerCond: 'productContainer',
-  ProductLineCond: 'productLine',
-  ProductGroupCond: 'productGroup',
-} as const satisfies { [type in PromoConditionType]?: keyof ProductAttributes };
+export const attributeOfCondition: ReadonlyMap<string, keyof ProductAttributes> = new Map([
+  [PromoConditionType.Brand, 'brandId'],
+  [PromoConditionType.SubBrand, 'subBrandId'],
+  [PromoConditionType.Category, 'categoryId'],
+  [PromoConditionType.SubCategory, 'subCategoryId'],
+  [PromoConditionType.ProductSizeCond, 'productSize'],
+  [PromoConditionType.ProductContainerCond, 'productContainer'],
+  [PromoConditionType.ProductLineCond, 'productLine'],
+  [PromoConditionType.ProductGroupCond, 'productGroup'],
+]);

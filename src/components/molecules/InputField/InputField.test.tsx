@@ -6,6 +6,8 @@ import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
 import { TextInput } from '@/components/atoms/TextInput';
 import type { DropdownOption } from '@/components/molecules/Dropdown';
 import { ControlledDropdownPicker } from '@/components/molecules/DropdownPicker';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
 
 import { ControlledInputField } from './ControlledInputField';
 import { InputField } from './InputField';
@@ -46,6 +48,18 @@ test.each([
   render(<InputField {...state} onPressTextInput={onPressTextInput} />);
   await userEvent.press(screen.getByTestId('vw_text_input_container'));
   expect(onPressTextInput).toHaveBeenCalledTimes(presses);
+});
+
+test.each([
+  { errorMessage: 'ERROR_PASSWORD', messages: 0, rules: 5 },
+  { errorMessage: 'Enter a password', messages: 1, rules: 0 },
+])('the error $errorMessage of an empty password shows $messages messages and $rules rules', expected => {
+  const field = (
+    <InputField secureTextEntry isError errorMessage={expected.errorMessage} passwordHelp={{ enable: true }} />
+  );
+  render(field, { wrapper: appProviders(createTestStore()) });
+  expect(screen.queryAllByTestId('vw_input_error_text')).toHaveLength(expected.messages);
+  expect(screen.queryAllByTestId('circle-check')).toHaveLength(expected.rules);
 });
 
 interface Store {

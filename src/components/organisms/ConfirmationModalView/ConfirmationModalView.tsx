@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { Modal } from '@/components/atoms/Modal';
 import { NavigationModalWrapper } from '@/components/atoms/NavigationModalWrapper';
 import { getParameters } from '@/hooks/modalRefs';
-import { useGoBackHandler } from '@/hooks/useNavigate';
+import { useCloseOnBack } from '@/hooks/useCloseOnBack';
 
 import { ContentView } from './ContentView';
 import { frame } from './styles';
@@ -16,17 +13,8 @@ interface ConfirmationModalViewProps {
 
 /** The full-screen message as a route, above every screen and header. Owners open it through its `Wrapper`. */
 export function ConfirmationModalView(props: ConfirmationModalViewProps) {
-  const navigation = useNavigation();
   const params = getParameters<ConfirmationModalProps>(props);
-  const { onCloseModal } = params;
-
-  // Without this the dialog would leave and its owner would think that it is still open.
-  const closeOnBack = useCallback(() => {
-    if (!onCloseModal || !navigation.isFocused()) return false;
-    onCloseModal();
-    return true;
-  }, [onCloseModal, navigation]);
-  useGoBackHandler(closeOnBack);
+  useCloseOnBack(params.onCloseModal);
 
   return (
     <Modal.ModalWrapper {...frame} {...params}>

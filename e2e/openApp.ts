@@ -21,7 +21,7 @@ interface Start {
 /** Opens the app as a market's build, with back ends and a browser of its own. */
 export async function openApp({ market, at = '', before }: Start) {
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-  const sandbox = await startSandbox({ app: { folder: 'dist/web' } });
+  const sandbox = await startSandbox({ app: { folder: process.env.APP_FOLDER ?? 'dist/web' } });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
   const problems: string[] = [];

@@ -2,11 +2,11 @@ import type { Fault } from '@sandbox/site';
 
 import { openApp } from './openApp';
 
-const landingPage = /^vw_(not_built_LandingPage|welcome)/;
+const landingPage = 'btn_login_text';
 
 test.each(['Poland', 'Mexico'] as const)('the app opens as %s', async market => {
   const { page, site } = await openApp({ market });
-  await page.getByTestId(landingPage).first().waitFor();
+  await page.getByTestId(landingPage).waitFor();
   expect(site.requests('GET', 'main*/featuresList')).toHaveLength(1);
   // Routes and their parameters stay out of the address bar.
   expect(new URL(page.url()).pathname).toBe(`/${market}/app/`);
@@ -42,7 +42,7 @@ test('without flags the splash waits, and goes on when they come', async () => {
   await page.context().setOffline(true);
   site.faults = [];
   await page.context().setOffline(false);
-  await page.getByTestId(landingPage).first().waitFor();
+  await page.getByTestId(landingPage).waitFor();
 });
 
 test('a start without network says so, and goes on when the network is back', async () => {
@@ -66,7 +66,7 @@ test('a start without network says so, and goes on when the network is back', as
 
   await page.unroute(backEnds);
   await page.evaluate(() => window.dispatchEvent(new Event('back online')));
-  await page.getByTestId(landingPage).first().waitFor();
+  await page.getByTestId(landingPage).waitFor();
   await page.getByText('No internet Connection').waitFor({ state: 'detached' });
 });
 

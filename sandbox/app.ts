@@ -13,6 +13,7 @@ import { payments } from './backends/payments';
 import { support } from './backends/support';
 import { bench } from './bench/bench';
 import { allowedHeaders } from './credentials';
+import { pictures } from './pictures/pictures';
 import { settingsFor } from './settings';
 import { Site } from './site';
 import { traffic } from './traffic';
@@ -53,6 +54,7 @@ export function createSandbox({ page, files }: AppFiles) {
   const app = new Hono<SandboxEnv>();
   app.route(`/:market{${markets.join('|')}}`, market);
   app.route('/', bench(siteOf, market));
+  app.route('/', pictures);
   app.use(files);
   app.notFound(context =>
     context.json({ message: `The sandbox has no answer for ${context.req.method} ${context.req.path}.` }, 501),

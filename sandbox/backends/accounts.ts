@@ -1,5 +1,6 @@
 import { backend } from '@sandbox/backend';
 import { signedIn } from '@sandbox/credentials';
+import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { refuse } from '@sandbox/refuse';
 import type { User } from '@sandbox/world/users';
 import type { World } from '@sandbox/world/world';
@@ -82,12 +83,12 @@ export const accounts = backend()
   .get('/account', signedIn, context => {
     const user = context.get('user');
     if (user.accountRefusal) return refuse(context, user.accountRefusal, 401);
-    return context.json(record(user, context.get('site').world));
+    return answerWithPictures(context, record(user, context.get('site').world));
   })
   .put('/account', signedIn, async context => {
     const user = context.get('user');
     changeAccount(user, await context.req.json<AccountChanges>());
-    return context.json(record(user, context.get('site').world));
+    return answerWithPictures(context, record(user, context.get('site').world));
   })
   .post('/account/customerImage', signedIn, async context => {
     const { imagebase64 } = await context.req.json<{ imagebase64: string }>();

@@ -40,18 +40,17 @@ test.each([
 test('content is for everyone or for a store, in the languages asked for', async () => {
   const load = async (call: ReturnType<typeof ContentAPI.getAllContent<{ data: ContentItem[] }>>) => {
     const answer = await outcome(call);
-    return answer.ok ? answer.data.data.map(({ id, title = {} }) => [id, Object.keys(title)]) : answer;
+    if (!answer.ok) return answer;
+    const languages = new Map(answer.data.data.map(({ id, title = {} }) => [id, Object.keys(title)]));
+    return { everyone: languages.get('help'), store: languages.get('new-products') };
   };
-  expect(await load(ContentAPI.getAllContent(configuration('Poland', { TOKEN: null })))).toEqual([
-    ['app-images', []],
-    ['help', ['pl_PL', 'en']],
-  ]);
-  expect(await load(ContentAPI.getAllContentWithStorID(configuration('Poland', { locale: 'en' })))).toEqual([
-    ['app-images', []],
-    ['help', ['en']],
-    ['new-products', ['en']],
-    ['more-points', ['en']],
-  ]);
+  expect(await load(ContentAPI.getAllContent(configuration('Poland', { TOKEN: null })))).toEqual({
+    everyone: ['pl_PL', 'en'],
+  });
+  expect(await load(ContentAPI.getAllContentWithStorID(configuration('Poland', { locale: 'en' })))).toEqual({
+    everyone: ['en'],
+    store: ['en'],
+  });
 });
 
 test.each([

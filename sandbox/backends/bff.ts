@@ -1,6 +1,7 @@
 import { backend } from '@sandbox/backend';
 import { credentials, validToken } from '@sandbox/credentials';
 
+import { creditManagement } from './credit';
 import { processRead } from './processRead';
 
 const bothTokens = credentials('okta-accesstoken', 'authorization');
@@ -8,5 +9,6 @@ const bothTokens = credentials('okta-accesstoken', 'authorization');
 /** The aggregation back end. Its routes differ in where they look for the token. */
 export const bff = backend()
   .use(credentials('x-api-key', 'siteId'), validToken)
+  .route('/', creditManagement)
   .get('/wmr-service', bothTokens, context => context.json({ notification: context.get('site').world.notifications }))
   .post('/wmr-service/processRead', bothTokens, processRead);

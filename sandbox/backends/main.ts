@@ -1,11 +1,13 @@
 import { backend } from '@sandbox/backend';
 import { credentials, validToken } from '@sandbox/credentials';
+import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { featureFlagList } from '@sandbox/world/featureFlags';
 import { translationsIn } from '@sandbox/world/translations/translations';
 
 import type { ContentItem, TextByLanguage } from '@/state/global/types';
 
 import { accounts } from './accounts';
+import { orderCredit } from './credit';
 import { processRead } from './processRead';
 import { registration } from './registration';
 import { signInHelp } from './signInHelp';
@@ -38,7 +40,7 @@ export const main = backend()
     const found = (storeId || tags.length > 0 ? [...everyone, ...stores] : everyone).filter(
       item => tags.length === 0 || item.tags?.some(tag => tags.includes(tag)),
     );
-    return context.json({ data: locale ? found.map(item => inLocale(item, locale)) : found });
+    return answerWithPictures(context, { data: locale ? found.map(item => inLocale(item, locale)) : found });
   })
   .get('/faqs', context => {
     const tags = context.req.queries('tags[]') ?? [];
@@ -50,5 +52,6 @@ export const main = backend()
   // What stands above is answered whatever the token: the app asks for it before it knows whether its session holds.
   .use(validToken)
   .route('/', accounts)
+  .route('/', orderCredit)
   .get('/notification/sentMessages', context => context.json({ notification: context.get('site').world.notifications }))
   .post('/notification/processRead', processRead);

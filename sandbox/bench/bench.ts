@@ -7,6 +7,7 @@ import { Hono } from 'hono';
 
 import { type Market, markets } from '@/config/markets';
 
+import { documentsOf, publishAgain } from './documents';
 import { peopleOf } from './people';
 
 const pageFolder = join(__dirname, 'page');
@@ -44,12 +45,17 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
           endpoints: [...known.values()],
           people: peopleOf(world),
           identity: world.identity.settings,
+          documents: documentsOf(world),
         });
       })
       .put(`/bench/${market}/identity`, async context => {
         const { identity } = siteOf(market).world;
         identity.settings = await context.req.json<Identity['settings']>();
         return context.json(identity.settings);
+      })
+      .post(`/bench/${market}/documents/:id/versions`, context => {
+        publishAgain(siteOf(market).world, context.req.param('id'));
+        return context.json({});
       })
       .put(`/bench/${market}/faults`, async context => {
         siteOf(market).faults = await context.req.json<Fault[]>();

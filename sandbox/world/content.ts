@@ -1,11 +1,12 @@
 import { AppImagesId } from '@/config/constants/images';
-import { Banner_LANDING_PAGE } from '@/config/landingPages';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 
+import { homeContent } from './homeContent';
 import { byLocale, type Text } from './languages';
+import { legalDocuments } from './legalDocuments';
 import { picture } from './picture';
-import { storefront, welcomeContent } from './welcome/welcome';
+import { welcomeContent } from './welcomeContent';
 
 export interface Content {
   /** What everyone sees. */
@@ -39,56 +40,6 @@ const help = {
   },
 } satisfies Record<string, Text>;
 
-const newProducts = {
-  title: {
-    en: 'New on the shelf',
-    es: 'Novedades en el estante',
-    pl: 'Nowości na półce',
-    pt: 'Novidades na prateleira',
-    ro: 'Noutăți la raft',
-    ru: 'Новинки на полке',
-    th: 'สินค้าใหม่บนชั้น',
-    tr: 'Raftaki yenilikler',
-    zh: '货架新品',
-  },
-  content: {
-    en: 'Order the new snacks and drinks for your store today.',
-    es: 'Pide hoy los nuevos snacks y bebidas para tu tienda.',
-    pl: 'Zamów dziś nowe przekąski i napoje do swojego sklepu.',
-    pt: 'Peça hoje os novos snacks e bebidas para a sua loja.',
-    ro: 'Comandă azi noile gustări și băuturi pentru magazinul tău.',
-    ru: 'Закажите новые снеки и напитки для своего магазина уже сегодня.',
-    th: 'สั่งขนมและเครื่องดื่มใหม่เข้าร้านของคุณได้วันนี้',
-    tr: 'Mağazanız için yeni atıştırmalık ve içecekleri bugün sipariş edin.',
-    zh: '今天就为您的店铺订购新的零食和饮料。',
-  },
-} satisfies Record<string, Text>;
-
-const morePoints = {
-  title: {
-    en: 'Every order earns points',
-    es: 'Cada pedido suma puntos',
-    pl: 'Każde zamówienie to punkty',
-    pt: 'Cada pedido vale pontos',
-    ro: 'Fiecare comandă aduce puncte',
-    ru: 'Баллы за каждый заказ',
-    th: 'ทุกคำสั่งซื้อได้คะแนน',
-    tr: 'Her sipariş puan kazandırır',
-    zh: '每笔订单都能赚积分',
-  },
-  content: {
-    en: 'See where your points came from.',
-    es: 'Mira de dónde vienen tus puntos.',
-    pl: 'Zobacz, skąd masz swoje punkty.',
-    pt: 'Veja de onde vieram os seus pontos.',
-    ro: 'Vezi de unde vin punctele tale.',
-    ru: 'Посмотрите, за что начислены ваши баллы.',
-    th: 'ดูว่าคะแนนของคุณมาจากไหน',
-    tr: 'Puanlarınızın nereden geldiğini görün.',
-    zh: '查看您的积分来源。',
-  },
-} satisfies Record<string, Text>;
-
 export function createContent(market: Market): Content {
   const item = (id: string, tag: string, { title, content }: { title: Text; content: Text }): ContentItem => {
     const paragraph = Object.entries(byLocale(market, content)).map(([locale, text]) => [locale, `<p>${text}</p>`]);
@@ -101,29 +52,15 @@ export function createContent(market: Market): Content {
       version_number: 1,
     };
   };
-  const images = Object.values(AppImagesId).map(id => ({
-    id,
-    image: id === AppImagesId.WelcomeImage ? storefront : picture('🛒', '#e6eefb'),
-  }));
+  const images = Object.values(AppImagesId).map(id => ({ id, image: picture(id) }));
 
   return {
     everyone: [
       { id: 'app-images', tags: ['AppImages'], version_number: 1, images },
       ...welcomeContent(market),
-      { ...item('help', 'help', help), images: [{ id: 'help', image: picture('💬', '#f2f8fd') }] },
+      ...legalDocuments(market),
+      { ...item('help', 'help', help), images: [{ id: 'help', image: picture('help_center_image') }] },
     ],
-    stores: [
-      {
-        ...item('new-products', 'Announcements', newProducts),
-        displayOrder: 1,
-        images: [{ id: 'new-products', image: picture('🥨', '#fffced') }],
-      },
-      {
-        ...item('more-points', 'Clickable Banners', morePoints),
-        displayOrder: 2,
-        landingPage: Banner_LANDING_PAGE.AccountPointsBreakdownPage,
-        images: [{ id: 'more-points', image: picture('⭐', '#f7f2fd') }],
-      },
-    ],
+    stores: homeContent(market),
   };
 }

@@ -7,6 +7,8 @@ import { createExperiments } from './experiments';
 import { neighbourhoods, numbered } from './neighbourhoods';
 import { picture } from './picture';
 
+const fronts = ['grocery', 'supermarket', 'kiosk'];
+
 /** A store's tax id, and with it the person that it belongs to. */
 export const taxIdOf = (market: Market, owner: number) => numbered(neighbourhoods[market].taxId, owner);
 
@@ -43,7 +45,7 @@ export function createStore(market: Market, owner: number, place: number, own: P
     points: 1250,
     welcomePointsEarned: 0,
     newCustomerWelcomeSegmentFlag: false,
-    image: picture('🏪', '#fffced'),
+    image: picture(`store-${fronts[place % fronts.length]}`),
     location: [{ locationId: `W${CountrySiteId[market]}`, locationType: 'Internal', accountCode: storeId }],
     routeType: ROUTE_TYPE_PRE_SALES,
     returnAllowed: true,

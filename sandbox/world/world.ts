@@ -3,6 +3,7 @@ import type { OneTimeCode } from '@sandbox/oneTimeCodes';
 import type { Market } from '@/config/markets';
 
 import { type Content, createContent } from './content';
+import { createCredits, type StoreCredit } from './credits';
 import { createExperiments, type Experiments } from './experiments';
 import { createFaqs, type FaqCategory } from './faqs';
 import { createFeatureFlags, type FeatureFlags } from './featureFlags';
@@ -20,6 +21,7 @@ export interface World {
   notifications: Notifications;
   users: User[];
   newcomers: Newcomer[];
+  credits: Map<string, StoreCredit>;
   /** The last code that each user id was sent. */
   codes: Map<string, OneTimeCode>;
   /** The user ids of forgotten passwords, by the tokens that their recovery goes on with. */
@@ -29,6 +31,7 @@ export interface World {
 
 export function createWorld(market: Market): World {
   const featureFlags = createFeatureFlags(market);
+  const users = createUsers(market, featureFlags['Config.MobileSuffix']);
   return {
     market,
     featureFlags,
@@ -36,8 +39,9 @@ export function createWorld(market: Market): World {
     content: createContent(market),
     faqs: createFaqs(market),
     notifications: createNotifications(market),
-    users: createUsers(market, featureFlags['Config.MobileSuffix']),
+    users,
     newcomers: createNewcomers(market),
+    credits: createCredits(market, users),
     codes: new Map(),
     recoveries: new Map(),
     identity: createIdentity(),

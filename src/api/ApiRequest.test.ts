@@ -50,7 +50,7 @@ describe('the end of a call', () => {
       rejected => ({ rejected }),
     );
     expect(end).toEqual(resolves ? { resolved: expected } : { rejected: expected });
-    expect(sessionCheck.mock.calls).toEqual(check ? [[expected]] : []);
+    expect(sessionCheck.mock.calls).toEqual(check ? [[expected, 'token']] : []);
     expect(await outcome(call)).toMatchObject(
       status === 200 ? { ok: true, data: body } : { ok: false, rejected: !resolves, code },
     );

@@ -64,12 +64,12 @@ const headersOf = (configuration: RequestConfig): Call['headers'] => ({
 });
 
 /** Success is status 200 alone; what fails does so with the whole answer or, where no one asks for more, its body. */
-function settle<T>(answer: ApiResponse<T>): ApiOutcome<T> {
+function settle<T>(answer: ApiResponse<T>, { TOKEN }: RequestConfig): ApiOutcome<T> {
   const { status, data } = answer;
   if (status === responseStatus.OK) return answer;
   if (status > 200 && status < 300) return '';
   if (status === responseStatus.UNAUTHORIZED) {
-    if (!wrongEntries.has(errorCodeOf(data))) startSessionCheck(answer);
+    if (!wrongEntries.has(errorCodeOf(data))) startSessionCheck(answer, TOKEN);
     return answer;
   }
   const expected = expectedRefusals[status];
@@ -99,7 +99,8 @@ export class Request {
 
   private async call<T>(call: Omit<Call, 'baseURL' | 'headers' | 'timeout'>): Promise<ApiOutcome<T>> {
     const { API_URL: baseURL, timeout } = this.configuration;
-    return settle(await send<T>({ ...call, baseURL, timeout, headers: headersOf(this.configuration) }));
+    const answer = await send<T>({ ...call, baseURL, timeout, headers: headersOf(this.configuration) });
+    return settle(answer, this.configuration);
   }
 }
 

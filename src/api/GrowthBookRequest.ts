@@ -11,5 +11,5 @@ export async function GrowthBookRequest<T>(configuration: RequestConfig, path = 
     headers: { 'content-type': 'application/json', authorization: TOKEN ? `Bearer ${TOKEN}` : '' },
     ...options,
   });
-  return settleService(answer);
+  return settleService(answer, TOKEN);
 }

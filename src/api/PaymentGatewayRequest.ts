@@ -24,7 +24,7 @@ async function request<T>(
     timeout: APITimeoutTime,
     ...options,
   });
-  return settleService(answer);
+  return settleService(answer, TOKEN);
 }
 
 /** The client of the payment gateway; `options` replace what is sent otherwise and hold the body in `data`. */

@@ -1,6 +1,7 @@
-import type { ApiResponse } from './types';
+import type { ApiResponse, RequestConfig } from './types';
 
-type SessionCheck = (answer: ApiResponse) => unknown;
+/** Hears also which access token was refused: by the time of the answer the session can have a newer one. */
+type SessionCheck = (answer: ApiResponse, token: RequestConfig['TOKEN']) => unknown;
 
 /** What the HTTP clients call when an answer says that the session has ended. */
 export const setApiResponseRef: { authenticationCheck: SessionCheck } = { authenticationCheck: () => {} };
@@ -14,9 +15,9 @@ export const getApiResponseRef = {
 };
 
 /** Not to be awaited: the call that got the answer goes on, whatever becomes of the check. */
-export async function startSessionCheck(answer: ApiResponse): Promise<void> {
+export async function startSessionCheck(...refusal: Parameters<SessionCheck>): Promise<void> {
   try {
-    await setApiResponseRef.authenticationCheck(answer);
+    await setApiResponseRef.authenticationCheck(...refusal);
   } catch {
     // The check itself tells the user what went wrong.
   }

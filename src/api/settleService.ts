@@ -1,12 +1,12 @@
 import { responseStatus } from '@/config/responseStatus';
 
 import { startSessionCheck } from './sessionCheck';
-import type { ApiResponse } from './types';
+import type { ApiResponse, RequestConfig } from './types';
 
 /** For services beside the main API: any success counts, and every 401 is about the session. */
-export function settleService<T>(answer: ApiResponse<T>): ApiResponse<T> {
+export function settleService<T>(answer: ApiResponse<T>, token: RequestConfig['TOKEN']): ApiResponse<T> {
   const { status, data } = answer;
-  if (status === responseStatus.UNAUTHORIZED) startSessionCheck(answer);
+  if (status === responseStatus.UNAUTHORIZED) startSessionCheck(answer, token);
   else if (status < 200 || status > 299) throw data;
   return answer;
 }

@@ -3,6 +3,7 @@ import { enableFreeze } from 'react-native-screens';
 
 import { useEnv } from '@/config/build';
 import { Environment } from '@/config/environment';
+import { watchSession } from '@/features/session/refusedSession';
 import { monitoring } from '@/platform/monitoring';
 import { getChannelID, initializeAirShip } from '@/state/push';
 import { StorageService } from '@/state/StorageService';
@@ -24,6 +25,7 @@ export async function loadDevice(): Promise<AppStore> {
     // The system's own letters do when these can't be had.
     loadAsync(appFonts).catch(() => {}),
   ]);
+  watchSession(store);
   startPush();
   return store;
 }

@@ -17,6 +17,25 @@ interface Dialog {
   modalId: string;
 }
 
+interface HtmlContent {
+  /** The document's tag; the legal policy unless given. */
+  contentTag?: string;
+  /** Lets the user accept the data-protection policy, for which `onReturn` must be given. */
+  isCheckBoxVisible?: boolean;
+  checkBoxValue?: boolean;
+  onReturn?: (answer: { GDPRPermissionValue: boolean }) => void;
+  backButtonIconName?: 'x';
+  redirectedFromPrivacyFooter?: boolean;
+  redirectedFromRegistrationFirstStep?: boolean;
+}
+
+interface OrderDocument {
+  contentTag: string;
+  /** Its row in the opener's list of documents. */
+  index: number;
+  enableAcceptButton: boolean;
+}
+
 /** Screens say here what they are opened with. */
 interface KnownParameters {
   LandingPage: { logout?: boolean } | undefined;
@@ -26,8 +45,10 @@ interface KnownParameters {
   RewardsTab: Nested | undefined;
   OrderTab: Nested | undefined;
   BasketTab: Nested | undefined;
-  HtmlContent: { contentTag?: string; redirectedFromPrivacyFooter?: boolean } | undefined;
+  HtmlContent: HtmlContent | undefined;
+  TermsConditionHtmlContent: OrderDocument;
   OrderHistory: { permission?: string } | undefined;
+  StoreSelection: { redirectedFrom?: RouteName } | undefined;
   LoginPointsModalPopup: Dialog;
   NoInternetModalPopup: Dialog;
   UpdateAppModalPopup: Dialog;

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
@@ -7,6 +7,7 @@ import { views } from '@/config/views';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { startSession } from '@/state/instrumentation';
+import { theme } from '@/theme';
 
 import { confirmationRoutes, notificationRoute } from './modalRoutes';
 import { rootRoutes } from './rootRoutes';
@@ -16,6 +17,8 @@ const Stack = createNativeStackNavigator<RouteParameters>();
 
 const pageOptions = { headerShown: false, gestureEnabled: false };
 const splashOptions = { headerShown: false };
+/** Shows where a header has round corners. */
+const kitTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.PRIMARY_BG_COLOR } };
 
 /** Tells the recorder which screen is seen now. */
 const reportScreen = () => startSession(getCurrentRoute() ?? '');
@@ -34,6 +37,7 @@ export function Navigation() {
   return (
     <NavigationContainer
       ref={navigationRef}
+      theme={kitTheme}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
       onReady={reportScreen}

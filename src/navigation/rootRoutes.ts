@@ -2,9 +2,22 @@ import type { ComponentType } from 'react';
 
 import type { RouteName } from '@/config/routeParameters';
 import { views } from '@/config/views';
+import { AccountView } from '@/features/account/views/AccountView';
+import { CheckoutConditionHtmlContent } from '@/features/legal/views/CheckoutConditionHtmlContent';
+import { HtmlContentView } from '@/features/legal/views/HtmlContentView';
+import { LegalPolicyView } from '@/features/legal/views/LegalPolicyView';
+import { LoginTermsAndConditionView } from '@/features/legal/views/LoginTermsAndConditionView';
+import { TermConditionHtmlContent } from '@/features/legal/views/TermConditionHtmlContent';
+import { ForgotPasswordView } from '@/features/passwords/views/ForgotPasswordView';
+import { ResetPasswordView } from '@/features/passwords/views/ResetPasswordView';
+import { VerifyCodeView } from '@/features/passwords/views/VerifyCodeView';
 import { SplashView } from '@/features/start/views/SplashView';
+import { StoreSelection } from '@/features/stores/views/StoreSelection';
+import { WelcomeView } from '@/features/welcome/views/WelcomeView';
 
+import { AnimatedBottomTabNavigator } from './mainTabs/AnimatedBottomTabNavigator';
 import { NotBuiltView } from './NotBuiltView';
+import { CustomerSupportStackNavigator } from './tabStacks/CustomerSupportStackNavigator';
 
 /** The full-page screens outside the tabs, in the order of the design; the first one starts the app. */
 const names = [
@@ -84,6 +97,19 @@ type RootScreen = (typeof names)[number];
 /** Each screen is loaded when it is first opened. */
 const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.splash]: () => SplashView,
+  [views.MainTab]: () => AnimatedBottomTabNavigator,
+  [views.customerSupport]: () => CustomerSupportStackNavigator,
+  [views.welcome]: () => WelcomeView,
+  [views.forgotPassword]: () => ForgotPasswordView,
+  [views.verification]: () => VerifyCodeView,
+  [views.resetPassword]: () => ResetPasswordView,
+  [views.account]: () => AccountView,
+  [views.htmlContent]: () => HtmlContentView,
+  [views.storeSelection]: () => StoreSelection,
+  [views.legalPolicy]: () => LegalPolicyView,
+  [views.loginTermsAndCondition]: () => LoginTermsAndConditionView,
+  [views.termsConditionHtmlContent]: () => TermConditionHtmlContent,
+  [views.checkoutTermsConditionHtmlContent]: () => CheckoutConditionHtmlContent,
 };
 
 export const rootRoutes = names.map(name => ({ name, getComponent: screens[name] ?? (() => NotBuiltView) }));

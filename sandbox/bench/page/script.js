@@ -155,6 +155,22 @@ function setUpPeople() {
   });
 }
 
+// Legal documents
+
+function documentRow({ id, title, version }) {
+  const raise = element('button', { type: 'button', className: 'quiet' }, 'New version');
+  raise.title = 'Users who sign in have to accept it';
+  raise.addEventListener('click', async () => {
+    await ask(`/documents/${id}/versions`, { method: 'POST' });
+    await refresh();
+  });
+  return element('li', {}, title, element('span', { className: 'about' }, `version ${version}`), raise);
+}
+
+function drawDocuments({ documents }) {
+  drawList(find('#documents ul'), documents, JSON.stringify, documentRow);
+}
+
 // Faults
 
 const faultForm = find('#faults form');
@@ -301,7 +317,7 @@ function setUpLog() {
 
 // State
 
-const sections = [drawOutbox, drawPeople, drawFaults, drawLog];
+const sections = [drawOutbox, drawPeople, drawDocuments, drawFaults, drawLog];
 let state = { outbox: [], faults: [], endpoints: [], log: [] };
 let lastAnswer;
 

@@ -1,6 +1,14 @@
 import { RESET_DATA, type SharedAction } from '@/state/sharedActionTypes';
 
+import {
+  CODE_RESET_ERROR,
+  CODE_SENT_ERROR,
+  CODE_VERIFY_ERROR,
+  CODE_VERIFY_LOCKED,
+  CODE_VERIFY_WRONG_CODE,
+} from './actionTypes';
 import type { RewardCartState, RewardState } from './types';
+import type { VerificationCodeAction } from './verificationCodes';
 
 const noRewards: RewardState = {
   loading: false,
@@ -21,7 +29,22 @@ const noRewards: RewardState = {
   bonusRewards: {},
 };
 
-export const rewardReducer = (state = noRewards, _action: SharedAction): RewardState => state;
+export function rewardReducer(state = noRewards, action: VerificationCodeAction | SharedAction): RewardState {
+  switch (action.type) {
+    case CODE_SENT_ERROR:
+      return { ...state, codeSentMessage: action.payload };
+    case CODE_VERIFY_WRONG_CODE:
+      return { ...state, wrongCode: true };
+    case CODE_VERIFY_LOCKED:
+      return { ...state, showLockedErrorModal: true };
+    case CODE_VERIFY_ERROR:
+      return { ...state, codeVerifyMessage: action.payload };
+    case CODE_RESET_ERROR:
+      return { ...state, wrongCode: false, showLockedErrorModal: false };
+    default:
+      return state;
+  }
+}
 
 const emptyBag: RewardCartState = { rewardsData: [], rewardsCount: 0, formattedRewards: [], rewardCartType: null };
 

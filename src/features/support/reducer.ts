@@ -1,5 +1,7 @@
 import type { SharedAction } from '@/state/sharedActionTypes';
 
+import type { HelpBottomSheetAction } from './actions';
+import { HIDE_HELP_BOTTOM_SHEET, SHOW_HELP_BOTTOM_SHEET } from './actionTypes';
 import type { CustomerServiceState, HelpBottomSheetState } from './types';
 
 const noTickets: CustomerServiceState = {
@@ -16,4 +18,16 @@ export const customerServiceReducer = (state = noTickets, _action: SharedAction)
 
 const closed: HelpBottomSheetState = { shouldShowHelpBottomSheet: false };
 
-export const helpBottomSheetReducer = (state = closed, _action: SharedAction): HelpBottomSheetState => state;
+export function helpBottomSheetReducer(
+  state = closed,
+  action: HelpBottomSheetAction | SharedAction,
+): HelpBottomSheetState {
+  switch (action.type) {
+    case SHOW_HELP_BOTTOM_SHEET:
+      return { shouldShowHelpBottomSheet: true };
+    case HIDE_HELP_BOTTOM_SHEET:
+      return closed;
+    default:
+      return state;
+  }
+}

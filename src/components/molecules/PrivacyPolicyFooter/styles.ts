@@ -4,7 +4,7 @@ import { color, share } from '@/theme';
 
 export const styles = StyleSheet.create({
   container: { marginHorizontal: share(6), marginTop: share(4.5), marginBottom: share(10) },
-  border: { alignSelf: 'center', marginTop: share(2) },
+  border: { marginTop: share(2), marginLeft: 0 },
   link: { marginBottom: share(2) },
   belowBorder: { marginTop: share(4) },
   text: {

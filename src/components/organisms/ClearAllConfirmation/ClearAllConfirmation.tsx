@@ -24,14 +24,16 @@ export function ClearAllConfirmation(props: ClearAllConfirmationProps) {
     <OverlayBox show={show}>
       <View {...identified(`clear_all_popup_container_${testID}`)} style={[styles.card, props.mainContainerStyle]}>
         <View style={styles.closeRow}>
-          <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={() => onClose?.()}>
-            <Icon<string>
-              type={hasOwnClose ? Icon.Types.AntDesign : props.closeIconType}
-              name={hasOwnClose ? 'close' : props.closeIconName}
-              style={[styles.closeIcon, props.closeIconStyle]}
-              testID={`img_close_${testID}`}
-            />
-          </TouchableOpacity>
+          {(hasOwnClose || (!!props.closeIconType && !!props.closeIconName)) && (
+            <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={() => onClose?.()}>
+              <Icon<string>
+                type={hasOwnClose ? Icon.Types.AntDesign : props.closeIconType}
+                name={hasOwnClose ? 'close' : props.closeIconName}
+                style={[styles.closeIcon, props.closeIconStyle]}
+                testID={`img_close_${testID}`}
+              />
+            </TouchableOpacity>
+          )}
         </View>
         <View {...identified(`clear_all_popup_bin_image_${testID}`)} style={styles.iconArea}>
           {isColumn && !props.iconName ? <RedBin /> : <CardIcon {...props} />}

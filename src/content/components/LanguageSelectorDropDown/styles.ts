@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
   sheet: { paddingHorizontal: share(6), paddingTop: share(5), paddingBottom: share(8) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontFamily: DomineSemiBold, fontSize: share(5.3), color: theme.PRIMARY_TEXT_COLOR },
-  border: { marginVertical: share(3) },
+  border: { marginLeft: 0, marginVertical: share(3) },
   row: { height: share(16), flexDirection: 'row', alignItems: 'center', gap: share(3) },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: theme.LANGUAGE_SELECTOR_SEPARATOR_COLOR },
   names: { flex: 1 },

@@ -3,12 +3,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
+import { RedirectFrom } from '@/config/constants/account';
 import { ImageLabel } from '@/config/constants/images';
-import { views } from '@/config/views';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
+import { handleOktaConfiguration } from '@/features/session/provider';
+import { initializeOkta } from '@/features/session/startUp';
 import { firstScreen } from '@/hooks/firstScreen';
-import { useNavigate } from '@/hooks/useNavigate';
 import { images } from '@/resources/images';
 import { apiLoadingStop } from '@/state/global/actions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -28,7 +29,6 @@ async function forgetFormerInstallation(): Promise<void> {
 /** Loads what every screen needs, then opens the session's first one. */
 export function useSplash() {
   const dispatch = useAppDispatch();
-  const { ResetToInitial } = useNavigate();
   const { handleAllContent } = useContent();
   const { handleGetTranslation } = useLanguage();
   const isFocused = useIsFocused();
@@ -51,6 +51,11 @@ export function useSplash() {
     dispatch(apiLoadingStop());
   }, [dispatch]);
 
+  useEffect(() => {
+    // The identity provider can answer while the texts load.
+    if (hasFlags) dispatch(handleOktaConfiguration());
+  }, [dispatch, hasFlags]);
+
   const isActive = isFocused && isOnline;
   useRemoteFlags(isActive && !hasFlags);
 
@@ -65,9 +70,14 @@ export function useSplash() {
     loadTexts();
   }, [isActive, hasFlags]);
 
+  const isHandingOver = useRef(false);
   const handOver = useEffectEvent(async () => {
+    // A silent sign-in takes a while, in which the network can go and come back.
+    if (isHandingOver.current) return;
+    isHandingOver.current = true;
     await forgetFormerInstallation();
-    ResetToInitial(views.welcome);
+    await dispatch(initializeOkta(RedirectFrom.Splash));
+    isHandingOver.current = false;
     firstScreen.open();
   });
   // Back on the splash, the user is sent on again.

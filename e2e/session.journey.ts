@@ -1,0 +1,77 @@
+import type { Site } from '@sandbox/site';
+import type { Page } from 'playwright-core';
+
+import { openApp } from './openApp';
+
+async function signIn(page: Page, mobile: string) {
+  await page.getByTestId('btn_login_text').click();
+  await page.getByTestId('mobile').fill(mobile);
+  await page.getByTestId('password').fill('Snacks2024');
+  await page.getByTestId('btn_sign_in').click();
+}
+
+async function signOut(page: Page) {
+  await page.getByTestId('btn_header_right').click();
+  await page.getByTestId('log-in-image').click();
+  await page.getByTestId('confirmation_modal_try_again').first().click();
+  await landingPage(page).waitFor();
+}
+
+const mainTabs = (page: Page) => page.getByTestId('vw_tab_navigator');
+const landingPage = (page: Page) => page.getByTestId('btn_login_text');
+
+/** Who has shown a password to the identity provider, oldest first. */
+const passwordSignIns = (site: Site) =>
+  site.requests('POST', 'identity/api/v1/authn').map(({ body }) => JSON.stringify(body).match(/\d{3}(?=@)/)?.[0]);
+
+test('who has one store signs in once and is still there after a reload', async () => {
+  const { page, site } = await openApp({ market: 'Poland' });
+  await signIn(page, '501234101');
+  await mainTabs(page).waitFor();
+  await page.reload();
+  await mainTabs(page).waitFor();
+  expect(passwordSignIns(site)).toEqual(['101']);
+});
+
+test('a storm of refused calls signs in again once', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  await signIn(page, '501234202');
+  const stores = page.getByTestId(/^store_selection_list_item_/);
+  await stores.nth(1).click();
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: '/tmp/session2.png' });
+  site.world.identity.sessions = [];
+  expectErrors(/status of 401/);
+  await page.getByTestId('store_selection_right_arrow').click();
+  await page.waitForTimeout(3000);
+  await page.screenshot({ path: '/tmp/session2.png' });
+  console.log(site.log.slice(-16).map(e => `${e.method} ${e.path} ${e.status}`));
+  expect(passwordSignIns(site)).toEqual(['202', '202']);
+});
+
+test('a sign-out that the provider refuses ends signed out', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  await signIn(page, '501234101');
+  await mainTabs(page).waitFor();
+  site.world.identity.settings.clearingFails = true;
+  expectErrors(/status of 500/);
+  await signOut(page);
+  await page.reload();
+  await landingPage(page).waitFor();
+});
+
+test('the next user of a phone stays who it is when the session is renewed', async () => {
+  const { page, site } = await openApp({ market: 'Poland' });
+  await signIn(page, '501234101');
+  await mainTabs(page).waitFor();
+  await signOut(page);
+  const { settings } = site.world.identity;
+  settings.tokenLifetime = 3;
+  await signIn(page, '501234303');
+  await mainTabs(page).waitFor();
+  await page.waitForTimeout(settings.tokenLifetime * 1000);
+  settings.tokenLifetime = 3600;
+  await page.reload();
+  await mainTabs(page).waitFor();
+  expect(passwordSignIns(site)).toEqual(['101', '303', '303']);
+});

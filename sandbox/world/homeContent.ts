@@ -1,0 +1,328 @@
+import { permissions } from '@/config/constants/stores';
+import { ContentTag, contentID } from '@/config/contentTags';
+import { Banner_LANDING_PAGE } from '@/config/landingPages';
+import type { Market } from '@/config/markets';
+import type { ContentItem } from '@/state/global/types';
+
+import { byLocale, type Text } from './languages';
+import { picture } from './picture';
+
+const { CE, DO, CEDO } = permissions;
+
+interface Card {
+  id: string;
+  tags: string[];
+  picture: string;
+  /** The app has colours for cards without any. */
+  colours?: { background: string; text: string };
+  landingPage?: string;
+  title: Text;
+  content: Text;
+}
+
+const newProducts: Card = {
+  id: 'new-products',
+  tags: [ContentTag.ANNOUNCEMENTS],
+  picture: 'banner-new-products',
+  title: {
+    en: 'New on the shelf',
+    es: 'Novedades en el estante',
+    pl: 'Nowości na półce',
+    pt: 'Novidades na prateleira',
+    ro: 'Noutăți la raft',
+    ru: 'Новинки на полке',
+    th: 'สินค้าใหม่บนชั้น',
+    tr: 'Raftaki yenilikler',
+    zh: '货架新品',
+  },
+  content: {
+    en: 'Order the new snacks and drinks for your store today.',
+    es: 'Pide hoy los nuevos snacks y bebidas para tu tienda.',
+    pl: 'Zamów dziś nowe przekąski i napoje do swojego sklepu.',
+    pt: 'Peça hoje os novos snacks e bebidas para a sua loja.',
+    ro: 'Comandă azi noile gustări și băuturi pentru magazinul tău.',
+    ru: 'Закажите новые снеки и напитки для своего магазина уже сегодня.',
+    th: 'สั่งขนมและเครื่องดื่มใหม่เข้าร้านของคุณได้วันนี้',
+    tr: 'Mağazanız için yeni atıştırmalık ve içecekleri bugün sipariş edin.',
+    zh: '今天就为您的店铺订购新的零食和饮料。',
+  },
+};
+
+const nextDelivery: Card = {
+  id: 'next-delivery',
+  tags: [ContentTag.ANNOUNCEMENTS, ContentTag.DELIVERY_BANNER],
+  picture: 'banner-delivery',
+  colours: { background: '#0060B6', text: '#FFFFFF' },
+  title: {
+    en: 'Your next delivery is close',
+    es: 'Tu próxima entrega está cerca',
+    pl: 'Następna dostawa już blisko',
+    pt: 'A sua próxima entrega está perto',
+    ro: 'Următoarea livrare e aproape',
+    ru: 'Скоро следующая доставка',
+    th: 'รอบส่งถัดไปใกล้มาถึงแล้ว',
+    tr: 'Bir sonraki teslimat yaklaşıyor',
+    zh: '下一次配送即将到来',
+  },
+  content: {
+    en: 'Order in time, and everything comes with the next round.',
+    es: 'Haz tu pedido a tiempo y todo llegará con la próxima ruta.',
+    pl: 'Złóż zamówienie na czas, a wszystko przyjedzie najbliższym kursem.',
+    pt: 'Faça o pedido a tempo e tudo chega na próxima rota.',
+    ro: 'Comandă la timp și totul ajunge cu următoarea cursă.',
+    ru: 'Оформите заказ вовремя, и всё приедет ближайшим рейсом.',
+    th: 'สั่งให้ทันเวลา แล้วรับของพร้อมรอบส่งถัดไป',
+    tr: 'Zamanında sipariş verin, hepsi ilk seferle gelsin.',
+    zh: '及时下单，商品随下一趟车送达。',
+  },
+};
+
+const summer: Card = {
+  id: 'summer-drinks',
+  tags: [ContentTag.ANNOUNCEMENTS],
+  picture: 'banner-summer-drinks',
+  colours: { background: '#0B6E99', text: '#FFFFFF' },
+  title: {
+    en: 'Summer on the shelf',
+    es: 'El verano, en tu estante',
+    pl: 'Lato na półce',
+    pt: 'Verão na prateleira',
+    ro: 'Vara la raft',
+    ru: 'Лето на полке',
+    th: 'รับหน้าร้อนให้เต็มชั้น',
+    tr: 'Rafta yaz havası',
+    zh: '夏日货架',
+  },
+  content: {
+    en: 'Cold drinks sell best now. Stock up before the next hot day.',
+    es: 'Las bebidas frías son las que más se venden. Prepárate para el próximo día de calor.',
+    pl: 'Zimne napoje sprzedają się teraz najlepiej. Uzupełnij zapas przed kolejnym upałem.',
+    pt: 'As bebidas geladas são as que mais vendem agora. Abasteça antes do próximo dia de calor.',
+    ro: 'Băuturile reci se vând acum cel mai bine. Fă-ți stocul înainte de următoarea zi caldă.',
+    ru: 'Холодные напитки сейчас продаются лучше всего. Пополните запас до следующего жаркого дня.',
+    th: 'ช่วงนี้เครื่องดื่มเย็นขายดีที่สุด เติมสต็อกก่อนวันร้อนถัดไป',
+    tr: 'Şimdi en çok soğuk içecekler satılıyor. Bir sonraki sıcak günden önce stoklayın.',
+    zh: '冷饮正当热销，趁下一个热天到来前备足货。',
+  },
+};
+
+const filmNight: Card = {
+  id: 'film-night',
+  tags: [ContentTag.ANNOUNCEMENTS],
+  picture: 'banner-film-night',
+  colours: { background: '#2B1B5A', text: '#FFFFFF' },
+  title: {
+    en: 'Film night sells snacks',
+    es: 'Noche de cine, noche de snacks',
+    pl: 'Wieczór filmowy to przekąski',
+    pt: 'Noite de cinema pede snacks',
+    ro: 'Seara de film cere gustări',
+    ru: 'Вечер кино — время снеков',
+    th: 'คืนดูหนังต้องมีขนม',
+    tr: 'Film gecesi, atıştırmalık gecesi',
+    zh: '电影之夜，零食热卖',
+  },
+  content: {
+    en: 'Put popcorn, crisps and cola side by side, and they leave the store together.',
+    es: 'Pon juntas las palomitas, las patatas fritas y la cola, y saldrán juntas de la tienda.',
+    pl: 'Postaw popcorn, chipsy i colę obok siebie, a klienci wezmą je razem.',
+    pt: 'Ponha pipocas, batatas fritas e cola lado a lado, e os clientes levam tudo junto.',
+    ro: 'Pune popcornul, chipsurile și cola alături, iar clienții le vor lua împreună.',
+    ru: 'Поставьте попкорн, чипсы и колу рядом, и покупатели возьмут всё вместе.',
+    th: 'วางป๊อปคอร์น มันฝรั่งทอด และโคล่าไว้ด้วยกัน ลูกค้าจะหยิบไปพร้อมกัน',
+    tr: 'Patlamış mısırı, cipsi ve kolayı yan yana koyun, müşteriler hepsini birlikte alsın.',
+    zh: '把爆米花、薯片和可乐摆在一起，顾客会一并带走。',
+  },
+};
+
+const club: Card = {
+  id: 'loyalty-club',
+  tags: [ContentTag.ANNOUNCEMENTS, ContentTag.LOYALTY_CLUB],
+  picture: 'banner-rewards',
+  colours: { background: '#FFE14A', text: '#171717' },
+  title: {
+    en: 'Welcome to the Lumora club',
+    es: 'Te damos la bienvenida al club Lumora',
+    pl: 'Witamy w klubie Lumora',
+    pt: 'Boas-vindas ao clube Lumora',
+    ro: 'Bine ai venit în clubul Lumora',
+    ru: 'Добро пожаловать в клуб Lumora',
+    th: 'ยินดีต้อนรับสู่คลับ Lumora',
+    tr: 'Lumora kulübüne hoş geldiniz',
+    zh: '欢迎加入 Lumora 俱乐部',
+  },
+  content: {
+    en: 'Members earn more points with every order.',
+    es: 'Los socios suman más puntos con cada pedido.',
+    pl: 'Członkowie zbierają więcej punktów za każde zamówienie.',
+    pt: 'Os membros ganham mais pontos com cada pedido.',
+    ro: 'Membrii adună mai multe puncte cu fiecare comandă.',
+    ru: 'Участники получают больше баллов за каждый заказ.',
+    th: 'สมาชิกได้คะแนนมากขึ้นทุกคำสั่งซื้อ',
+    tr: 'Üyeler her siparişte daha çok puan kazanır.',
+    zh: '会员每笔订单可获得更多积分。',
+  },
+};
+
+const banners: Card[] = [
+  {
+    id: 'crisps-offer',
+    tags: [ContentTag.CLICKABLEBANNER, DO, CEDO],
+    picture: 'banner-crisps-offer',
+    colours: { background: '#B3261E', text: '#FFFFFF' },
+    landingPage: Banner_LANDING_PAGE.OrderPromotionsForYouPage,
+    title: {
+      en: 'Crisps for less',
+      es: 'Más snacks por menos',
+      pl: 'Chipsy w lepszej cenie',
+      pt: 'Mais snacks por menos',
+      ro: 'Chipsuri la preț mai mic',
+      ru: 'Чипсы дешевле',
+      th: 'มันฝรั่งทอดราคาดีกว่า',
+      tr: 'Cipslerde daha iyi fiyat',
+      zh: '薯片更优惠',
+    },
+    content: {
+      en: 'Buy more bags of your favourites and pay less for each.',
+      es: 'Compra más bolsas de tus favoritos y paga menos por cada una.',
+      pl: 'Kup więcej paczek ulubionych smaków i zapłać mniej za każdą.',
+      pt: 'Compre mais pacotes dos seus favoritos e pague menos por cada um.',
+      ro: 'Cumpără mai multe pungi preferate și plătești mai puțin pentru fiecare.',
+      ru: 'Берите больше пачек любимых вкусов и платите меньше за каждую.',
+      th: 'ซื้อรสที่ชอบหลายถุงขึ้น จ่ายต่อถุงน้อยลง',
+      tr: 'Sevilen çeşitlerden daha çok alın, paket başına daha az ödeyin.',
+      zh: '多买心仪口味，每袋更省钱。',
+    },
+  },
+  {
+    id: 'rewards',
+    tags: [ContentTag.CLICKABLEBANNER, CE, CEDO],
+    picture: 'banner-rewards',
+    landingPage: Banner_LANDING_PAGE.BasketRewardCataloguePage,
+    title: {
+      en: 'Rewards for your store',
+      es: 'Recompensas para tu tienda',
+      pl: 'Nagrody dla Twojego sklepu',
+      pt: 'Recompensas para a sua loja',
+      ro: 'Recompense pentru magazinul tău',
+      ru: 'Награды для вашего магазина',
+      th: 'ของรางวัลสำหรับร้านคุณ',
+      tr: 'Mağazanıza ödüller',
+      zh: '为店铺准备的奖励',
+    },
+    content: {
+      en: 'Swap your points for something useful, from a kettle to a voucher.',
+      es: 'Cambia tus puntos por algo útil, desde un hervidor hasta un vale.',
+      pl: 'Wymień punkty na coś przydatnego, od czajnika po bon.',
+      pt: 'Troque os seus pontos por algo útil, da chaleira ao vale.',
+      ro: 'Schimbă punctele pe ceva util, de la fierbător la voucher.',
+      ru: 'Обменяйте баллы на полезное, от чайника до сертификата.',
+      th: 'แลกคะแนนเป็นของใช้ดี ๆ ตั้งแต่กาต้มน้ำถึงบัตรกำนัล',
+      tr: 'Puanlarınızı işe yarar bir şeyle değiştirin: su ısıtıcısı ya da hediye çeki.',
+      zh: '用积分兑换实用好物，从水壶到代金券。',
+    },
+  },
+  {
+    id: 'more-points',
+    tags: [ContentTag.CLICKABLEBANNER, CE, CEDO],
+    picture: 'banner-points',
+    colours: { background: '#3B1E87', text: '#FFFFFF' },
+    landingPage: Banner_LANDING_PAGE.AccountPointsBreakdownPage,
+    title: {
+      en: 'Every order earns points',
+      es: 'Cada pedido suma puntos',
+      pl: 'Każde zamówienie to punkty',
+      pt: 'Cada pedido vale pontos',
+      ro: 'Fiecare comandă aduce puncte',
+      ru: 'Баллы за каждый заказ',
+      th: 'ทุกคำสั่งซื้อได้คะแนน',
+      tr: 'Her sipariş puan kazandırır',
+      zh: '每笔订单都能赚积分',
+    },
+    content: {
+      en: 'See where your points came from.',
+      es: 'Mira de dónde vienen tus puntos.',
+      pl: 'Zobacz, skąd masz swoje punkty.',
+      pt: 'Veja de onde vieram os seus pontos.',
+      ro: 'Vezi de unde vin punctele tale.',
+      ru: 'Посмотрите, за что начислены ваши баллы.',
+      th: 'ดูว่าคะแนนของคุณมาจากไหน',
+      tr: 'Puanlarınızın nereden geldiğini görün.',
+      zh: '查看您的积分来源。',
+    },
+  },
+  {
+    id: 'all-products',
+    tags: [ContentTag.CLICKABLEBANNER, CE, DO],
+    picture: 'banner-order-on-phone',
+    colours: { background: '#0060B6', text: '#FFFFFF' },
+    landingPage: Banner_LANDING_PAGE.OrderAllProductsPage,
+    title: {
+      en: 'Everything in one place',
+      es: 'Todo en un solo lugar',
+      pl: 'Wszystko w jednym miejscu',
+      pt: 'Tudo num só lugar',
+      ro: 'Totul într-un singur loc',
+      ru: 'Всё в одном месте',
+      th: 'ครบทุกอย่างในที่เดียว',
+      tr: 'Her şey tek yerde',
+      zh: '一站选齐',
+    },
+    content: {
+      en: 'See all snacks and drinks, brand by brand.',
+      es: 'Mira todos los snacks y bebidas, marca por marca.',
+      pl: 'Zobacz wszystkie przekąski i napoje, marka po marce.',
+      pt: 'Veja todos os snacks e bebidas, marca por marca.',
+      ro: 'Vezi toate gustările și băuturile, marcă cu marcă.',
+      ru: 'Посмотрите все снеки и напитки, бренд за брендом.',
+      th: 'ดูขนมและเครื่องดื่มทั้งหมดทีละแบรนด์',
+      tr: 'Tüm atıştırmalık ve içecekleri marka marka görün.',
+      zh: '按品牌浏览全部零食和饮料。',
+    },
+  },
+];
+
+const warmMarkets = new Set<Market>([
+  'Argentina',
+  'Brazil',
+  'Chile',
+  'Colombia',
+  'DominicanRepublic',
+  'Mexico',
+  'MexicoWholesaler',
+  'NewZealand',
+  'Thailand',
+]);
+
+const clubMarkets = new Set<Market>(['Mexico', 'MexicoWholesaler']);
+
+/** What a store is told on its first screen. */
+export function homeContent(market: Market): ContentItem[] {
+  const cards = [
+    newProducts,
+    nextDelivery,
+    ...(clubMarkets.has(market) ? [club] : []),
+    warmMarkets.has(market) ? summer : filmNight,
+    ...banners,
+  ];
+  return cards.map(({ id, tags, picture: name, colours, landingPage, title, content }, place) => ({
+    id,
+    tags,
+    landingPage,
+    displayOrder: place + 1,
+    version_number: 1,
+    title: byLocale(market, title),
+    content: byLocale(market, content),
+    images: [
+      { id, image: picture(name) },
+      ...(id === club.id
+        ? [{ id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('points_earned_image') }]
+        : []),
+    ],
+    parameters: colours && [
+      { key: 'background', value: colours.background },
+      { key: 'title_color', value: colours.text },
+      { key: 'description_color', value: colours.text },
+    ],
+  }));
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { color, SourceSansProSemiBold, share, theme } from '@/theme';
+
+export const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: share(6),
+    paddingVertical: share(4),
+    borderTopWidth: 1,
+    borderTopColor: theme.LANGUAGE_SELECTOR_SEPARATOR_COLOR,
+    backgroundColor: theme.SECONDARY_COLOR,
+  },
+  clear: { fontFamily: SourceSansProSemiBold, letterSpacing: 0, color: color._0073DA },
+  clearDisabled: { color: color._89959F },
+  submit: { width: share(50), paddingHorizontal: share(5) },
+  submitText: { fontSize: share(4.25) },
+});

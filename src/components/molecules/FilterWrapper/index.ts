@@ -1,0 +1,1 @@
+export { FilterWrapper } from './FilterWrapper';

@@ -1,0 +1,157 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard, type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/components/atoms/Icon';
+import { identified } from '@/components/atoms/identified';
+import { TextInput } from '@/components/atoms/TextInput';
+import { color } from '@/theme';
+
+import { styles } from './styles';
+
+export interface SearchBarProps {
+  inputVal: string;
+  setInputVal: (text: string) => void;
+  /** The look of a field in use. */
+  clicked: boolean;
+  setClicked: (isInUse: boolean) => void;
+  /** Runs a moment after the last keystroke, for the empty text too. The language is left out for stores. */
+  getSearchedProductsList: (phrase: string, languageCode?: string) => void;
+  /** What was found. A search that waits while this changes is dropped. */
+  searchedProducts: readonly unknown[];
+  /** The phrase that was searched last. */
+  searchText: string;
+  currentLanguageCode?: string;
+  searchBarPlaceHolder?: string;
+  Translate?: { SearchProduct_searchbar_placeholder: string };
+
+  /** Stores are searched without a memory, in a sheet that shows all of them first. */
+  isStoreSearch?: boolean;
+  /** The cross of a search for stores. */
+  searchBarCrossIcon?: ReactNode;
+
+  /** The term that the user took from the recent searches. */
+  recentSearchText?: string;
+  addToRecentSearches?: (phrase: string) => void;
+  /** Changes when the user leaves the search. */
+  isBackPressed?: boolean;
+  clearSearchedListAndRecentSearchInputText?: () => void;
+  crossIconColor?: string;
+
+  placeholderTextColor?: string;
+  searchContainerStyle?: StyleProp<ViewStyle>;
+  searchBarStyle?: StyleProp<ViewStyle>;
+  searchBarClickedStyle?: StyleProp<ViewStyle>;
+  searchBarUnclickedStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  searchBarCrossContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Keeps a search from running at every keystroke. */
+const searchAfter = 100;
+
+function useDelayedSearch({ getSearchedProductsList, searchedProducts }: SearchBarProps) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was found meanwhile replaces the search that waits.
+  useEffect(() => () => clearTimeout(timer.current), [searchedProducts]);
+
+  return (...search: Parameters<typeof getSearchedProductsList>) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(getSearchedProductsList, searchAfter, ...search);
+  };
+}
+
+/** Follows the list of recent searches, and adds to it. */
+function useRecentSearches(props: SearchBarProps) {
+  const { recentSearchText, isBackPressed, isStoreSearch } = props;
+
+  const take = useEffectEvent((term: string | undefined) => {
+    if (isStoreSearch) return;
+    if (term) props.setInputVal(term);
+    props.setClicked(!!term);
+  });
+  useEffect(() => take(recentSearchText), [recentSearchText]);
+
+  const record = useEffectEvent(() => {
+    if (!isStoreSearch && props.searchText) props.addToRecentSearches?.(props.searchText);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its change is the signal.
+  useEffect(() => record(), [isBackPressed]);
+}
+
+/** The field of every search. Its owner holds what was typed and found. */
+export function HeaderSearchBar(props: SearchBarProps) {
+  const { inputVal, setInputVal, clicked, setClicked, isStoreSearch = false, currentLanguageCode } = props;
+  const search = useDelayedSearch(props);
+  useRecentSearches(props);
+
+  const change = (text: string) => {
+    setInputVal(text);
+    setClicked(text !== '');
+    if (isStoreSearch) search(text);
+    else search(text, currentLanguageCode);
+  };
+  const leave = () => {
+    if (isStoreSearch) setClicked(false);
+    else if (inputVal) props.addToRecentSearches?.(inputVal);
+  };
+
+  return (
+    <View style={[styles.container, props.searchContainerStyle]}>
+      <View
+        {...identified('vw_search_bar_header')}
+        accessible={false}
+        style={[
+          styles.bar,
+          props.searchBarStyle,
+          clicked ? props.searchBarClickedStyle : props.searchBarUnclickedStyle,
+        ]}
+      >
+        <Icon type={Icon.Types.Octicons} name="search" style={styles.icon} testID="icon_search_header" />
+        <TextInput
+          {...identified('textInput_search_header')}
+          value={inputVal}
+          onChangeText={change}
+          onFocus={() => isStoreSearch && setClicked(true)}
+          onBlur={leave}
+          autoFocus={!isStoreSearch}
+          autoCorrect={false}
+          returnKeyType="search"
+          placeholder={props.searchBarPlaceHolder || props.Translate?.SearchProduct_searchbar_placeholder}
+          placeholderTextColor={props.placeholderTextColor}
+          style={[styles.input, props.inputStyle]}
+        />
+        {isStoreSearch
+          ? (clicked || !!props.searchText) && (
+              <TouchableOpacity
+                {...identified('vw_clear_text_search_bar_cross')}
+                hitSlop={12}
+                style={props.searchBarCrossContainerStyle}
+                onPress={() => {
+                  change('');
+                  Keyboard.dismiss();
+                }}
+              >
+                {props.searchBarCrossIcon}
+              </TouchableOpacity>
+            )
+          : clicked && (
+              <TouchableOpacity
+                {...identified('btn_clear_text_search_header')}
+                hitSlop={12}
+                onPress={() => {
+                  change('');
+                  props.clearSearchedListAndRecentSearchInputText?.();
+                }}
+              >
+                <Icon
+                  type={Icon.Types.Entypo}
+                  name="cross"
+                  color={props.crossIconColor ?? color._BORDER_CHECKBOX_COLOR}
+                  style={styles.cross}
+                />
+              </TouchableOpacity>
+            )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { DocumentConsent } from './DocumentConsent';

@@ -1,0 +1,1 @@
+export { DocumentHeader } from './DocumentHeader';

@@ -1,0 +1,1 @@
+export { DocumentScroll } from './DocumentScroll';

@@ -1,0 +1,1 @@
+export { HtmlBottomSheet } from './HtmlBottomSheet';

@@ -1,0 +1,1 @@
+export { HtmlContentPopup } from './HtmlContentPopup';

@@ -1,0 +1,1 @@
+export { TermsAndConditionUpdate } from './TermsAndConditionUpdate';

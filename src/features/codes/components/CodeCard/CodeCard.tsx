@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { ScrollView, View } from 'react-native';
+
+import { Button } from '@/components/atoms/Button';
+import { H6 } from '@/components/atoms/H6';
+import { HtmlView } from '@/components/atoms/HtmlView';
+import { identified } from '@/components/atoms/identified';
+import { OverlayModal } from '@/components/atoms/OverlayModal';
+import { HelplineCard } from '@/components/molecules/HelplineCard';
+import { boldRegex, codeVerificationLength } from '@/config/appConstants';
+import { codeFault } from '@/features/codes/codeFault';
+import { EntryField } from '@/features/codes/components/EntryField';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useValidation } from '@/hooks/useValidation';
+
+import { markup, styles } from './styles';
+
+interface CodeCardProps {
+  visible: boolean;
+  onCloseModal: () => void;
+  /** False keeps the card open while the user looks for the code in another app. */
+  closesInBackground?: boolean;
+  headerLabel: string;
+  /** What stands between asterisks is drawn bold. */
+  description: string;
+  subTitle?: string;
+  submitBtnTitle: string;
+  form: UseFormReturn<{ code: string }>;
+  onSubmit: () => void;
+  /** What can be done about a code that does not come. */
+  children: ReactNode;
+}
+
+const Paragraph = ({ text }: { text: string }) => (
+  <HtmlView value={`<div><span>${text.replace(boldRegex, '<b>$1</b>')}</span></div>`} stylesheet={markup} />
+);
+
+/** Asks for the code that was sent, on a card over the screen. */
+export function CodeCard(props: CodeCardProps) {
+  const { form, onSubmit, subTitle } = props;
+  const { Translate: texts } = useTranslate();
+  const { ValidationMessage: messages } = useValidation();
+  const { isValid, errors } = form.formState;
+  const canSubmit = isValid && !errors.code;
+
+  return (
+    <OverlayModal
+      visible={props.visible}
+      onCloseModal={props.onCloseModal}
+      enableAppStatesBackgroundHandling={props.closesInBackground}
+      onShow={() => form.setFocus('code')}
+      contentContainerStyle={styles.card}
+      containerStyle={styles.body}
+      renderBody={() => (
+        <ScrollView {...identified('vw_overLay')} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+          <H6 testID="pop_verify_default_number_heading" style={styles.heading}>
+            {props.headerLabel}
+          </H6>
+          <View {...identified('pop_verify_default_number_description')}>
+            <Paragraph text={props.description} />
+            {!!subTitle && <Paragraph text={subTitle} />}
+          </View>
+          <View {...identified('pop_verify_default_number_input_field_code')} style={styles.field}>
+            <EntryField
+              form={form}
+              name="code"
+              check={code =>
+                codeFault(code, {
+                  missing: messages.codeInvalidLength5,
+                  tooShort: messages.codeInvalidLength5,
+                  notDigits: messages.codeInvalid,
+                })
+              }
+              title={texts.Authentication_code_number_label}
+              placeholder={texts.Authentication_enter_6_digit_code_label}
+              keyboardType="numeric"
+              length={codeVerificationLength}
+              fsClass="fs-mask"
+              testID="txt_default_number_input_field_code"
+            />
+          </View>
+          {props.children}
+        </ScrollView>
+      )}
+      renderFooter={() => (
+        <View style={styles.footer}>
+          <Button
+            title={props.submitBtnTitle}
+            onPress={onSubmit}
+            disabled={!canSubmit}
+            style={[styles.submit, !canSubmit && styles.disabled]}
+            textStyle={canSubmit ? styles.submitText : styles.disabledText}
+            testID="pop_verify_default__btn_verify"
+          />
+          <HelplineCard containerStyle={styles.helpline} />
+        </View>
+      )}
+    />
+  );
+}

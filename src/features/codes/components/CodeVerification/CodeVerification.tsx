@@ -1,0 +1,89 @@
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { LinkButton } from '@/components/atoms/LinkButton';
+import { codeVerificationLength } from '@/config/appConstants';
+import { codeFault } from '@/features/codes/codeFault';
+import { EntryField } from '@/features/codes/components/EntryField';
+import { FormStep } from '@/features/codes/components/FormStep';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useValidation } from '@/hooks/useValidation';
+
+import { styles } from './styles';
+
+interface CodeVerificationProps {
+  onVerify: (values: { code: string }) => void;
+  onPressResendCode: () => void;
+  onPressEmailVerify?: () => void;
+  /** Where the code went, without the "+" in front. */
+  userMaskedPhone?: string;
+  isEmailFlowVisible?: boolean;
+}
+
+/** Takes a one-time code in a form of the screen. Sending and checking it is up to the screen. */
+export function CodeVerification({
+  onVerify,
+  onPressResendCode,
+  onPressEmailVerify,
+  userMaskedPhone,
+  isEmailFlowVisible = false,
+}: CodeVerificationProps) {
+  const { Translate: texts } = useTranslate();
+  const { ValidationMessage: messages } = useValidation();
+  const form = useForm({ mode: 'onTouched', defaultValues: { code: '' } });
+  const info = texts.Authentication_comfirmation_code_info;
+
+  return (
+    <FormStep
+      title={texts.Authentication_verify_number_label}
+      titleTestID="txt_verify_number_title"
+      subTitle={
+        userMaskedPhone ? `${info} +${userMaskedPhone}. ${texts.Authentication_comfirmation_code_info_title}` : info
+      }
+      subTitleTestID="txt_enter_code_info"
+      buttonTitle={texts.Authentication_verify_button_label}
+      buttonTestID="vw_verify_code_btn"
+      canSubmit={form.formState.isValid}
+      onSubmit={form.handleSubmit(values => onVerify(values))}
+      testID="vw_code_verification_container"
+    >
+      <EntryField
+        form={form}
+        name="code"
+        check={code =>
+          codeFault(code, {
+            missing: messages.codeRequired,
+            tooShort: messages.codeInvalidLength,
+            notDigits: messages.codeInvalid,
+          })
+        }
+        title={texts.Authentication_code_number_label}
+        placeholder={texts.Authentication_enter_6_digit_code_label}
+        keyboardType="number-pad"
+        length={codeVerificationLength}
+        fsClass="fs-mask"
+        testID="txt_field_code"
+      />
+      <View style={styles.links}>
+        <LinkButton
+          title={texts.Authentication_didnt_get_it_label}
+          btnLinkTitle={texts.Authentication_resend_code_label}
+          onPress={onPressResendCode}
+          viewStyle={styles.link}
+          linkBtnStyle={styles.linkText}
+          testID="btn_resend_code_button"
+        />
+        {isEmailFlowVisible && (
+          <LinkButton
+            title={texts.Authentication_or_label}
+            btnLinkTitle={texts.Authentication_by_email_label}
+            onPress={onPressEmailVerify}
+            viewStyle={styles.link}
+            linkBtnStyle={styles.linkText}
+            testID="btn_resend_code_button"
+          />
+        )}
+      </View>
+    </FormStep>
+  );
+}

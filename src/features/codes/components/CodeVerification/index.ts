@@ -1,0 +1,1 @@
+export { CodeVerification } from './CodeVerification';

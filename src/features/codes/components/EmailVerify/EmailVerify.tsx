@@ -1,0 +1,73 @@
+import { useForm } from 'react-hook-form';
+
+import { emailRegex } from '@/config/validation';
+import { EntryField } from '@/features/codes/components/EntryField';
+import { FormStep } from '@/features/codes/components/FormStep';
+import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
+import { sendMailCode } from '@/features/codes/phoneCodes';
+import type { HostedCodeDialogProps } from '@/features/codes/types';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useValidation } from '@/hooks/useValidation';
+
+interface EmailVerifyProps extends HostedCodeDialogProps {
+  onEmailVerification: (values: { email: string }) => void;
+  /** Starts the check of the code that was mailed. */
+  verifyRequestCodeVisible: boolean;
+  /** Where the code went. */
+  userEmail: string;
+  testID?: string;
+}
+
+/** Takes an e-mail address for the code, for who gets none by text message. The screen has it sent in between. */
+export function EmailVerify({
+  onEmailVerification,
+  verifyRequestCodeVisible,
+  userEmail,
+  closeVerifyRequestCode,
+  actions,
+  testID = 'vw_Regisration_mobile_verify_container',
+  ...dialog
+}: EmailVerifyProps) {
+  const { dispatchApi } = useReduxApi();
+  const { Translate: texts } = useTranslate();
+  const { ValidationMessage: messages } = useValidation();
+  const form = useForm({ mode: 'onTouched', defaultValues: { email: '' } });
+
+  return (
+    <>
+      <FormStep
+        title={texts.EmailVerify_header}
+        titleTestID="tx_title_Mobile_Verify"
+        buttonTitle={texts.Authentication_email_verify_button_label}
+        buttonTestID="vw_send_code_btn_inner"
+        canSubmit={form.formState.isValid}
+        onSubmit={form.handleSubmit(values => onEmailVerification(values))}
+        testID={testID}
+      >
+        <EntryField
+          form={form}
+          name="email"
+          check={email => (email ? emailRegex.test(email) || messages.emailInvalid : messages.emailRequired)}
+          title={texts.EmailVerify_title}
+          placeholder={texts.EmailVerify_placeHolder}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          fsClass="fs-mask"
+          testID="txt_email_verification"
+        />
+      </FormStep>
+      <OTPVerifyModal
+        {...dialog}
+        actions={{
+          send: () => dispatchApi(sendMailCode, { mobile: dialog.phoneNumber, email: userEmail }),
+          ...actions,
+        }}
+        startVerificationFlow={verifyRequestCodeVisible}
+        onCloseModal={closeVerifyRequestCode}
+        headerLabel={texts.Authentication_email_verify_request_label}
+        submitBtnTitle={texts.Authentication_verify_button_label}
+      />
+    </>
+  );
+}

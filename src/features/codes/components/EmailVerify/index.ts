@@ -1,0 +1,1 @@
+export { EmailVerify } from './EmailVerify';

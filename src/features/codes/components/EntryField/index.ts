@@ -1,0 +1,1 @@
+export { EntryField } from './EntryField';

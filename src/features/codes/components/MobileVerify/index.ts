@@ -1,0 +1,1 @@
+export { MobileVerify } from './MobileVerify';

@@ -1,0 +1,1 @@
+export { OTPVerifyModal } from './OTPVerifyModal';

@@ -1,0 +1,173 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { ResentCodeTimer } from '@/config/loginVocabulary';
+import { codeMarks } from '@/features/codes/codeMarks';
+import { reportCheckedCode, reportSentCode, reportUser } from '@/features/codes/codeReports';
+import { countdownText, lockSecondsLeft, secondsOf } from '@/features/codes/codeTimes';
+import { checkPhoneCode, sendPhoneCode } from '@/features/codes/phoneCodes';
+import type { CodeDialogProps } from '@/features/codes/types';
+import { judge } from '@/features/codes/verdicts';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { useCountdown } from './useCountdown';
+
+/** One window has to be gone before the next one can open. */
+const windowPause = 500;
+
+/**
+ * A check by one-time code: what the dialog shows, and what follows from it. It lives as long as the screen, through the
+ * loads that take the dialog away for a moment and through several checks.
+ */
+export function useOTPVerifyModal({
+  startVerificationFlow,
+  isCallGenerateCode = false,
+  isUseFeatureFlag = false,
+  phoneNumber,
+  OTPFlowType,
+  actions = {},
+  triggerFrom = '',
+  showLockedErrorModalView = false,
+  onPressEmailVerify,
+  onVerified,
+  onCloseModal,
+  setRedirectedScreen,
+}: CodeDialogProps) {
+  const { dispatchApi } = useReduxApi();
+  const { loading, onPressMobileNumberClick } = useGlobal();
+  const { Translate: texts } = useTranslate();
+  const flags = useFeatureFlagHook();
+  const resendTime = secondsOf(flags.Authentication_ResendCodeTimeInSec, 30);
+  const lockTime = secondsOf(flags.Authentication_OTPLockedTimeOut, 600);
+
+  const form = useForm({ mode: 'onTouched', defaultValues: { code: '' } });
+  const [dialog, setDialog] = useState<'entry' | 'expired' | 'locked'>();
+  const [secondsToResend, setSecondsToResend] = useCountdown();
+  const [resends, setResends] = useState(0);
+  const [isLastCodeSent, setLastCodeSent] = useState(true);
+
+  const {
+    send = () => dispatchApi(sendPhoneCode, { mobile: phoneNumber }),
+    verify = (code: string) => dispatchApi(checkPhoneCode, { mobile: phoneNumber, code, otpFlowType: OTPFlowType }),
+  } = actions;
+
+  /** A countdown that still runs goes on. */
+  const startCountdown = () => setSecondsToResend(seconds => seconds || resendTime);
+
+  function openAfterPause(next: typeof dialog) {
+    setDialog(undefined);
+    setTimeout(() => setDialog(next), windowPause);
+  }
+
+  function close() {
+    setDialog(undefined);
+    onCloseModal?.();
+  }
+
+  function leave() {
+    close();
+    setRedirectedScreen?.();
+  }
+
+  async function sendCode() {
+    const result = await send();
+    reportSentCode(triggerFrom);
+    setLastCodeSent(typeof result === 'object' ? result.success : result === true);
+  }
+
+  async function resend() {
+    await sendCode();
+    startCountdown();
+    setResends(resends + 1);
+    if (dialog === 'expired') openAfterPause('entry');
+  }
+
+  const submit = form.handleSubmit(async ({ code }) => {
+    reportUser(phoneNumber);
+    const verdict = judge(phoneNumber, await verify(code));
+    reportCheckedCode(triggerFrom, verdict.report);
+    switch (verdict.next) {
+      case 'accepted':
+        close();
+        onVerified?.();
+        break;
+      case 'refused':
+        form.setError('code', { message: texts[verdict.message] }, { shouldFocus: true });
+        break;
+      case 'expired':
+        openAfterPause('expired');
+        break;
+      case 'locked':
+        setDialog('locked');
+    }
+  });
+
+  const start = useEffectEvent(async () => {
+    if (isUseFeatureFlag && !flags.YourProductRewards_EnableOTP) {
+      onVerified?.();
+      return;
+    }
+    if (isCallGenerateCode) await sendCode();
+    else setLastCodeSent(true);
+    startCountdown();
+    setDialog('entry');
+  });
+  useEffect(() => {
+    if (startVerificationFlow) start();
+  }, [startVerificationFlow]);
+
+  const followScreen = useEffectEvent(() => {
+    if (showLockedErrorModalView) {
+      codeMarks.reportLock();
+      setDialog('locked');
+    } else if (dialog === 'locked') leave();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it counts when the screen changes its mind.
+  useEffect(() => followScreen(), [showLockedErrorModalView]);
+
+  const leaveByItself = useEffectEvent(leave);
+  // What the screen raised before the dialog was there is left over from another one: this lets it be lowered.
+  useEffect(() => leaveByItself(), []);
+
+  const lockLasts = useEffectEvent(() => lockSecondsLeft(codeMarks.lockStart(phoneNumber), lockTime) * 1000);
+  useEffect(() => {
+    if (dialog !== 'locked') return;
+    const timer = setTimeout(leaveByItself, lockLasts());
+    return () => clearTimeout(timer);
+  }, [dialog]);
+
+  const isEntering = dialog === 'entry';
+  const { reset } = form;
+  useEffect(() => {
+    if (!isEntering) reset();
+  }, [isEntering, reset]);
+
+  // The code is waited for below the notice that it does not come.
+  const hasTrouble = resends === ResentCodeTimer.FOURTH_ATTEMPT;
+  return {
+    /** Nothing while the app loads. */
+    shown: loading ? undefined : hasTrouble ? 'trouble' : dialog,
+    texts,
+    form,
+    submit,
+    close,
+    resend,
+    /** Nothing once another code may be asked for. */
+    countdown: secondsToResend > 0 ? countdownText(secondsToResend) : undefined,
+    // Above a minute it looks at the seconds alone.
+    isJustSent: isLastCodeSent && secondsToResend % 60 > resendTime - 10,
+    isLockNear: codeMarks.wrongCodes(phoneNumber) === 2,
+    isLockReported: codeMarks.isLockReported(),
+    verifyByEmail: () => {
+      close();
+      onPressEmailVerify?.();
+    },
+    returnToCode: () => openAfterPause('entry'),
+    leave,
+    dismissTrouble: () => setResends(resends + 1),
+    callHelpline: () => onPressMobileNumberClick(texts.Helpline_number),
+  } as const;
+}

@@ -1,0 +1,1 @@
+export { AnnoucementClubModel } from './AnnoucementClubModel';

@@ -1,0 +1,1 @@
+export { HomeItems } from './HomeItems';

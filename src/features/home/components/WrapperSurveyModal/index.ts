@@ -1,0 +1,1 @@
+export { WrapperSurveyModal } from './WrapperSurveyModal';

@@ -1,0 +1,10 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+
+import { growthBookFeatureFlags } from '@/config/experiments';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+
+/** What the layout of Home depends on. */
+export const useHome = () => ({
+  isPrivacyPolicyFooterVisible: useLocalFeatureFlag().privacyPolicyFooter,
+  isWhatsAPPEnabled: useFeatureIsOn(growthBookFeatureFlags.EnableWhatsAppContact),
+});

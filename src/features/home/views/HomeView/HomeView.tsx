@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { SafeView } from '@/components/atoms';
+import { HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
+import { Header, ScrollView } from '@/components/organisms';
+import { AnnouncementItem } from '@/features/home/components/AnnouncementItem';
+import { HomeItems } from '@/features/home/components/HomeItems';
+import { WrapperSurveyModal } from '@/features/home/components/WrapperSurveyModal';
+import { useHome } from '@/features/home/hooks/useHome';
+import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
+
+import { styles } from './styles';
+
+const notifications = { enabled: true, callApi: true };
+
+/** Where a signed-in shopkeeper arrives. Each section loads and shows what is its own. */
+export const HomeView = memo(function HomeView() {
+  const { isPrivacyPolicyFooterVisible, isWhatsAPPEnabled } = useHome();
+
+  return (
+    <SafeView style={styles.screen}>
+      <View testID="home_view_header" style={styles.header}>
+        <Header isLeftContainer isHome isRightContainer notificationConf={notifications} showStoreSelector />
+      </View>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, isPrivacyPolicyFooterVisible && styles.contentWithFooter]}
+        showsScrollToTopButton
+        scrollToTopPosition={isWhatsAPPEnabled ? 'center' : 'right'}
+        scrollToTopButtonStyle={styles.scrollToTop}
+      >
+        <AnnouncementItem />
+        {!isWhatsAPPEnabled && <HelplineCard />}
+        <PrivacyPolicyFooter />
+      </ScrollView>
+      <HelpBottomSheet style={styles.help} />
+      <WrapperSurveyModal />
+      <HomeItems />
+    </SafeView>
+  );
+});

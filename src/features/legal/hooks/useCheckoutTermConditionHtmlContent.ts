@@ -1,0 +1,21 @@
+import { useEnv } from '@/config/build';
+import { ContentTag } from '@/config/contentTags';
+import { addFeatureForCountry } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import { useCreatePDF } from '@/content/useCreatePDF';
+import { useLegalDocument } from '@/content/useLegalDocument';
+
+export function useCheckoutTermConditionHtmlContent() {
+  const { API_SITE_ID } = useEnv();
+  const hasOwnEntry = addFeatureForCountry(keysForFeatureAddition.useNewCheckoutTermsContentTag, API_SITE_ID);
+  const { document } = useLegalDocument(
+    hasOwnEntry ? ContentTag.CHECKOUT_TERMS_AND_CONDITIONS_ID : ContentTag.CHECKOUT_TERM_AND_CONDITIONS,
+  );
+  const { downloadCreatePDF, isDownloadLoading } = useCreatePDF();
+
+  return {
+    document,
+    isDownloadLoading,
+    createPDF: () => downloadCreatePDF('Terms and condition', document?.markup),
+  };
+}

@@ -1,0 +1,1 @@
+export { CheckoutConditionHtmlContent } from './CheckoutConditionHtmlContent';

@@ -1,0 +1,1 @@
+export { DefaultLoginTermsAndConditionView } from './DefaultLoginTermsAndConditionView';

@@ -1,0 +1,1 @@
+export { LegalPolicyView } from './LegalPolicyView';

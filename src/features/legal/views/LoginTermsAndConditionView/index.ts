@@ -1,0 +1,1 @@
+export { LoginTermsAndConditionView } from './LoginTermsAndConditionView';

@@ -1,0 +1,1 @@
+export { MexicoLoginTermsAndConditionView } from './MexicoLoginTermsAndConditionView';

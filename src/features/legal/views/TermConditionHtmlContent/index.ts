@@ -1,0 +1,1 @@
+export { TermConditionHtmlContent } from './TermConditionHtmlContent';

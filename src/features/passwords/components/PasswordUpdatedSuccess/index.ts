@@ -1,0 +1,1 @@
+export { PasswordUpdatedSuccess } from './PasswordUpdatedSuccess';

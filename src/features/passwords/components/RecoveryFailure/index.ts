@@ -1,0 +1,1 @@
+export { RecoveryFailure } from './RecoveryFailure';

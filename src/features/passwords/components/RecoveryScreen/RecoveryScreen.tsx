@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
+import { SafeView } from '@/components/atoms/SafeView';
+import { HelplineCard } from '@/components/molecules/HelplineCard';
+import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
+import { Header } from '@/components/organisms/Header';
+import { views } from '@/config/views';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+
+import { styles } from './styles';
+
+interface RecoveryScreenProps {
+  /** In place of going back one screen. */
+  onBackClick?: () => void;
+  children: ReactNode;
+  /** What lies over the screen. */
+  popups?: ReactNode;
+  testID: string;
+}
+
+/** A screen on the way to a new password: its form, and who helps when that does not work. */
+export function RecoveryScreen({ onBackClick, children, popups, testID }: RecoveryScreenProps) {
+  const { RedirectToView } = useNavigate();
+  const { isWhatsAPPEnabled } = useFeatureFlagHook();
+  return (
+    <SafeView testID={testID} style={styles.screen}>
+      <Header isLeftContainer onBackClick={onBackClick} onLogoClick={() => RedirectToView(views.welcome)} />
+      <CustomKeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {children}
+          {isWhatsAPPEnabled ? <View style={styles.roomForHelpButton} /> : <HelplineCard />}
+          <PrivacyPolicyFooter />
+        </ScrollView>
+      </CustomKeyboardAvoidingView>
+      {popups}
+    </SafeView>
+  );
+}

@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+
+import { share, theme } from '@/theme';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.SECONDARY_COLOR },
+  content: { flexGrow: 1, paddingBottom: share(4) },
+  roomForHelpButton: { height: share(25) },
+});

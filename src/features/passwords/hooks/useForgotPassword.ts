@@ -1,0 +1,124 @@
+import { useState } from 'react';
+
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { ForgotPasswordSteps, OtpTypes } from '@/config/loginVocabulary';
+import { responseStatus } from '@/config/responseStatus';
+import { views } from '@/config/views';
+import { reportUser } from '@/features/codes/codeReports';
+import { sendMailCode } from '@/features/codes/phoneCodes';
+import type { CodeCheckResult } from '@/features/session/codeCheckResult';
+import { mobileSuffix } from '@/features/session/provider';
+import { setEmailForResendCode, validateProfileAction, verifyCodeAction } from '@/features/session/recovery';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+import { setUserData, setUserVarsFS } from '@/state/instrumentation';
+import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
+
+/** The loader's window has to be gone before a popup can open. */
+const popupDelay = 500;
+
+function reportRefusal(result: CodeCheckResult): void {
+  setUserData(InstrumentationKeys.ForgotPwdMessageText, result);
+  setUserVarsFS({ forgotPwdMessageText: result });
+}
+
+/** Proves by a code to the phone, or else by mail, whose password was forgotten. */
+export function useForgotPassword() {
+  const { dispatch, dispatchApi } = useReduxApi();
+  const { RedirectToView, GoBack } = useNavigate();
+  const { Translate: texts } = useTranslate();
+  const { Registration_EmailVerificationStep: isEmailFlowVisible, isWhatsAPPEnabled } = useFeatureFlagHook();
+  const { isMexico } = useLocalFeatureFlag();
+  const suffix = useAppSelector(mobileSuffix);
+  const recoveryToken = useAppSelector(state => state.user.recoveryToken);
+
+  const [step, setStep] = useState<number>(ForgotPasswordSteps.MobileVerifyStep);
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [userEmail, setUserEmail] = useState('');
+  const [isCodeSent, setCodeSent] = useState(false);
+  const [isLocked, setLocked] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const username = phoneNumber + suffix;
+
+  /** True when the code is on its way. */
+  function follow(result: CodeCheckResult): boolean {
+    const isAccepted = result === true;
+    const isNowLocked = result === responseStatus.LOCKED_OTP_VERIFICATION;
+    setCodeSent(isAccepted);
+    setLocked(isNowLocked);
+    if (!isAccepted && !isNowLocked) setTimeout(() => setFailed(true), popupDelay);
+    return isAccepted;
+  }
+
+  async function sendToPhone({ phone }: { phone: string }) {
+    setPhoneNumber(phone);
+    reportUser(phone);
+    const user = phone + suffix;
+    const result = await dispatchApi(validateProfileAction, { userIdType: OtpTypes.PHONE, username: user });
+    if (follow(result)) dispatch(setEmailForResendCode(user));
+    else reportRefusal(result);
+  }
+
+  async function sendByMail({ email }: { email: string }) {
+    setUserEmail(email);
+    follow(await dispatchApi(sendMailCode, { mobile: phoneNumber, email }));
+  }
+
+  const verify = (code: string) => dispatchApi(verifyCodeAction, { username, recoveryToken, code });
+
+  const describe = (template: string, target: string) =>
+    getMessageFromTemplate(template, { phone: escapeMarkup(target) });
+
+  const isMailStep = step === ForgotPasswordSteps.EmailVerificationStep;
+  return {
+    texts,
+    isMailStep,
+    isWhatsAPPEnabled,
+    hasHelpSheet: !isMexico,
+    hasFailed,
+    closeFailure: () => setFailed(false),
+    goBack: () => (isMailStep ? setStep(ForgotPasswordSteps.MobileVerifyStep) : GoBack()),
+    redirectToWelcome: () => RedirectToView(views.welcome),
+
+    /** Of the code dialog in both steps. */
+    dialog: {
+      phoneNumber,
+      showLockedErrorModalView: isLocked,
+      closeVerifyRequestCode: () => setCodeSent(false),
+      setRedirectedScreen: () => {
+        setCodeSent(false);
+        setLocked(false);
+      },
+      onVerified: () => RedirectToView(views.resetPassword),
+    },
+    phoneStep: {
+      verifyMobileRequestCodeVisible: isCodeSent,
+      onMobileVerification: sendToPhone,
+      invalidPhoneNumber: hasFailed,
+      phoneErrorMsg: texts.MobileVerify_wrong_phone_number,
+      description: describe(
+        texts.Authentication_default_number_confirmation_code_info,
+        maskCharacter(phoneNumber, 'X', 3),
+      ),
+      actions: {
+        // For another code the back end wants this type, although the name is a phone number.
+        send: () => dispatchApi(validateProfileAction, { userIdType: OtpTypes.EMAIL, username }),
+        verify,
+      },
+      isEmailFlowVisible,
+      onPressEmailVerify: () => setStep(ForgotPasswordSteps.EmailVerificationStep),
+      onRedirectToRegister: () => RedirectToView(views.registration),
+    },
+    mailStep: {
+      verifyRequestCodeVisible: isCodeSent,
+      onEmailVerification: sendByMail,
+      userEmail,
+      description: describe(texts.Authentication_default_email_confirmation_code_info, userEmail),
+      actions: { verify },
+    },
+  };
+}

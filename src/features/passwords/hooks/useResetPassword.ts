@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { AppImagesId } from '@/config/constants/images';
+import { views } from '@/config/views';
+import { validateResetPaswordAction } from '@/features/session/recovery';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useAppSelector } from '@/state/hooks';
+
+import { useNewPassword } from './useNewPassword';
+
+/** The loader's window has to be gone before a popup can open. */
+const popupDelay = 100;
+
+/** Gives a user whose code was right the new password. */
+export function useResetPassword() {
+  const { dispatchApi } = useReduxApi();
+  const { RedirectToView } = useNavigate();
+  const userId = useAppSelector(state => state.user.forgetEmail);
+  const stateToken = useAppSelector(state => state.user.stateToken);
+  const { getAppImagesById } = useAppImage();
+  const entry = useNewPassword(userId);
+  const [isDone, setDone] = useState(false);
+
+  const submit = entry.form.handleSubmit(async ({ password }) => {
+    const { success, errorCode } = await dispatchApi(validateResetPaswordAction, { stateToken, newPassword: password });
+    if (success) setTimeout(() => setDone(true), popupDelay);
+    // Without a code nobody answered.
+    else if (errorCode && !entry.refuseFor(errorCode)) entry.refuse('', entry.texts.Error_reset_new_password_text);
+  });
+
+  return {
+    ...entry,
+    userId,
+    submit,
+    /** The second text is the first again, which is therefore as it should be. */
+    compare(typed: string) {
+      if (typed === entry.password) entry.form.clearErrors('password');
+    },
+    /** The second text is gone, and the first waits for another. */
+    doubt() {
+      if (entry.password) entry.form.setError('password', { message: '' });
+    },
+    isDone,
+    picture: getAppImagesById(AppImagesId.ChangePasswordImage),
+    redirectToLogin() {
+      // The popup would lie over the log-in screen where that opens above this one.
+      setDone(false);
+      RedirectToView(views.login);
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+
+import { OtpTypes } from '@/config/loginVocabulary';
+import { views } from '@/config/views';
+import { useLanguage } from '@/content/useLanguage';
+import { validateProfileAction, verifyCodeAction } from '@/features/session/recovery';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+
+/** The loader's window has to be gone before a popup can open. */
+const popupDelay = 100;
+
+/** Checks the code of a recovery that another screen began. */
+export function useVerifyCode() {
+  const { dispatchApi } = useReduxApi();
+  const { RedirectToView } = useNavigate();
+  const { Translate: texts } = useTranslate();
+  const { currentLanguageCode } = useLanguage();
+  const username = useAppSelector(state => state.user.forgetEmail);
+  const recoveryToken = useAppSelector(state => state.user.recoveryToken);
+  const [hasFailed, setFailed] = useState(false);
+
+  return {
+    texts,
+    language: currentLanguageCode,
+    hasFailed,
+    closeFailure: () => setFailed(false),
+    resend: () => dispatchApi(validateProfileAction, { userIdType: OtpTypes.PHONE, username }),
+    async verify({ code }: { code: string }) {
+      const result = await dispatchApi(verifyCodeAction, { username, recoveryToken, code });
+      if (result === true) RedirectToView(views.resetPassword);
+      else setTimeout(() => setFailed(true), popupDelay);
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { CodeVerification } from '@/features/codes/components/CodeVerification';
+import { RecoveryFailure } from '@/features/passwords/components/RecoveryFailure';
+import { RecoveryScreen } from '@/features/passwords/components/RecoveryScreen';
+import { useVerifyCode } from '@/features/passwords/hooks/useVerifyCode';
+
+/** Takes the code of a recovery that has begun already. */
+export function VerifyCodeView() {
+  const { texts, language, hasFailed, closeFailure, resend, verify } = useVerifyCode();
+  return (
+    <RecoveryScreen
+      popups={
+        <RecoveryFailure
+          show={hasFailed}
+          title={texts.PasswordRecovery_forgot_password_check_validation_code}
+          onClose={closeFailure}
+        />
+      }
+      testID="vw_verify_container"
+    >
+      {/* A change of language empties the form. */}
+      <CodeVerification key={language} onVerify={verify} onPressResendCode={resend} />
+    </RecoveryScreen>
+  );
+}

@@ -1,0 +1,1 @@
+export { VerifyCodeView } from './VerifyCodeView';

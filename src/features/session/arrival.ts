@@ -1,0 +1,57 @@
+import { RedirectFrom } from '@/config/constants/account';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { views } from '@/config/views';
+import { hasNewTerms } from '@/content/legalDocuments';
+import { navigateToScreen } from '@/hooks/navigationRef';
+import type { ContentItem } from '@/state/global/types';
+import { requestConfig } from '@/state/requestConfig';
+import { StorageService } from '@/state/StorageService';
+import type { AppThunk, RootState } from '@/state/types';
+
+import { updateJiraStatusAction } from './enrolment';
+import { resetToScreen } from './screens';
+import { isStoreGone } from './storeRefresh';
+
+/** From where a signed-in user comes: only these two ways lead past the choice of a store. */
+export type Origin = typeof RedirectFrom.Login | typeof RedirectFrom.Splash;
+
+interface Arrival {
+  from?: Origin;
+  /** The public content where it is fresher than the state's. */
+  content?: readonly ContentItem[];
+  /** The state of the stores' enrolment is the last run's. */
+  isEnrolmentOld?: boolean;
+}
+
+const refreshEnrolment = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const { allStores: storeData, currentStore } = getState().store;
+  const request = { storeData, currentStoreId: currentStore.storeId ?? null, options: { updateCurrentStore: true } };
+  return dispatch(updateJiraStatusAction(request, requestConfig(getState())));
+};
+
+function hasToChooseStore({ store }: RootState, from: Origin | undefined): boolean {
+  if (store.stores.length <= 1) return false;
+  if (from === RedirectFrom.Login) return true;
+  return from === RedirectFrom.Splash && (StorageService.getLocalItem('storeSelector') === true || isStoreGone(store));
+}
+
+/** The mark brings the user back here at the next start, until a store is chosen. */
+export async function openStoreChoice(): Promise<void> {
+  await StorageService.setLocalItem('storeSelector', true);
+  navigateToScreen(views.storeSelection);
+}
+
+export const redirectToHome = (): void => resetToScreen(views.MainTab);
+
+/** Leads who is signed in to the first screen: new terms, the choice of a store, or the main tabs. */
+export const checkRedirection =
+  ({ from, content, isEnrolmentOld = false }: Arrival): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (hasNewTerms(getState(), 'start', content)) {
+      navigateToScreen(views.loginTermsAndCondition);
+      return;
+    }
+    if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall) await dispatch(refreshEnrolment());
+    if (hasToChooseStore(getState(), from)) await openStoreChoice();
+    else redirectToHome();
+  };

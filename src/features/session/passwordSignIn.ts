@@ -1,0 +1,91 @@
+import { responseStatus } from '@/config/responseStatus';
+import { oidc } from '@/platform/oidc';
+import type { PasswordSignIn, TokenRecord } from '@/platform/oidc/types';
+import { accessToken } from '@/state/accessToken';
+import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
+import { registeredUserOnAirship } from '@/state/push';
+import { requestConfig } from '@/state/requestConfig';
+import type { AppThunk } from '@/state/types';
+
+import { getAccountAction, updateAccountAction } from './account';
+import { logUserActivityAction } from './points';
+import { handleOktaConfiguration, usernameOf } from './provider';
+import { type Credentials, rememberMeRequest } from './rememberMe';
+import { loginSucceeded } from './signIn';
+import { signInMarks } from './signInMarks';
+import { signInRefused } from './signInRefusal';
+
+let signInsByHand = 0;
+
+/** While it is true, whoever signs the user in also deals with what the account answers. */
+export const isSigningInByHand = () => signInsByHand > 0;
+
+/** Runs a sign-in that the user asked for, up to the loaded account. */
+export async function signingInByHand<Result>(work: () => Promise<Result>): Promise<Result> {
+  signInsByHand += 1;
+  try {
+    return await work();
+  } finally {
+    signInsByHand -= 1;
+  }
+}
+
+/** Shows the credentials to the identity provider. Nobody is signed in by that yet. */
+export const askProvider =
+  ({ mobile, password }: Credentials): AppThunk<Promise<PasswordSignIn>> =>
+  async (dispatch, getState) => {
+    signInMarks.forgetRefusal();
+    await dispatch(handleOktaConfiguration());
+    return oidc.signIn({ username: usernameOf(getState(), mobile), password });
+  };
+
+export const beginSession =
+  (credentials: Credentials, remember: boolean, tokens: TokenRecord): AppThunk<Promise<void>> =>
+  async dispatch => {
+    rememberMeRequest(credentials, remember);
+    dispatch(loginSucceeded(tokens));
+    registeredUserOnAirship(credentials.mobile);
+    // In the same turn as the action: no one may see a signed-in user without a token.
+    await accessToken.set(tokens.access_token);
+  };
+
+/** Signs in without loading the account. */
+export const handleOktaSignIn =
+  (credentials: Credentials, remember = false): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const answer = await dispatch(askProvider(credentials));
+    if (answer.ok) await dispatch(beginSession(credentials, remember, answer.tokens));
+    else dispatch(signInRefused(credentials.mobile, answer.status));
+    return answer.ok;
+  };
+
+/** Loads the account of who has just signed in by hand. Resolves whether the user can go on. */
+export const openAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const options = { updateCurrentStore: true, isLogin: true };
+  const loaded = await dispatch(getAccountAction({ options }, requestConfig(getState())));
+  if (loaded !== responseStatus.STORE_PERMISSION_UPDATED) return loaded;
+
+  // The account opens once it knows that the app has heard of the stores' new permissions.
+  const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
+  const isOpen = await dispatch(updateAccountAction(answer, requestConfig(getState())));
+  const { storeId } = getState().store.currentStore;
+  if (isOpen && storeId) {
+    dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));
+  }
+  return isOpen;
+};
+
+/** Signs in by hand and loads the account. Resolves whether the user is signed in, with the account or without. */
+export const oktaLogin =
+  (credentials: Credentials, remember: boolean): AppThunk<Promise<boolean>> =>
+  dispatch =>
+    signingInByHand(async () => {
+      dispatch(apiLoadingStart());
+      try {
+        const isSignedIn = await dispatch(handleOktaSignIn(credentials, remember));
+        if (isSignedIn) await dispatch(openAccount());
+        return isSignedIn;
+      } finally {
+        dispatch(apiLoadingStop());
+      }
+    });

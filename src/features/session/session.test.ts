@@ -1,0 +1,420 @@
+/** @jest-environment node */
+import { accessToken as issuedToken, startSession } from '@sandbox/accessTokens';
+import { startSandbox } from '@sandbox/server';
+import { settingsFor } from '@sandbox/settings';
+import type { Fault, Site } from '@sandbox/site';
+import { neighbourhoods, numbered } from '@sandbox/world/neighbourhoods';
+import type { User } from '@sandbox/world/users';
+import { waitFor } from '@testing-library/react-native';
+
+import { AccountAPI } from '@/api/AccountAPI';
+import { RewardAPI } from '@/api/RewardAPI';
+import { getApiResponseRef, setApiResponseRef } from '@/api/sessionCheck';
+import { getCountryIdentifier, type Market } from '@/config/markets';
+import { secrets } from '@/platform/secrets';
+import { accessToken } from '@/state/accessToken';
+import { cameFromNotification } from '@/state/notifications/cameFromNotification';
+import { requestConfig } from '@/state/requestConfig';
+import { StorageService } from '@/state/StorageService';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { checkRedirection } from './arrival';
+import { logIn } from './browserSession';
+import { oktaLogin } from './passwordSignIn';
+import { watchSession } from './refusedSession';
+import { authenticateAutoLogin } from './renewal';
+import { signInMarks } from './signInMarks';
+import { handleLogOut } from './signOut';
+import { initializeOkta } from './startUp';
+import { setCurrentStore } from './stores';
+
+jest.mock('expo-crypto', () => ({
+  CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
+  CryptoEncoding: { BASE64: 'base64' },
+  getRandomValues: (array: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(array),
+  digestStringAsync: async (algorithm: string, text: string) =>
+    Buffer.from(await crypto.subtle.digest(algorithm, Buffer.from(text))).toString('base64'),
+}));
+
+/** The screens that were opened, the last one last. */
+const mockOpened: string[] = [];
+
+jest.mock('@/hooks/navigationRef', () => ({
+  getCurrentRoute: () => mockOpened.at(-1),
+  navigateToScreen: (name: string) => mockOpened.push(name),
+  navigationRef: {
+    isReady: () => true,
+    dispatch: ({ payload }: { payload: { routes: { name: string }[] } }) =>
+      mockOpened.push(payload.routes[0]?.name ?? ''),
+  },
+}));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let site: Site;
+
+beforeAll(async () => {
+  // The phone's own requests need its native side; the runtime keeps those of Node under this name.
+  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
+  sandbox = await startSandbox({ app: { folder: '.' } });
+});
+afterAll(async () => {
+  await quiet();
+  await sandbox.stop();
+});
+
+/** Some calls are waited for by no one, such as the report of a sign-in. */
+async function quiet() {
+  const seen = site.log.length;
+  await new Promise(resolve => setTimeout(resolve, 20));
+  if (site.log.length > seen || site.log.some(({ status }) => status === undefined)) await quiet();
+}
+
+const password = 'Snacks2024';
+const mobile = (number: number) => numbered(neighbourhoods[site.market].phone, number);
+
+/** What became of the answers 401. */
+const checks: unknown[] = [];
+
+/** A phone on which the app has been started, as a build of the market. */
+async function start(market: Market = 'Poland') {
+  site = sandbox.siteOf(market);
+  site.reset();
+  setMarket(market, settingsFor(market, sandbox.address));
+  mockOpened.length = 0;
+  signInMarks.set({ show401ErrorModal: false });
+  await Promise.all([accessToken.remove(), secrets.clear(), StorageService.clearLocalStorage()]);
+
+  const country = getCountryIdentifier(settingsFor(market, '').API_SITE_ID);
+  const flags = { ...site.world.featureFlags, 'Config.OktaDiscoveryUri': `${sandbox.address}/${market}/identity` };
+  const store = createTestStore({
+    global: {
+      featureFlags: Object.entries(flags).map(([name, enable]) => ({ uid: `FF.${country}.${name}`, enable })),
+    },
+  });
+  watchSession(store);
+  const { authenticationCheck } = setApiResponseRef;
+  getApiResponseRef.authenticationCheck((...refusal) => {
+    const check = authenticationCheck(...refusal);
+    checks.push(check);
+    return check;
+  });
+  return store;
+}
+
+type App = Awaited<ReturnType<typeof start>>;
+
+const signIn = async (app: App, number: number, remember = true) => {
+  const credentials = { mobile: mobile(number), password };
+  const isSignedIn = await app.dispatch(oktaLogin(credentials, remember));
+  if (isSignedIn) await app.dispatch(checkRedirection({ from: 'Login' }));
+  return isSignedIn;
+};
+
+const callsTo = (method: string, path: string) => site.requests(method, path).length;
+const passwordSignIns = () => callsTo('POST', 'identity/api/v1/authn');
+
+function userOf(number: number): User {
+  const user = site.world.users.find(({ customer }) => customer.phone === mobile(number));
+  if (!user) throw new Error(`There is no user ${number}.`);
+  return user;
+}
+
+const state = (app: App) => ({
+  isSignedIn: app.getState().user.loginstatus,
+  hasToken: accessToken.get() !== null,
+  screen: mockOpened.at(-1),
+});
+
+describe('a sign-in by hand', () => {
+  test.each([
+    [101, 'bottomTab', 1],
+    [202, 'StoreSelection', 3],
+    [808, 'bottomTab', 1],
+  ])('of the user %p leads to %s', async (number, screen, stores) => {
+    const app = await start();
+    await signIn(app, number);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen });
+    const { store } = app.getState();
+    expect(store.stores).toHaveLength(stores);
+    expect(store.currentStore.storeId).toBe(userOf(number).customer.contact[0]?.storeId);
+    expect(StorageService.getLocalItem('storeSelector')).toBe(stores > 1 ? true : null);
+    expect(StorageService.getLocalItem('rememberMe.mobile')).toBe(mobile(number));
+  });
+
+  test('tells an account with new permissions once that the app knows them', async () => {
+    const app = await start();
+    await signIn(app, 808);
+    expect(callsTo('PUT', 'main-v2/account')).toBe(1);
+    await waitFor(() => expect(callsTo('POST', 'main/points/*')).toBe(1));
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
+  });
+
+  test.each([
+    ['locked', 404, { userLockedModalVisiblity: true, changeLockedMsg: true, isClearData: true }, 0],
+    ['inactive', 505, { userLockedModalVisiblity: true, changeLockedMsg: false }, 1],
+    [
+      'changing the number',
+      606,
+      { verifyMobileRequestCodeVisible: true, phoneNumber: expect.stringMatching(/606$/) },
+      1,
+    ],
+    ['unknown', 999, { loginFailed: true, loginFailedVisiblity: true }, 1],
+  ])('tells who is %s', async (_who, number, marks, lookUps) => {
+    const app = await start();
+    expect(await signIn(app, number)).toBe(false);
+    await waitFor(() => expect(signInMarks.get()).toMatchObject(marks), { timeout: 3000 });
+    expect(callsTo('GET', 'main/auth/verifyUserId')).toBe(lookUps);
+    expect(state(app)).toEqual({ isSignedIn: false, hasToken: false, screen: undefined });
+    expect(app.getState().global.loading).toBe(false);
+  });
+});
+
+/** What every call does when the back ends know no session any more. */
+const loadPoints = (app: App) => RewardAPI.getPoints({ storeId: '1' }, requestConfig(app.getState()));
+const loadAccount = (app: App) => AccountAPI.getAccount({}, requestConfig(app.getState()));
+const endSessions = () => {
+  site.world.identity.sessions = [];
+};
+
+describe('an answer 401', () => {
+  const goesOn = { isSignedIn: true, hasToken: true, isRemembered: true, isTold: false };
+  const hasToSignIn = { isSignedIn: false, hasToken: true, isRemembered: false, isTold: false, screen: 'Login' };
+
+  interface Case {
+    market?: Market;
+    number?: number;
+    remember?: boolean;
+    /** Happens after the sign-in. */
+    before: () => void;
+    call?: (app: App) => unknown;
+    after: Partial<typeof hasToSignIn>;
+    signIns?: number;
+  }
+
+  test.each<[string, Case]>([
+    ['renews the session', { before: endSessions, after: { ...goesOn, screen: 'bottomTab' }, signIns: 2 }],
+    [
+      'lets who has several stores choose again',
+      { number: 202, before: endSessions, after: { ...goesOn, screen: 'StoreSelection' }, signIns: 2 },
+    ],
+    ['asks for the password that nobody remembers', { remember: false, before: endSessions, after: hasToSignIn }],
+    [
+      'about the account says that the session has expired',
+      { before: endSessions, call: loadAccount, after: { ...hasToSignIn, isTold: true } },
+    ],
+    [
+      'about the account does not say so in Mexico',
+      { market: 'Mexico', before: endSessions, call: loadAccount, after: hasToSignIn },
+    ],
+    [
+      'ends the session of an inactive user without another attempt',
+      {
+        before: () => {
+          endSessions();
+          userOf(101).standing = 'inactive';
+        },
+        after: hasToSignIn,
+      },
+    ],
+    [
+      'ends the session of a user whose password has changed',
+      {
+        before: () => {
+          endSessions();
+          userOf(101).password = 'Drinks2025';
+        },
+        after: hasToSignIn,
+        signIns: 2,
+      },
+    ],
+    [
+      'for new permissions lets the user sign in with them',
+      {
+        before: () => {
+          userOf(101).accountRefusal = '117';
+        },
+        call: loadAccount,
+        after: hasToSignIn,
+      },
+    ],
+    [
+      'for new permissions changes nothing when the account can not be told',
+      {
+        before: () => {
+          userOf(101).accountRefusal = '117';
+          site.faults = [{ method: 'PUT', path: 'main-v2/account', kind: 'fail', status: 500 }];
+        },
+        call: loadAccount,
+        after: { ...goesOn, screen: 'Home' },
+      },
+    ],
+    [
+      'for new terms shows them',
+      {
+        before: () => {
+          userOf(101).accountRefusal = '133';
+          site.world.content.everyone.unshift({ id: 'terms-and-conditions', version_number: 9 });
+        },
+        call: loadAccount,
+        after: { ...goesOn, screen: 'loginTermsAndCondition' },
+      },
+    ],
+  ])('%s', async (_what, { market, number = 101, remember = true, before, call = loadPoints, after, signIns = 1 }) => {
+    const app = await start(market);
+    await signIn(app, number, remember);
+    await quiet();
+    mockOpened.push('Home');
+    before();
+    await call(app);
+    await Promise.all(checks);
+    const isRemembered = Boolean(StorageService.getLocalItem('rememberMe.mobile'));
+    expect({ ...state(app), isRemembered, isTold: signInMarks.get().show401ErrorModal }).toEqual(after);
+    expect(passwordSignIns()).toBe(signIns);
+  });
+});
+
+describe('a renewal', () => {
+  /** A signed-in user at home whose access token has just ended. */
+  async function startExpired() {
+    const app = await start();
+    await signIn(app, 101);
+    await quiet();
+    mockOpened.push('Home');
+    endSessions();
+    return app;
+  }
+
+  test('answers a storm of refusals once, the late ones too', async () => {
+    const app = await startExpired();
+    site.faults = [
+      { path: 'main/auth/verifyUserId', kind: 'late', seconds: 0.1 },
+      { path: 'main/points/late', kind: 'late', seconds: 0.5 },
+    ];
+    const config = requestConfig(app.getState());
+    await Promise.all(['1', '2', '3', 'late'].map(storeId => RewardAPI.getPoints({ storeId }, config)));
+    await Promise.all(checks);
+    expect(callsTo('GET', 'main/auth/verifyUserId')).toBe(1);
+    expect(passwordSignIns()).toBe(2);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
+  });
+
+  test('leaves who tries a refused call again where it is', async () => {
+    const app = await startExpired();
+    site.faults = [{ path: 'main/auth/verifyUserId', kind: 'late', seconds: 0.3 }];
+    await loadPoints(app);
+    await app.dispatch(authenticateAutoLogin({}));
+    await Promise.all(checks);
+    expect(passwordSignIns()).toBe(2);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
+  });
+
+  test('that runs already answers every refusal of the old token', async () => {
+    const app = await startExpired();
+    const renewal = app.dispatch(authenticateAutoLogin({ isUpdateTokenOnly: true }));
+    await Promise.all([loadAccount(app), loadPoints(app), renewal]);
+    await Promise.all(checks);
+    expect(passwordSignIns()).toBe(2);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
+  });
+
+  test.each([
+    ['keeps the store in use', true, 'Home'],
+    ['has another store chosen when the one in use is gone', false, 'StoreSelection'],
+  ])('%s', async (_what, isKept, screen) => {
+    const app = await start();
+    await signIn(app, 202);
+    const [first, second] = app.getState().store.stores;
+    if (!first || !second) throw new Error('This user has several stores.');
+    app.dispatch(setCurrentStore(second, first.storeId));
+    StorageService.setLocalItem('storeSelector', false);
+    const { customer } = userOf(202);
+    if (!isKept) customer.contact = customer.contact.filter(store => store.storeId !== second.storeId);
+    mockOpened.push('Home');
+
+    await app.dispatch(authenticateAutoLogin({}));
+    expect(app.getState().store.currentStore.storeId).toBe((isKept ? second : first).storeId);
+    expect(mockOpened.at(-1)).toBe(screen);
+    expect(StorageService.getLocalItem('storeSelector')).toBe(!isKept);
+  });
+
+  test('does not undo a sign-out', async () => {
+    const app = await start();
+    await signIn(app, 101);
+    site.faults = [{ path: 'identity/v1/token', kind: 'late', seconds: 0.2 }];
+    const renewal = app.dispatch(authenticateAutoLogin({ canRedirect: true }));
+    await waitFor(() => expect(passwordSignIns()).toBe(2));
+    await app.dispatch(handleLogOut());
+    await renewal;
+    expect(state(app)).toEqual({ isSignedIn: false, hasToken: false, screen: 'LandingPage' });
+  });
+
+  test('never uses the password of another user of the phone', async () => {
+    const app = await start();
+    await signIn(app, 101);
+    await app.dispatch(handleLogOut());
+    const token = issuedToken(site.world.identity, startSession(site.world.identity, userOf(202)), sandbox.address);
+    await app.dispatch(logIn(userOf(202).customer.userId, token));
+    expect(state(app)).toMatchObject({ isSignedIn: true, hasToken: true });
+
+    await app.dispatch(authenticateAutoLogin({ canRedirect: true }));
+    expect(mockOpened.at(-1)).toBe('Login');
+    expect(passwordSignIns()).toBe(1);
+  });
+});
+
+test.each<[string, Fault[]]>([
+  ['refuses', [{ path: 'identity/v1/revoke', kind: 'fail', status: 500 }]],
+  ['is silent', [{ path: 'identity/v1/revoke', kind: 'late', seconds: 1 }]],
+])('a sign-out ends signed out when the provider %s', async (_what, faults) => {
+  const app = await start();
+  await signIn(app, 101);
+  site.faults = faults;
+  const end = app.dispatch(handleLogOut());
+  await waitFor(() => expect(mockOpened.at(-1)).toBe('LandingPage'), { timeout: 500 });
+  expect(state(app)).toMatchObject({ isSignedIn: false, hasToken: false });
+  expect(await secrets.read('accessToken')).toBeNull();
+  await end;
+});
+
+describe('the app starts', () => {
+  const endAtProvider = () => secrets.write('oidc.expiry', '0');
+
+  test.each<[string, { number?: number; remember?: boolean; before?: () => unknown; screen: string; signIns: number }]>(
+    [
+      ['on the landing page for a new user', { screen: 'LandingPage', signIns: 0 }],
+      [
+        'with the sign-in after a tapped message',
+        { before: () => cameFromNotification.set(true), screen: 'Login', signIns: 0 },
+      ],
+      ['where a signed-in user works', { number: 101, screen: 'bottomTab', signIns: 1 }],
+      ['with the choice of a store that was left', { number: 202, screen: 'StoreSelection', signIns: 1 }],
+      [
+        'in the store that was chosen',
+        {
+          number: 202,
+          before: () => StorageService.setLocalItem('storeSelector', false),
+          screen: 'bottomTab',
+          signIns: 1,
+        },
+      ],
+      [
+        'with a silent sign-in after a long time',
+        { number: 101, before: endAtProvider, screen: 'bottomTab', signIns: 2 },
+      ],
+      [
+        'with the sign-in for who is not remembered',
+        { number: 101, remember: false, before: endAtProvider, screen: 'Login', signIns: 1 },
+      ],
+    ],
+  )('%s', async (_where, { number, remember, before, screen, signIns }) => {
+    const app = await start();
+    if (number) await signIn(app, number, remember);
+    await before?.();
+    mockOpened.push('Splash');
+    await app.dispatch(initializeOkta('Splash'));
+    expect(mockOpened.at(-1)).toBe(screen);
+    expect(passwordSignIns()).toBe(signIns);
+    expect(cameFromNotification.take()).toBe(false);
+  });
+});

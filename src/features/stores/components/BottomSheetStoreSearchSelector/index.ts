@@ -1,0 +1,1 @@
+export { BottomSheetStoreSearchSelector } from './BottomSheetStoreSearchSelector';

@@ -1,0 +1,1 @@
+export { EnrolmentBanner } from './EnrolmentBanner';

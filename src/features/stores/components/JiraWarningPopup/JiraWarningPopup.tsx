@@ -1,0 +1,30 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
+import { AppImagesId } from '@/config/constants/images';
+import { useAppImage } from '@/hooks/useAppImage';
+
+interface JiraWarningPopupProps {
+  visible: boolean;
+  headerText?: string;
+  messageText?: string;
+  confirmationText?: string;
+  onConfirm?: () => void;
+  onCloseModal?: () => void;
+  imageStyle?: StyleProp<ViewStyle>;
+  footerContainer?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  messageStyle?: StyleProp<TextStyle>;
+}
+
+/** Explains that papers are checked before a store can order. Its button leaves it open. */
+export function JiraWarningPopup({ onCloseModal, ...message }: JiraWarningPopupProps) {
+  const { getAppImagesById } = useAppImage();
+  return (
+    <ConfirmationModalPopup
+      {...message}
+      onCloseModal={() => onCloseModal?.()}
+      imgSourceUrl={getAppImagesById(AppImagesId.VerificationDocImage) ?? undefined}
+    />
+  );
+}

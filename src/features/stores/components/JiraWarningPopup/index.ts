@@ -1,0 +1,1 @@
+export { JiraWarningPopup } from './JiraWarningPopup';

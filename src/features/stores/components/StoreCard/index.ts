@@ -1,0 +1,1 @@
+export { StoreCard, type StoreCardLooks } from './StoreCard';

@@ -1,0 +1,1 @@
+export { StoreFooterView } from './StoreFooterView';

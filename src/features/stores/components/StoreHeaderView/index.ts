@@ -1,0 +1,1 @@
+export { StoreHeaderView, type StoreHeaderViewProps } from './StoreHeaderView';

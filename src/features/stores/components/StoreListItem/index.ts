@@ -1,0 +1,1 @@
+export { StoreListItem } from './StoreListItem';

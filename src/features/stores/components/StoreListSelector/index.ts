@@ -1,0 +1,1 @@
+export { StoreListSelector } from './StoreListSelector';

@@ -1,0 +1,1 @@
+export { StoreOption, type StoreOptionProps } from './StoreOption';

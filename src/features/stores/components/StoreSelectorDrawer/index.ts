@@ -1,0 +1,1 @@
+export { StoreSelectorDrawer } from './StoreSelectorDrawer';

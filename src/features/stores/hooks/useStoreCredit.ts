@@ -1,0 +1,57 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { isEligibleForCreditManagement } from '@/config/credit';
+import { creditManagementAPICallTime } from '@/config/environment';
+import { growthBookFeatureFlags } from '@/config/experiments';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { BillingKeys } from '@/config/payments';
+import { fetchCreditInformationData } from '@/features/session/stores';
+import type { Store } from '@/features/session/types';
+import { creditApiCalled } from '@/features/stores/creditApiCalled';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+
+/** Loads the credit of the current store, and keeps it fresh while its caller is open and the store stays the same. */
+export function useStoreCredit() {
+  const { getState } = useAppStore();
+  const { dispatchApi } = useReduxApi();
+  const isOn = useFeatureIsOn(growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT);
+  const { isTurkey } = useLocalFeatureFlag();
+  const currentStore = useAppSelector(state => state.store.currentStore);
+  /** A new record for each start. */
+  const [refresh, setRefresh] = useState<{ store: Partial<Store> }>();
+
+  async function getCreditManagementData(store: Partial<Store> = getState().store.currentStore): Promise<void> {
+    const payer = store.relatedStore?.find(({ typeCode }) => typeCode === BillingKeys.Payer);
+    await dispatchApi(fetchCreditInformationData, { payerId: payer?.erpId ?? null });
+  }
+
+  async function triggerGetCreditManagementData(store: Store): Promise<void> {
+    await getCreditManagementData(store);
+    setRefresh({ store: getState().store.currentStore });
+  }
+
+  const loadAgain = useEffectEvent(() => {
+    getCreditManagementData();
+  });
+  const isRefreshed = refresh?.store === currentStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each start begins a new hour.
+  useEffect(() => {
+    if (!isRefreshed || creditManagementAPICallTime <= 0) return;
+    const timer = setInterval(loadAgain, creditManagementAPICallTime);
+    return () => clearInterval(timer);
+  }, [refresh, isRefreshed]);
+
+  return {
+    getCreditManagementData,
+    triggerGetCreditManagementData,
+
+    /** For a store that has just become the current one. */
+    loadCreditOf(store: Store): void {
+      if (!isEligibleForCreditManagement(isOn, store.afhStore, isTurkey)) return;
+      creditApiCalled.set();
+      triggerGetCreditManagementData(store);
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { StoreSelection } from './StoreSelection';

@@ -1,0 +1,2 @@
+export const SHOW_HELP_BOTTOM_SHEET = 'SHOW_HELP_BOTTOM_SHEET' as const;
+export const HIDE_HELP_BOTTOM_SHEET = 'HIDE_HELP_BOTTOM_SHEET' as const;

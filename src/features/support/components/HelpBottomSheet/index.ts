@@ -1,0 +1,1 @@
+export { HelpBottomSheet } from './HelpBottomSheet';

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+
+import { useEnv } from '@/config/build';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { hideHelpBottomSheetAction } from '@/features/support/actions';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useTranslate } from '@/hooks/useTranslate';
+import { showAlert } from '@/platform/alert';
+import { links } from '@/platform/links';
+import { recorder } from '@/platform/recorder';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { setUserData, setUserVarsFS } from '@/state/instrumentation';
+
+/** One help sheet: it opens by its own button, or with all the others when the app asks for help. */
+export function useHelpBottomSheet() {
+  const dispatch = useAppDispatch();
+  const isAskedFor = useAppSelector(state => state.helpBottomSheet.shouldShowHelpBottomSheet);
+  const [isOpenedHere, setOpenedHere] = useState(false);
+  const { Translate } = useTranslate();
+  const { onPressMobileNumberClick } = useGlobal();
+  const { isWhatsAPPEnabled, Config_WhatsAppLink: chat } = useFeatureFlagHook();
+  const { isTooltipTutorialSteps, isPhoneNumberWithExtension } = useLocalFeatureFlag();
+  const hasFloatingIcon = addFeatureForCountry(keysForFeatureAddition.showFloatingIcon, useEnv().API_SITE_ID);
+
+  useEffect(() => {
+    setUserData(InstrumentationKeys.WhatsAPPEnabled, isWhatsAPPEnabled);
+    setUserVarsFS({ whatsAPPEnabled: isWhatsAPPEnabled });
+  }, [isWhatsAPPEnabled]);
+
+  const open = (isOpen: boolean) => {
+    dispatch(hideHelpBottomSheetAction());
+    setOpenedHere(isOpen);
+  };
+
+  const onPressWhatsApp = async () => {
+    recorder.event('whatsapp_view_click', { type: 'helpline' });
+    const message = Translate.Helpline_whatsapp_message;
+    const isOpen = await links.open(message ? `${chat}?text=${message}` : String(chat));
+    if (!isOpen) showAlert(Translate.Helpline_whatsapp_failure_title, Translate.Helpline_whatsapp_failure_message);
+  };
+
+  const number = Translate.Helpline_number;
+  return {
+    visible: isOpenedHere || isAskedFor,
+    shouldShowFloatingIcon: isWhatsAPPEnabled || isTooltipTutorialSteps || hasFloatingIcon,
+    Translate,
+    helpLineText: `${Translate.Helpline_title} ${isPhoneNumberWithExtension ? `${number} ${Translate.Helpline_extension}` : number}`,
+    isWhatsAPPEnabled,
+    onShowModal: () => open(true),
+    onCloseModal: () => open(false),
+    onPressPhone: () => onPressMobileNumberClick(number),
+    onPressWhatsApp,
+  };
+}

@@ -1,0 +1,1 @@
+export { BrandDiscovery } from './BrandDiscovery';

@@ -1,0 +1,1 @@
+export { MexicoOnBoardingView } from './MexicoOnBoardingView';

@@ -1,0 +1,1 @@
+export { SystemInfoContainer } from './SystemInfoContainer';

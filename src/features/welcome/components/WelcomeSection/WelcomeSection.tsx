@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { identified } from '@/components/atoms/identified';
+import { addFeatureForCountry } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import type { SiteId } from '@/config/markets';
+import { WelcomeText, type WelcomeTextProps } from '@/features/welcome/components/WelcomeText';
+import { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
+
+import { styles } from './styles';
+
+interface WelcomeSectionProps extends WelcomeTextProps {
+  API_SITE_ID: SiteId;
+  onLoginClick: () => void;
+  onRegisterClick: () => void;
+}
+
+/** What the app is for, and the ways into it. */
+export function WelcomeSection({
+  translate,
+  API_SITE_ID,
+  welcomeImage,
+  onLoginClick,
+  onRegisterClick,
+}: WelcomeSectionProps) {
+  return (
+    <View {...identified('welcome_section')} style={styles.section}>
+      <View style={styles.card}>
+        <WelcomeText translate={translate} welcomeImage={welcomeImage} />
+      </View>
+      <WelcomeTextButton
+        onLoginClick={onLoginClick}
+        onRegisterClick={onRegisterClick}
+        separatorText={translate.WelcomeView_Or_Separator}
+        isReduceRegisterButtonFontSize={addFeatureForCountry(
+          keysForFeatureAddition.reduceRegisterButtonFontSize,
+          API_SITE_ID,
+        )}
+      />
+    </View>
+  );
+}

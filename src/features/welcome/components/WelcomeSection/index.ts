@@ -1,0 +1,1 @@
+export { WelcomeSection } from './WelcomeSection';

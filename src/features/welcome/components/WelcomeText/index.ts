@@ -1,0 +1,1 @@
+export { WelcomeText, type WelcomeTextProps } from './WelcomeText';

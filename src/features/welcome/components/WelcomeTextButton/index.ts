@@ -1,0 +1,1 @@
+export { WelcomeTextButton } from './WelcomeTextButton';

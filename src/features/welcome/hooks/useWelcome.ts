@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useEnv } from '@/config/build';
+import { AppImagesId } from '@/config/constants/images';
+import { ContentTag } from '@/config/contentTags';
+import { useContent } from '@/content/useContent';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+
+import { useConsentManager } from './useConsentManager';
+import { usePushPermission } from './usePushPermission';
+
+/** What a signed-out user is shown and asked; `logout` says that a sign-out led here. */
+export function useWelcome({ logout = false }: { logout?: boolean } = {}) {
+  const { handleAllContent, handleContentData } = useContent();
+  const { getAppImagesById } = useAppImage();
+  const permission = usePushPermission();
+  useConsentManager();
+
+  const loadContent = useEffectEvent(() => {
+    handleAllContent({ refresh: false });
+  });
+  useEffect(() => {
+    if (logout) loadContent();
+  }, [logout]);
+
+  return {
+    ...permission,
+    API_SITE_ID: useEnv().API_SITE_ID,
+    isWhatsAPPEnabled: useFeatureFlagHook().isWhatsAPPEnabled,
+    welcomeImage: getAppImagesById(AppImagesId.WelcomeImage),
+    systemInfoContainer: handleContentData(ContentTag.SYSTEMINFOSECTION)?.[0],
+    brandImages: handleContentData(ContentTag.BRANDIMAGES)?.[0],
+  };
+}

@@ -1,0 +1,1 @@
+export { DefaultWelcomeView } from './DefaultWelcomeView';

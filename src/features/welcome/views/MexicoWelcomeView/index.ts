@@ -1,0 +1,1 @@
+export { MexicoWelcomeView } from './MexicoWelcomeView';

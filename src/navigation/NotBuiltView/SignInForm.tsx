@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { Button } from '@/components/atoms/Button';
+import { InputField } from '@/components/molecules/InputField';
+import { RedirectFrom } from '@/config/constants/account';
+import { useAuth } from '@/features/session/hooks/useAuth';
+
+import { styles } from './styles';
+
+/** Signs in by phone number and password, and remembers both. */
+export function SignInForm() {
+  const { oktaLogin, checkRedirection } = useAuth();
+  const [mobile, setMobile] = useState('');
+  const [password, setPassword] = useState('');
+
+  const signIn = async () => {
+    if (await oktaLogin({ mobile, password }, true)) await checkRedirection(RedirectFrom.Login);
+  };
+
+  return (
+    <>
+      <InputField
+        title="Phone number"
+        value={mobile}
+        onChangeText={setMobile}
+        keyboardType="phone-pad"
+        testID="mobile"
+      />
+      <InputField title="Password" value={password} onChangeText={setPassword} secureTextEntry testID="password" />
+      <Button
+        title="Sign in"
+        onPress={signIn}
+        style={styles.button}
+        textStyle={styles.buttonText}
+        testID="btn_sign_in"
+      />
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { TabButton } from './TabButton';

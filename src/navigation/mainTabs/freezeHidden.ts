@@ -1,0 +1,2 @@
+/** On phones the screen containers freeze hidden tabs by themselves. */
+export const freezeHidden = undefined;

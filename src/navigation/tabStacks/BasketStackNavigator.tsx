@@ -1,0 +1,25 @@
+import { views } from '@/config/views';
+import { NotBuiltView } from '@/navigation/NotBuiltView';
+
+import { StackHeader } from './StackHeader';
+import { type StackScreen, TabStack } from './TabStack';
+
+const screens: StackScreen[] = [
+  { name: views.basket, getComponent: () => NotBuiltView },
+  { name: views.checkout, getComponent: () => NotBuiltView },
+  {
+    name: views.returnProductCatalogueView,
+    getComponent: () => NotBuiltView,
+    header: (
+      <StackHeader
+        title={texts => texts.Translate.ReturnProductCatalogueView_header}
+        isLeftContainer
+        showStoreSelector
+      />
+    ),
+  },
+];
+
+export function BasketStackNavigator() {
+  return <TabStack screens={screens} />;
+}

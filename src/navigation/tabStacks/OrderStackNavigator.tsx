@@ -1,0 +1,95 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+import { views } from '@/config/views';
+import { useLanguage } from '@/content/useLanguage';
+import { NotBuiltView } from '@/navigation/NotBuiltView';
+import { OrdersTopNavigator } from '@/navigation/topTabs/OrdersTopNavigator';
+import { ProductsCatalogueTopNavigator } from '@/navigation/topTabs/ProductsCatalogueTopNavigator';
+import { useAppSelector } from '@/state/hooks';
+
+import { StackHeader } from './StackHeader';
+import { type StackScreen, TabStack } from './TabStack';
+import { useOrderStart } from './useOrderStart';
+
+type OrderStart = ReturnType<typeof useOrderStart>;
+
+const laterScreens: StackScreen[] = [
+  views.easyOrders,
+  views.easyOrderDetail,
+  views.searchProduct,
+  views.productProof,
+].map(name => ({ name, getComponent: () => NotBuiltView }));
+
+function OrderHeader({ needsCategory, hasTopTabs }: OrderStart) {
+  const loading = useAppSelector(state => state.global.loading);
+  return (
+    <StackHeader
+      title={({ Translate: texts }) => {
+        if (loading) return '';
+        return needsCategory ? texts.OrderView_select_category_header : texts.OrderView_headerTitle;
+      }}
+      isLeftContainer
+      isSearchActive={!needsCategory}
+      showStoreSelector
+      hideHeaderShadow={hasTopTabs}
+    />
+  );
+}
+
+interface CatalogueHeaderProps extends OrderStart {
+  categoryName: string | undefined;
+}
+
+function CatalogueHeader({ categoryName, usesCategoriesAPI, hasTopTabs }: CatalogueHeaderProps) {
+  return (
+    <StackHeader
+      title={texts => (usesCategoriesAPI && categoryName) || texts.Translate.OrderView_headerTitle}
+      numberOfLines={1}
+      isLeftContainer
+      isSearchActive
+      showStoreSelector
+      hideHeaderShadow={hasTopTabs}
+    />
+  );
+}
+
+const firstScreen = ({ page, hasTopTabs }: OrderStart): ComponentType => {
+  if (page === 'categories' || !hasTopTabs) return NotBuiltView;
+  return page === 'brands' ? OrdersTopNavigator : ProductsCatalogueTopNavigator;
+};
+
+/** Screens of other tabs open the catalogue of a category by its name. */
+type OrderTab = { OrderTab: { params?: { routeTypeName?: string } } | undefined };
+
+export function OrderStackNavigator() {
+  const start = useOrderStart();
+  const { currentLanguageCode } = useLanguage();
+  const { params } = useRoute<RouteProp<OrderTab>>();
+  const { needsCategory, firstCategory, hasTopTabs } = start;
+
+  return (
+    <TabStack
+      screens={[
+        {
+          name: views.order,
+          getComponent: () => firstScreen(start),
+          header: <OrderHeader {...start} />,
+          initialParams: needsCategory
+            ? {
+                subCategoryId: 0,
+                routeTypeId: firstCategory?.routeTypeId,
+                routeTypeName: firstCategory?.title?.[currentLanguageCode],
+              }
+            : undefined,
+        },
+        {
+          name: views.productCatalogueView,
+          getComponent: () => (hasTopTabs ? ProductsCatalogueTopNavigator : NotBuiltView),
+          header: <CatalogueHeader {...start} categoryName={params?.params?.routeTypeName} />,
+        },
+        ...laterScreens,
+      ]}
+    />
+  );
+}

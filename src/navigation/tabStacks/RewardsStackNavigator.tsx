@@ -1,0 +1,26 @@
+import { views } from '@/config/views';
+import { NotBuiltView } from '@/navigation/NotBuiltView';
+import { RewardsTopNavigator } from '@/navigation/topTabs/RewardsTopNavigator';
+
+import { StackHeader } from './StackHeader';
+import { type StackScreen, TabStack } from './TabStack';
+
+const screens: StackScreen[] = [
+  {
+    name: views.rewards,
+    getComponent: () => RewardsTopNavigator,
+    header: <StackHeader title={texts => texts.Translate.RewardView_header_text} showStoreSelector hideHeaderShadow />,
+  },
+  { name: views.rewardProof, getComponent: () => NotBuiltView },
+  { name: views.campaignTargetProducts, getComponent: () => NotBuiltView },
+  { name: views.productProof, getComponent: () => NotBuiltView },
+  {
+    name: views.loyaltyDetail,
+    getComponent: () => NotBuiltView,
+    header: <StackHeader title={texts => texts.OffersViewTranslation.Loyalty_Header} isLeftContainer />,
+  },
+];
+
+export function RewardsStackNavigator() {
+  return <TabStack screens={screens} />;
+}

@@ -1,0 +1,36 @@
+import { marketOf, type SiteId } from '@/config/markets';
+import { ProductsType } from '@/pricing/basket/warehouses';
+
+interface Situation {
+  siteId: SiteId;
+  /** What the store may buy. */
+  userCategoryType: string | undefined;
+  /** What the user browses. */
+  selectedCategoryType: string | null | undefined;
+  /** The categories come from a service of their own. */
+  usesCategoriesAPI: boolean;
+  isMexico: boolean;
+  categoriesLoaded: number;
+}
+
+interface OrderStart {
+  page: 'categories' | 'brands' | 'products';
+  /** Nothing can be searched before a category is chosen. */
+  needsCategory: boolean;
+}
+
+const mixedTypes: string[] = [ProductsType.SNACKS_BEVERAGES, ProductsType.BEVERAGES_SNACKS];
+
+/** What the order tab opens with. */
+export function orderStart(situation: Situation): OrderStart {
+  const { siteId, userCategoryType = '', selectedCategoryType, usesCategoriesAPI } = situation;
+  // Turkish stores that buy snacks and beverages see one of the two at a time.
+  const isMixed = marketOf(siteId) === 'Turkey' && mixedTypes.includes(userCategoryType.toUpperCase());
+  const needsCategory = usesCategoriesAPI
+    ? situation.isMexico || situation.categoriesLoaded > 1
+    : isMixed && !selectedCategoryType;
+
+  if (needsCategory) return { page: 'categories', needsCategory };
+  if (!isMixed) return { page: 'brands', needsCategory };
+  return { page: selectedCategoryType ? 'products' : 'categories', needsCategory };
+}

@@ -1,0 +1,25 @@
+import { views } from '@/config/views';
+import { useTranslate } from '@/hooks/useTranslate';
+import { NotBuiltView } from '@/navigation/NotBuiltView';
+
+import { TabNavigator } from './TabNavigator';
+
+export function CustomerSupportTopNavigator() {
+  const { CustomerSupportTab: texts } = useTranslate();
+  return (
+    <TabNavigator
+      screens={[
+        {
+          name: views.activeRequestCustomerSupportTab,
+          getComponent: () => NotBuiltView,
+          tabBarLabel: texts.customerSupportActiveRequestTabTitle,
+        },
+        {
+          name: views.closedRequestCustomerSupportTab,
+          getComponent: () => NotBuiltView,
+          tabBarLabel: texts.customerSupportCloseRequestTabTitle,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import { useTranslate } from '@/hooks/useTranslate';
+import type { Id } from '@/pricing/products/types';
+
+import { GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';
+import { TabNavigator } from './TabNavigator';
+
+export function ProductsCatalogueTopNavigator() {
+  const { Translate: texts } = useTranslate();
+  const { params } = useRoute<RouteProp<{ catalogue: { routeTypeId?: Id } | undefined }>>();
+  const routeTypeId = params?.routeTypeId;
+  return (
+    <TabNavigator
+      // Tabs take their parameters when they are made: another route type has tabs of its own.
+      key={routeTypeId}
+      screens={GetProductsCatalogueTopTabsScreens(false, texts)}
+      tabsParams={routeTypeId ? { routeTypeId } : undefined}
+    />
+  );
+}

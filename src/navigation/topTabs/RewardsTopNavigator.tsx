@@ -1,0 +1,20 @@
+import { views } from '@/config/views';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/useTranslate';
+import { NotBuiltView } from '@/navigation/NotBuiltView';
+
+import { TabNavigator, type TopTabScreen } from './TabNavigator';
+
+export function RewardsTopNavigator() {
+  const { Rewards_Offers: hasOffers } = useFeatureFlagHook();
+  const { Translate: texts, OffersViewTranslation: offerTexts } = useTranslate();
+
+  const screens: TopTabScreen[] = [
+    { name: views.target, getComponent: () => NotBuiltView, tabBarLabel: texts.RewardView_tab_target_tab },
+    { name: views.rewardsCatalogue, getComponent: () => NotBuiltView, tabBarLabel: texts.RewardView_tab_catalogue_tab },
+  ];
+  if (hasOffers) {
+    screens.push({ name: views.offers, getComponent: () => NotBuiltView, tabBarLabel: offerTexts.Offers_Tab_Name });
+  }
+  return <TabNavigator screens={screens} />;
+}

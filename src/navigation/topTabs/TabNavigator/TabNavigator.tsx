@@ -1,0 +1,63 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+
+import { Loader } from '@/components/atoms/Loader';
+import { EmptyResult } from '@/components/molecules/EmptyResult';
+
+import { styles } from './styles';
+import { TabBar } from './TabBar';
+
+const Tabs = createMaterialTopTabNavigator();
+
+export interface TopTabScreen {
+  name: string;
+  /** Called when the tab is first opened. */
+  getComponent: () => ComponentType;
+  tabBarLabel: string;
+}
+
+interface TabNavigatorProps {
+  /** The first one is open at the start. */
+  screens: TopTabScreen[];
+  /** What every tab is opened with. */
+  tabsParams?: object;
+  /** Stands there when there are no tabs. */
+  noResultTitle?: string;
+  loading?: boolean;
+  isIncreaseLineHeightForText?: boolean;
+}
+
+const screenOptions: MaterialTopTabNavigationOptions = { lazy: true, swipeEnabled: false };
+
+/** A row of tabs below the header. */
+export function TabNavigator({
+  screens,
+  tabsParams,
+  noResultTitle,
+  loading = false,
+  isIncreaseLineHeightForText = false,
+}: TabNavigatorProps) {
+  return (
+    <View style={styles.navigator}>
+      {screens.length > 0 ? (
+        <Tabs.Navigator
+          screenOptions={screenOptions}
+          tabBar={props => <TabBar {...props} isIncreaseLineHeightForText={isIncreaseLineHeightForText} />}
+        >
+          {screens.map(({ tabBarLabel, ...screen }) => (
+            <Tabs.Screen key={screen.name} {...screen} initialParams={tabsParams} options={{ tabBarLabel }} />
+          ))}
+        </Tabs.Navigator>
+      ) : (
+        <EmptyResult noResultTitle={noResultTitle} />
+      )}
+      <View pointerEvents="none" style={styles.loader}>
+        <Loader loading={loading} withModal={false} type={Loader.Types.ABSOLUTE} />
+      </View>
+    </View>
+  );
+}

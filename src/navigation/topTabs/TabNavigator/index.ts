@@ -1,0 +1,1 @@
+export { TabNavigator, type TopTabScreen } from './TabNavigator';

@@ -1,0 +1,23 @@
+import { views } from '@/config/views';
+import type { useTranslate } from '@/hooks/useTranslate';
+import { NotBuiltView } from '@/navigation/NotBuiltView';
+
+import type { TopTabScreen } from './TabNavigator';
+
+type Texts = ReturnType<typeof useTranslate>['Translate'];
+
+/** The catalogue, by brand or as a list, and what else a store orders from. */
+export const GetProductsCatalogueTopTabsScreens = (startsWithBrands: boolean, texts: Texts): TopTabScreen[] => [
+  {
+    name: startsWithBrands ? views.browseBrands : views.productCatalogue,
+    getComponent: () => NotBuiltView,
+    tabBarLabel: texts.OrderView_tab_all_Products,
+  },
+  {
+    name: views.promotionCatalogue,
+    getComponent: () => NotBuiltView,
+    tabBarLabel: texts.OrderView_tab_promotions_for_you,
+  },
+  { name: views.easyOrderSOContainer, getComponent: () => NotBuiltView, tabBarLabel: texts.EasyOrders_easy_orders },
+  { name: views.yourFavourites, getComponent: () => NotBuiltView, tabBarLabel: texts.OrderView_tab_your_favourites },
+];

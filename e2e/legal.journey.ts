@@ -1,12 +1,39 @@
+import { publishAgain } from '@sandbox/bench/documents';
 import type { Site } from '@sandbox/site';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './openApp';
 
+/** What was accepted, save by save. */
 const acceptances = (site: Site) =>
-  site.requests('PUT', 'main*/account').map(({ body }) => JSON.parse(JSON.stringify(body)).termsAccepted);
+  site.requests('PUT', 'main*/account').map(({ body }) => {
+    const { termsAccepted } = JSON.parse(JSON.stringify(body));
+    return termsAccepted.map((record: Record<string, unknown>) => `${record.contentId} ${record.version_number}`);
+  });
 
-/** The log-in's own screen and the landing page differ by market; a link leads there in each of them. */
-async function signIn(page: Page, site: Site) {
-  await page.evaluate(() => window.postMessage({ type: 'link', url: 'dalveroconsumer://app/Login' }, location.origin));
-}
+const mainTabs = (page: Page) => page.getByTestId('vw_tab_navigator');
+const next = (page: Page) => page.getByTestId('next_step_btn_terms_and_conditions_update');
+
+test('new terms are asked for after the sign-in, read, accepted once and not asked for again', async () => {
+  const { page, site } = await openApp({
+    market: 'Romania',
+    before: fresh => publishAgain(fresh.site.world, 'terms-and-conditions'),
+  });
+  await page.getByTestId('btn_login_text').click();
+  await page.getByTestId('mobile').fill('0721234101');
+  await page.getByTestId('password').fill('Snacks2024');
+  await page.getByTestId('btn_sign_in').click();
+
+  await next(page).click();
+  await page.getByTestId('vw_with_icon_container').waitFor();
+  await page.getByTestId('vw_checkbox_btn_sub_title_container').click();
+  await page.getByTestId('html_content_render').getByText('Contul tău').waitFor();
+  await page.getByTestId('btn_header_left').last().click();
+  await page.getByTestId('checkbox_text_terms_and_conditions_update').click();
+  await next(page).click();
+  await mainTabs(page).waitFor();
+
+  await page.reload();
+  await mainTabs(page).waitFor();
+  expect(acceptances(site)).toEqual([['terms-and-conditions 2']]);
+});

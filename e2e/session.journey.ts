@@ -2,13 +2,7 @@ import type { Site } from '@sandbox/site';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './openApp';
-
-async function signIn(page: Page, mobile: string) {
-  await page.getByTestId('btn_login_text').click();
-  await page.getByTestId('mobile').fill(mobile);
-  await page.getByTestId('password').fill('Snacks2024');
-  await page.getByTestId('btn_sign_in').click();
-}
+import { signIn } from './signIn';
 
 async function signOut(page: Page) {
   await page.getByTestId('btn_header_right').click();
@@ -33,19 +27,20 @@ test('who has one store signs in once and is still there after a reload', async 
   expect(passwordSignIns(site)).toEqual(['101']);
 });
 
-test('a storm of refused calls signs in again once', async () => {
+test('a storm of refused calls signs in again once, and a store is chosen anew', async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Poland' });
   await signIn(page, '501234202');
-  const stores = page.getByTestId(/^store_selection_list_item_/);
-  await stores.nth(1).click();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: '/tmp/session2.png' });
+  await page
+    .getByTestId(/^store_selection_option_/)
+    .nth(1)
+    .click();
   site.world.identity.sessions = [];
   expectErrors(/status of 401/);
-  await page.getByTestId('store_selection_right_arrow').click();
-  await page.waitForTimeout(3000);
-  await page.screenshot({ path: '/tmp/session2.png' });
-  console.log(site.log.slice(-16).map(e => `${e.method} ${e.path} ${e.status}`));
+  const accountLoad = page.waitForResponse(/main-v2\/account/);
+  await page.getByTestId('store_selection_next_step').click();
+  await accountLoad;
+  await page.getByTestId('store_selection_next_step').waitFor();
+  expect(site.log.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
   expect(passwordSignIns(site)).toEqual(['202', '202']);
 });
 
@@ -54,7 +49,7 @@ test('a sign-out that the provider refuses ends signed out', async () => {
   await signIn(page, '501234101');
   await mainTabs(page).waitFor();
   site.world.identity.settings.clearingFails = true;
-  expectErrors(/status of 500/);
+  expectErrors(/status of 503/);
   await signOut(page);
   await page.reload();
   await landingPage(page).waitFor();

@@ -72,7 +72,7 @@ test('a start without network says so, and goes on when the network is back', as
 
 test('a link that starts the app opens its screen once the start is over, or asks to sign in', async () => {
   const document = await openApp({ market: 'Russia', at: '?link=dalveroconsumer://app/HtmlContent' });
-  await document.page.getByTestId('vw_not_built_HtmlContent').waitFor();
+  await document.page.getByTestId('hcv_header_download').waitFor();
   const account = await openApp({ market: 'Russia', at: '?link=dalveroconsumer://app/PointsBreakdown' });
   await account.page.getByTestId('vw_not_built_Login').waitFor();
 });

@@ -2,6 +2,7 @@ import { backend } from '@sandbox/backend';
 import { credentials, validToken } from '@sandbox/credentials';
 
 import { creditManagement } from './credit';
+import { deliveryServices } from './deliveries';
 import { processRead } from './processRead';
 
 const bothTokens = credentials('okta-accesstoken', 'authorization');
@@ -10,5 +11,6 @@ const bothTokens = credentials('okta-accesstoken', 'authorization');
 export const bff = backend()
   .use(credentials('x-api-key', 'siteId'), validToken)
   .route('/', creditManagement)
+  .route('/', deliveryServices)
   .get('/wmr-service', bothTokens, context => context.json({ notification: context.get('site').world.notifications }))
   .post('/wmr-service/processRead', bothTokens, processRead);

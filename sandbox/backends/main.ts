@@ -11,6 +11,7 @@ import { orderCredit } from './credit';
 import { processRead } from './processRead';
 import { registration } from './registration';
 import { signInHelp } from './signInHelp';
+import { surveys } from './surveys';
 
 const oneLocale = (texts: TextByLanguage | undefined, locale: string): TextByLanguage =>
   texts?.[locale] === undefined ? {} : { [locale]: texts[locale] };
@@ -53,5 +54,6 @@ export const main = backend()
   .use(validToken)
   .route('/', accounts)
   .route('/', orderCredit)
+  .route('/', surveys)
   .get('/notification/sentMessages', context => context.json({ notification: context.get('site').world.notifications }))
   .post('/notification/processRead', processRead);

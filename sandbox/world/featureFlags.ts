@@ -97,7 +97,7 @@ export function createFeatureFlags(market: Market): FeatureFlags {
     'Activities.EnableSurveys': on,
     'Activities.EnableSellMore': on,
     'Authentication.ResendCodeTimeInSec': '30',
-    'Authentication.OTPLockedTimeOut': '600',
+    'Authentication.OTPLockedTimeOut': '900',
     'Registration.EnableGoogleSignInForAndroid': on,
     'Registration.EnableGoogleSignInForIOS': on,
     'Registration.RequirePasswordSpecialCharacter': off,

@@ -4,6 +4,7 @@ import { Banner_LANDING_PAGE } from '@/config/landingPages';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 
+import { createFeatureFlags } from './featureFlags';
 import { byLocale, type Text } from './languages';
 import { picture } from './picture';
 
@@ -36,15 +37,15 @@ const newProducts: Card = {
     zh: '货架新品',
   },
   content: {
-    en: 'Order the new snacks and drinks for your store today.',
-    es: 'Pide hoy los nuevos snacks y bebidas para tu tienda.',
-    pl: 'Zamów dziś nowe przekąski i napoje do swojego sklepu.',
-    pt: 'Peça hoje os novos snacks e bebidas para a sua loja.',
-    ro: 'Comandă azi noile gustări și băuturi pentru magazinul tău.',
-    ru: 'Закажите новые снеки и напитки для своего магазина уже сегодня.',
-    th: 'สั่งขนมและเครื่องดื่มใหม่เข้าร้านของคุณได้วันนี้',
-    tr: 'Mağazanız için yeni atıştırmalık ve içecekleri bugün sipariş edin.',
-    zh: '今天就为您的店铺订购新的零食和饮料。',
+    en: 'Order the new snacks and drinks for your store today. Customers ask for them, so put them at eye level.',
+    es: 'Pide hoy los nuevos snacks y bebidas para tu tienda. Los clientes preguntan por ellos: colócalos a la altura de los ojos.',
+    pl: 'Zamów dziś nowe przekąski i napoje do swojego sklepu. Klienci o nie pytają, więc ustaw je na wysokości oczu.',
+    pt: 'Peça hoje os novos snacks e bebidas para a sua loja. Os clientes perguntam por eles: coloque-os à altura dos olhos.',
+    ro: 'Comandă azi noile gustări și băuturi pentru magazinul tău. Clienții întreabă de ele, așa că pune-le la nivelul ochilor.',
+    ru: 'Закажите новые снеки и напитки для своего магазина уже сегодня. Покупатели о них спрашивают, поэтому ставьте их на уровне глаз.',
+    th: 'สั่งขนมและเครื่องดื่มใหม่เข้าร้านของคุณได้วันนี้ ลูกค้าถามหาอยู่เสมอ วางไว้ระดับสายตาได้เลย',
+    tr: 'Mağazanız için yeni atıştırmalık ve içecekleri bugün sipariş edin. Müşteriler onları soruyor, göz hizasına yerleştirin.',
+    zh: '今天就为您的店铺订购新的零食和饮料。顾客常来询问，请摆在与视线齐平的位置。',
   },
 };
 
@@ -65,15 +66,15 @@ const nextDelivery: Card = {
     zh: '下一次配送即将到来',
   },
   content: {
-    en: 'Order in time, and everything comes with the next round.',
-    es: 'Haz tu pedido a tiempo y todo llegará con la próxima ruta.',
-    pl: 'Złóż zamówienie na czas, a wszystko przyjedzie najbliższym kursem.',
-    pt: 'Faça o pedido a tempo e tudo chega na próxima rota.',
-    ro: 'Comandă la timp și totul ajunge cu următoarea cursă.',
-    ru: 'Оформите заказ вовремя, и всё приедет ближайшим рейсом.',
-    th: 'สั่งให้ทันเวลา แล้วรับของพร้อมรอบส่งถัดไป',
-    tr: 'Zamanında sipariş verin, hepsi ilk seferle gelsin.',
-    zh: '及时下单，商品随下一趟车送达。',
+    en: 'Order in time, and everything comes with the next round. You see the day before you confirm.',
+    es: 'Haz tu pedido a tiempo y todo llegará con la próxima ruta. Verás el día antes de confirmar.',
+    pl: 'Złóż zamówienie na czas, a wszystko przyjedzie najbliższym kursem. Dzień dostawy zobaczysz, zanim potwierdzisz.',
+    pt: 'Faça o pedido a tempo e tudo chega na próxima rota. Antes de confirmar, veja o dia da entrega.',
+    ro: 'Comandă la timp și totul ajunge cu următoarea cursă. Vezi ziua livrării înainte să confirmi.',
+    ru: 'Оформите заказ вовремя, и всё приедет ближайшим рейсом. День доставки вы увидите до подтверждения.',
+    th: 'สั่งให้ทันเวลา แล้วรับของพร้อมรอบส่งถัดไป ดูวันส่งได้ก่อนยืนยัน',
+    tr: 'Zamanında sipariş verin, hepsi ilk seferle gelsin. Teslimat gününü onaylamadan önce görürsünüz.',
+    zh: '及时下单，商品随下一趟车送达。确认前即可看到送达日期。',
   },
 };
 
@@ -94,15 +95,15 @@ const summer: Card = {
     zh: '夏日货架',
   },
   content: {
-    en: 'Cold drinks sell best now. Stock up before the next hot day.',
-    es: 'Las bebidas frías son las que más se venden. Prepárate para el próximo día de calor.',
-    pl: 'Zimne napoje sprzedają się teraz najlepiej. Uzupełnij zapas przed kolejnym upałem.',
-    pt: 'As bebidas geladas são as que mais vendem agora. Abasteça antes do próximo dia de calor.',
-    ro: 'Băuturile reci se vând acum cel mai bine. Fă-ți stocul înainte de următoarea zi caldă.',
-    ru: 'Холодные напитки сейчас продаются лучше всего. Пополните запас до следующего жаркого дня.',
-    th: 'ช่วงนี้เครื่องดื่มเย็นขายดีที่สุด เติมสต็อกก่อนวันร้อนถัดไป',
-    tr: 'Şimdi en çok soğuk içecekler satılıyor. Bir sonraki sıcak günden önce stoklayın.',
-    zh: '冷饮正当热销，趁下一个热天到来前备足货。',
+    en: 'Cold drinks sell best now. Stock up before the next hot day. Keep one cold shelf for water and lemonade.',
+    es: 'Las bebidas frías son las que más se venden. Prepárate para el próximo día de calor. Reserva un estante frío para el agua y la limonada.',
+    pl: 'Zimne napoje sprzedają się teraz najlepiej. Uzupełnij zapas przed kolejnym upałem. Jedną zimną półkę przeznacz na wodę i lemoniadę.',
+    pt: 'As bebidas geladas são as que mais vendem agora. Abasteça antes do próximo dia de calor. Reserve uma prateleira fria para água e limonada.',
+    ro: 'Băuturile reci se vând acum cel mai bine. Fă-ți stocul înainte de următoarea zi caldă. Păstrează un raft rece pentru apă și limonadă.',
+    ru: 'Холодные напитки сейчас продаются лучше всего. Пополните запас до следующего жаркого дня. Отведите одну холодную полку под воду и лимонад.',
+    th: 'ช่วงนี้เครื่องดื่มเย็นขายดีที่สุด เติมสต็อกก่อนวันร้อนถัดไป เว้นชั้นแช่เย็นไว้สำหรับน้ำเปล่าและน้ำมะนาว',
+    tr: 'Şimdi en çok soğuk içecekler satılıyor. Bir sonraki sıcak günden önce stoklayın. Soğuk raflardan birini su ve limonataya ayırın.',
+    zh: '冷饮正当热销，趁下一个热天到来前备足货。留一层冷柜给水和柠檬汽水。',
   },
 };
 
@@ -123,15 +124,15 @@ const filmNight: Card = {
     zh: '电影之夜，零食热卖',
   },
   content: {
-    en: 'Put popcorn, crisps and cola side by side, and they leave the store together.',
-    es: 'Pon juntas las palomitas, las patatas fritas y la cola, y saldrán juntas de la tienda.',
-    pl: 'Postaw popcorn, chipsy i colę obok siebie, a klienci wezmą je razem.',
-    pt: 'Ponha pipocas, batatas fritas e cola lado a lado, e os clientes levam tudo junto.',
-    ro: 'Pune popcornul, chipsurile și cola alături, iar clienții le vor lua împreună.',
-    ru: 'Поставьте попкорн, чипсы и колу рядом, и покупатели возьмут всё вместе.',
-    th: 'วางป๊อปคอร์น มันฝรั่งทอด และโคล่าไว้ด้วยกัน ลูกค้าจะหยิบไปพร้อมกัน',
-    tr: 'Patlamış mısırı, cipsi ve kolayı yan yana koyun, müşteriler hepsini birlikte alsın.',
-    zh: '把爆米花、薯片和可乐摆在一起，顾客会一并带走。',
+    en: 'Put popcorn, crisps and cola side by side, and they leave the store together. Friday evening is the best time.',
+    es: 'Pon juntas las palomitas, las patatas fritas y la cola, y saldrán juntas de la tienda. El viernes por la tarde es el mejor momento.',
+    pl: 'Postaw popcorn, chipsy i colę obok siebie, a klienci wezmą je razem. Najlepiej w piątek wieczorem.',
+    pt: 'Ponha pipocas, batatas fritas e cola lado a lado, e os clientes levam tudo junto. Sexta à noite é o melhor momento.',
+    ro: 'Pune popcornul, chipsurile și cola alături, iar clienții le vor lua împreună. Vineri seara e cel mai bun moment.',
+    ru: 'Поставьте попкорн, чипсы и колу рядом, и покупатели возьмут всё вместе. Лучшее время — вечер пятницы.',
+    th: 'วางป๊อปคอร์น มันฝรั่งทอด และโคล่าไว้ด้วยกัน ลูกค้าจะหยิบไปพร้อมกัน เย็นวันศุกร์ขายดีที่สุด',
+    tr: 'Patlamış mısırı, cipsi ve kolayı yan yana koyun, müşteriler hepsini birlikte alsın. En iyi zaman cuma akşamı.',
+    zh: '把爆米花、薯片和可乐摆在一起，顾客会一并带走。周五傍晚效果最好。',
   },
 };
 
@@ -152,15 +153,15 @@ const club: Card = {
     zh: '欢迎加入 Lumora 俱乐部',
   },
   content: {
-    en: 'Members earn more points with every order.',
-    es: 'Los socios suman más puntos con cada pedido.',
-    pl: 'Członkowie zbierają więcej punktów za każde zamówienie.',
-    pt: 'Os membros ganham mais pontos com cada pedido.',
-    ro: 'Membrii adună mai multe puncte cu fiecare comandă.',
-    ru: 'Участники получают больше баллов за каждый заказ.',
-    th: 'สมาชิกได้คะแนนมากขึ้นทุกคำสั่งซื้อ',
-    tr: 'Üyeler her siparişte daha çok puan kazanır.',
-    zh: '会员每笔订单可获得更多积分。',
+    en: 'Members earn more points with every order. See what else is in it for your store.',
+    es: 'Los socios suman más puntos con cada pedido. Mira qué más hay para tu tienda.',
+    pl: 'Członkowie zbierają więcej punktów za każde zamówienie. Zobacz, co jeszcze czeka na Twój sklep.',
+    pt: 'Os membros ganham mais pontos com cada pedido. Veja o que mais há para a sua loja.',
+    ro: 'Membrii adună mai multe puncte cu fiecare comandă. Vezi ce altceva primește magazinul tău.',
+    ru: 'Участники получают больше баллов за каждый заказ. Узнайте, что ещё получит ваш магазин.',
+    th: 'สมาชิกได้คะแนนมากขึ้นทุกคำสั่งซื้อ ดูว่าร้านของคุณจะได้อะไรอีก',
+    tr: 'Üyeler her siparişte daha çok puan kazanır. Mağazanızı başka neler bekliyor, görün.',
+    zh: '会员每笔订单可获得更多积分。看看您的店铺还能获得什么。',
   },
 };
 
@@ -183,15 +184,15 @@ const banners: Card[] = [
       zh: '薯片更优惠',
     },
     content: {
-      en: 'Buy more bags of your favourites and pay less for each.',
-      es: 'Compra más bolsas de tus favoritos y paga menos por cada una.',
-      pl: 'Kup więcej paczek ulubionych smaków i zapłać mniej za każdą.',
-      pt: 'Compre mais pacotes dos seus favoritos e pague menos por cada um.',
-      ro: 'Cumpără mai multe pungi preferate și plătești mai puțin pentru fiecare.',
-      ru: 'Берите больше пачек любимых вкусов и платите меньше за каждую.',
-      th: 'ซื้อรสที่ชอบหลายถุงขึ้น จ่ายต่อถุงน้อยลง',
-      tr: 'Sevilen çeşitlerden daha çok alın, paket başına daha az ödeyin.',
-      zh: '多买心仪口味，每袋更省钱。',
+      en: 'Buy more bags of your favourites and pay less for each. All tastes count, also mixed.',
+      es: 'Compra más bolsas de tus favoritos y paga menos por cada una. Valen todos los sabores, también combinados.',
+      pl: 'Kup więcej paczek ulubionych smaków i zapłać mniej za każdą. Liczą się wszystkie smaki, także mieszane.',
+      pt: 'Compre mais pacotes dos seus favoritos e pague menos por cada um. Valem todos os sabores, também misturados.',
+      ro: 'Cumpără mai multe pungi preferate și plătești mai puțin pentru fiecare. Se pun toate aromele, și combinate.',
+      ru: 'Берите больше пачек любимых вкусов и платите меньше за каждую. Считаются все вкусы, можно вместе.',
+      th: 'ซื้อรสที่ชอบหลายถุงขึ้น จ่ายต่อถุงน้อยลง ใช้ได้กับทุกรส ซื้อคละรสก็ได้',
+      tr: 'Sevilen çeşitlerden daha çok alın, paket başına daha az ödeyin. Tüm çeşitler geçerli, karışık da olur.',
+      zh: '多买心仪口味，每袋更省钱。所有口味都参加，可混搭。',
     },
   },
   {
@@ -211,15 +212,15 @@ const banners: Card[] = [
       zh: '为店铺准备的奖励',
     },
     content: {
-      en: 'Swap your points for something useful, from a kettle to a voucher.',
-      es: 'Cambia tus puntos por algo útil, desde un hervidor hasta un vale.',
-      pl: 'Wymień punkty na coś przydatnego, od czajnika po bon.',
-      pt: 'Troque os seus pontos por algo útil, da chaleira ao vale.',
-      ro: 'Schimbă punctele pe ceva util, de la fierbător la voucher.',
-      ru: 'Обменяйте баллы на полезное, от чайника до сертификата.',
-      th: 'แลกคะแนนเป็นของใช้ดี ๆ ตั้งแต่กาต้มน้ำถึงบัตรกำนัล',
-      tr: 'Puanlarınızı işe yarar bir şeyle değiştirin: su ısıtıcısı ya da hediye çeki.',
-      zh: '用积分兑换实用好物，从水壶到代金券。',
+      en: 'Swap your points for something useful, from a kettle to a voucher. New ones arrive every month.',
+      es: 'Cambia tus puntos por algo útil, desde un hervidor hasta un vale. Cada mes llegan nuevas.',
+      pl: 'Wymień punkty na coś przydatnego, od czajnika po bon. Co miesiąc pojawiają się nowe.',
+      pt: 'Troque os seus pontos por algo útil, da chaleira ao vale. Todos os meses há novidades.',
+      ro: 'Schimbă punctele pe ceva util, de la fierbător la voucher. În fiecare lună apar altele noi.',
+      ru: 'Обменяйте баллы на полезное, от чайника до сертификата. Новые появляются каждый месяц.',
+      th: 'แลกคะแนนเป็นของใช้ดี ๆ ตั้งแต่กาต้มน้ำถึงบัตรกำนัล มีของใหม่ทุกเดือน',
+      tr: 'Puanlarınızı işe yarar bir şeyle değiştirin: su ısıtıcısı ya da hediye çeki. Her ay yenileri ekleniyor.',
+      zh: '用积分兑换实用好物，从水壶到代金券。每月上新。',
     },
   },
   {
@@ -240,15 +241,15 @@ const banners: Card[] = [
       zh: '每笔订单都能赚积分',
     },
     content: {
-      en: 'See where your points came from.',
-      es: 'Mira de dónde vienen tus puntos.',
-      pl: 'Zobacz, skąd masz swoje punkty.',
-      pt: 'Veja de onde vieram os seus pontos.',
-      ro: 'Vezi de unde vin punctele tale.',
-      ru: 'Посмотрите, за что начислены ваши баллы.',
-      th: 'ดูว่าคะแนนของคุณมาจากไหน',
-      tr: 'Puanlarınızın nereden geldiğini görün.',
-      zh: '查看您的积分来源。',
+      en: 'See where your points came from, and how many more this month can bring.',
+      es: 'Mira de dónde vienen tus puntos y cuántos más puedes sumar este mes.',
+      pl: 'Zobacz, skąd masz swoje punkty i ile jeszcze możesz zdobyć w tym miesiącu.',
+      pt: 'Veja de onde vieram os seus pontos e quantos mais pode ganhar este mês.',
+      ro: 'Vezi de unde vin punctele tale și câte mai poți aduna luna aceasta.',
+      ru: 'Посмотрите, за что начислены баллы и сколько ещё можно получить в этом месяце.',
+      th: 'ดูว่าคะแนนของคุณมาจากไหน และเดือนนี้รับเพิ่มได้อีกเท่าไร',
+      tr: 'Puanlarınızın nereden geldiğini ve bu ay ne kadar daha kazanabileceğinizi görün.',
+      zh: '查看您的积分来源，以及本月还能赚取多少。',
     },
   },
   {
@@ -269,15 +270,15 @@ const banners: Card[] = [
       zh: '一站选齐',
     },
     content: {
-      en: 'See all snacks and drinks, brand by brand.',
-      es: 'Mira todos los snacks y bebidas, marca por marca.',
-      pl: 'Zobacz wszystkie przekąski i napoje, marka po marce.',
-      pt: 'Veja todos os snacks e bebidas, marca por marca.',
-      ro: 'Vezi toate gustările și băuturile, marcă cu marcă.',
-      ru: 'Посмотрите все снеки и напитки, бренд за брендом.',
-      th: 'ดูขนมและเครื่องดื่มทั้งหมดทีละแบรนด์',
-      tr: 'Tüm atıştırmalık ve içecekleri marka marka görün.',
-      zh: '按品牌浏览全部零食和饮料。',
+      en: 'See all snacks and drinks, brand by brand. What you order often stands at the top.',
+      es: 'Mira todos los snacks y bebidas, marca por marca. Lo que más pides aparece primero.',
+      pl: 'Zobacz wszystkie przekąski i napoje, marka po marce. To, co często zamawiasz, jest na górze.',
+      pt: 'Veja todos os snacks e bebidas, marca por marca. O que pede com frequência aparece primeiro.',
+      ro: 'Vezi toate gustările și băuturile, marcă cu marcă. Ce comanzi des apare primul.',
+      ru: 'Посмотрите все снеки и напитки, бренд за брендом. То, что вы часто заказываете, стоит первым.',
+      th: 'ดูขนมและเครื่องดื่มทั้งหมดทีละแบรนด์ สินค้าที่สั่งบ่อยอยู่บนสุด',
+      tr: 'Tüm atıştırmalık ve içecekleri marka marka görün. Sık sipariş ettikleriniz en üstte durur.',
+      zh: '按品牌浏览全部零食和饮料。常订商品排在最前。',
     },
   },
 ];
@@ -294,14 +295,13 @@ const warmMarkets = new Set<Market>([
   'Thailand',
 ]);
 
-const clubMarkets = new Set<Market>(['Mexico', 'MexicoWholesaler']);
-
 /** What a store is told on its first screen. */
 export function homeContent(market: Market): ContentItem[] {
+  const hasClub = createFeatureFlags(market)['ClubLoyalty.Program'] === 'true';
   const cards = [
     newProducts,
     nextDelivery,
-    ...(clubMarkets.has(market) ? [club] : []),
+    ...(hasClub ? [club] : []),
     warmMarkets.has(market) ? summer : filmNight,
     ...banners,
   ];
@@ -316,7 +316,7 @@ export function homeContent(market: Market): ContentItem[] {
     images: [
       { id, image: picture(name) },
       ...(id === club.id
-        ? [{ id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('points_earned_image') }]
+        ? [{ id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('banner-points') }]
         : []),
     ],
     parameters: colours && [

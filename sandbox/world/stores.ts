@@ -4,6 +4,7 @@ import { BillingKeys } from '@/config/payments';
 import type { Store } from '@/features/session/types';
 
 import { createExperiments } from './experiments';
+import { createFeatureFlags } from './featureFlags';
 import { neighbourhoods, numbered } from './neighbourhoods';
 import { picture } from './picture';
 
@@ -52,7 +53,7 @@ export function createStore(market: Market, owner: number, place: number, own: P
     showCredit: createExperiments(market)['credit-management']?.defaultValue === true,
     creditBlock: 'no',
     salesBlockStatus: false,
-    surveyCompleted: true,
+    surveyCompleted: createFeatureFlags(market)['Registration.SurveyPrompt'] !== 'true',
     paymentsTermCode: TypeOfCustomer.CASH,
     businessModelCode: 'ZPD',
     businessModelType: StoreBusinessModelType.PRESALES,

@@ -1,14 +1,17 @@
 import type { OneTimeCode } from '@sandbox/oneTimeCodes';
 
 import type { Market } from '@/config/markets';
+import type { WelcomeSurvey } from '@/features/session/surveys';
 
 import { type Content, createContent } from './content';
 import { createCredits, type StoreCredit } from './credits';
+import { createDeliveryRounds, type DeliveryRound } from './deliveries';
 import { createExperiments, type Experiments } from './experiments';
 import { createFaqs, type FaqCategory } from './faqs';
 import { createFeatureFlags, type FeatureFlags } from './featureFlags';
 import { createIdentity, type Identity } from './identity';
 import { createNotifications, type Notifications } from './notifications';
+import { createSurveys } from './surveys';
 import { createNewcomers, createUsers, type Newcomer, type User } from './users';
 
 /** Everything that the back ends of one market know. Endpoints read and change it and hold nothing themselves. */
@@ -22,6 +25,9 @@ export interface World {
   users: User[];
   newcomers: Newcomer[];
   credits: Map<string, StoreCredit>;
+  deliveryRounds: DeliveryRound[];
+  /** The question that every store is asked once. */
+  surveys: WelcomeSurvey[];
   /** The last code that each user id was sent. */
   codes: Map<string, OneTimeCode>;
   /** The user ids of forgotten passwords, by the tokens that their recovery goes on with. */
@@ -42,6 +48,8 @@ export function createWorld(market: Market): World {
     users,
     newcomers: createNewcomers(market),
     credits: createCredits(market, users),
+    deliveryRounds: createDeliveryRounds(),
+    surveys: createSurveys(market),
     codes: new Map(),
     recoveries: new Map(),
     identity: createIdentity(),

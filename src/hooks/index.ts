@@ -1,4 +1,12 @@
 export { useEnv } from '@/config/build';
+export { useContent } from '@/content/useContent';
+export { useLanguage } from '@/content/useLanguage';
+export { useLanguagePicker } from '@/content/useLanguagePicker';
+export { useAuth } from '@/features/session/hooks/useAuth';
+export { useSession } from '@/features/session/hooks/useSession';
+export { useUser } from '@/features/session/hooks/useUser';
+export { useStore } from '@/features/stores/hooks/useStore';
+export { useStoreSelector } from '@/features/stores/hooks/useStoreSelector';
 
 export { useAppImage } from './useAppImage';
 export { useCurrencyFormatter } from './useCurrencyFormatter';

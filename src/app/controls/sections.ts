@@ -14,6 +14,7 @@ export const sections = {
   'Drop-downs': lazy(() => import('./sections/Dropdowns')),
   'Long texts and photos': lazy(() => import('./sections/TextsAndPhotos')),
   'A small form': lazy(() => import('./sections/SmallForm')),
+  'Codes and passwords': lazy(() => import('./sections/CodesAndPasswords')),
   'Filter chips': lazy(() => import('./sections/Chips')),
   Pictures: lazy(() => import('./sections/Pictures')),
   Loaders: lazy(() => import('./sections/Loaders')),

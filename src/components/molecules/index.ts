@@ -1,3 +1,10 @@
+export { LanguageSelector } from '@/content/components/LanguageSelector';
+export { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
+export { ProfileCard } from '@/features/account/components/ProfileCard';
+export { StoreFooterView } from '@/features/stores/components/StoreFooterView';
+export { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
+export { StoreListItem } from '@/features/stores/components/StoreListItem';
+export { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';
 export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
 

@@ -1,3 +1,15 @@
+export { HtmlBottomSheet } from '@/content/components/HtmlBottomSheet';
+export { HtmlContentPopup } from '@/content/components/HtmlContentPopup';
+export { LanguagePicker } from '@/content/components/LanguagePicker';
+export { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionUpdate';
+export { TermsConditions } from '@/content/components/TermsConditions';
+export { AccountMenu } from '@/features/account/components/AccountMenu';
+export { ManageProfile } from '@/features/account/components/ManageProfile';
+export { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
+export { StoreCard } from '@/features/stores/components/StoreCard';
+export { StoreList } from '@/features/stores/components/StoreList';
+export { StoreListSelector } from '@/features/stores/components/StoreListSelector';
+export { StoreSelectorDrawer } from '@/features/stores/components/StoreSelectorDrawer';
 export { BrandDiscovery } from '@/features/welcome/components/BrandDiscovery';
 export { RegisterNow } from '@/features/welcome/components/RegisterNow';
 export { SystemInfoContainer } from '@/features/welcome/components/SystemInfoContainer';

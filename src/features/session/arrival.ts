@@ -41,7 +41,7 @@ export async function openStoreChoice(): Promise<void> {
   navigateToScreen(views.storeSelection);
 }
 
-export const redirectToHome = (): void => resetToScreen(views.MainTab);
+export const redirectToHome = () => resetToScreen(views.MainTab);
 
 /** Leads who is signed in to the first screen: new terms, the choice of a store, or the main tabs. */
 export const checkRedirection =
@@ -53,5 +53,5 @@ export const checkRedirection =
     }
     if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall) await dispatch(refreshEnrolment());
     if (hasToChooseStore(getState(), from)) await openStoreChoice();
-    else redirectToHome();
+    else await redirectToHome();
   };

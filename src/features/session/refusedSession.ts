@@ -41,7 +41,7 @@ const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async (dis
     version: readSetting(featureFlags, COUNTRY_IDENTIFIER, featureFlagViews.Config_ContentApiVersion),
   };
   const content = await dispatch(getAllContentAction(request, requestConfig(getState(), request)));
-  if (content) await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
+  if (content && getState().user.loginstatus) await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
 };
 
 /** The access token no longer holds. */

@@ -12,20 +12,22 @@ import { checkRedirection, type Origin, openStoreChoice } from './arrival';
 import { askProvider, beginSession } from './passwordSignIn';
 import { checkRememberMe } from './rememberMe';
 import { signInRefused } from './signInRefusal';
+import { signOutCount } from './signOut';
 import { isStoreGone } from './storeRefresh';
 
 const signInAgain =
   (from: Origin | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const token = accessToken.get();
-    const { loginstatus } = getState().user;
+    const signOuts = signOutCount();
+    const isOvertaken = (expected: string) => accessToken.get() !== expected || signOutCount() !== signOuts;
     const credentials = await checkRememberMe();
     if (!token || !credentials) return false;
 
     dispatch(apiLoadingStart());
     try {
       const answer = await dispatch(askProvider(credentials));
-      if (accessToken.get() !== token || getState().user.loginstatus !== loginstatus) {
+      if (isOvertaken(token)) {
         // The user signed out, or in as someone else, while the provider was asked: that holds.
         if (answer.ok) await oidc.clearTokens();
         return true;
@@ -37,11 +39,11 @@ const signInAgain =
       await dispatch(beginSession(credentials, true, answer.tokens));
       const options = { updateCurrentStore: true, isLogin: true, isRenewal: true };
       await dispatch(getAccountAction({ options }, requestConfig(getState())));
+      if (isOvertaken(answer.tokens.access_token)) return true;
     } finally {
       dispatch(apiLoadingStop());
     }
 
-    if (!getState().user.loginstatus) return true;
     if (from) await dispatch(checkRedirection({ from }));
     else if (isStoreGone(getState().store)) await openStoreChoice();
     return true;

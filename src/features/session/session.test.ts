@@ -45,6 +45,10 @@ jest.mock('@/hooks/navigationRef', () => ({
   navigateToScreen: (name: string) => mockOpened.push(name),
   navigationRef: {
     isReady: () => true,
+    addListener: (_event: 'state', listener: () => void) => {
+      const timer = setTimeout(listener);
+      return () => clearTimeout(timer);
+    },
     dispatch: ({ payload }: { payload: { routes: { name: string }[] } }) =>
       mockOpened.push(payload.routes[0]?.name ?? ''),
   },
@@ -371,8 +375,8 @@ test.each<[string, Fault[]]>([
   await signIn(app, 101);
   site.faults = faults;
   const end = app.dispatch(handleLogOut());
-  await waitFor(() => expect(mockOpened.at(-1)).toBe('LandingPage'), { timeout: 500 });
-  expect(state(app)).toMatchObject({ isSignedIn: false, hasToken: false });
+  const signedOut = { isSignedIn: false, hasToken: false, screen: 'LandingPage' };
+  await waitFor(() => expect(state(app)).toEqual(signedOut), { timeout: 500 });
   expect(await secrets.read('accessToken')).toBeNull();
   await end;
 });

@@ -13,6 +13,18 @@ import { logoutAction } from './signIn';
 
 type Target = typeof views.welcome | typeof views.login;
 
+let signOuts = 0;
+
+/** Grows with every sign-out: a step that had to wait can tell by it that its user has gone. */
+export const signOutCount = () => signOuts;
+
+const removeTraces = () =>
+  Promise.all([
+    accessToken.remove(),
+    StorageService.removeLocalItem('beneficiaryDetailBackUp'),
+    StorageService.removeLocalItem('beneficiaryDetail'),
+  ]);
+
 /**
  * Ends the session, whatever a step of it fails at. A sign-out that leads to the sign-in screen keeps the access token,
  * so that the next start leads there too.
@@ -20,20 +32,15 @@ type Target = typeof views.welcome | typeof views.login;
 export const handleLogOut =
   (target: Target = views.welcome): AppThunk<Promise<void>> =>
   async dispatch => {
+    signOuts += 1;
+    const isLeaving = target === views.welcome;
+    // Screens that are still there when their store goes would load everything anew, for no one.
+    if (getCurrentRoute() !== views.login) await resetToScreen(target, isLeaving ? { logout: true } : undefined);
+
     dispatch(logoutAction());
     if (!useLocalFeatureFlag().isMexico) signoutUserFromAirship();
-    const isClearedAtProvider = oidc.clearTokens();
-    const isLeaving = target === views.welcome;
-    if (isLeaving) {
-      await Promise.all([
-        accessToken.remove(),
-        StorageService.removeLocalItem('beneficiaryDetailBackUp'),
-        StorageService.removeLocalItem('beneficiaryDetail'),
-      ]);
-    }
-    // The provider may take its time; the user need not look at it.
-    if (getCurrentRoute() !== views.login) resetToScreen(target, isLeaving ? { logout: true } : undefined);
-    await isClearedAtProvider;
+    // Side by side, because the provider may take its time or refuse.
+    await Promise.all([oidc.clearTokens(), isLeaving && removeTraces()]);
   };
 
 /** After a session that the back end refuses: nothing signs the user in again but the user. */

@@ -17,7 +17,7 @@ export const initializeOkta =
 
     if (!accessToken.get()) {
       if (cameFromNotification.take()) navigateToScreen(views.login);
-      else resetToScreen(views.welcome);
+      else await resetToScreen(views.welcome);
     } else if (getState().user.loginstatus && (await oidc.isAuthenticated())) {
       await dispatch(checkRedirection({ from, isEnrolmentOld: true }));
     } else {

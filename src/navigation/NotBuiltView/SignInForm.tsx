@@ -1,15 +1,19 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/atoms/Button';
+import { SecondaryLinkButton } from '@/components/atoms/SecondaryLinkButton';
 import { InputField } from '@/components/molecules/InputField';
 import { RedirectFrom } from '@/config/constants/account';
+import { views } from '@/config/views';
 import { useAuth } from '@/features/session/hooks/useAuth';
+import { useNavigate } from '@/hooks/useNavigate';
 
 import { styles } from './styles';
 
 /** Signs in by phone number and password, and remembers both. */
 export function SignInForm() {
   const { oktaLogin, checkRedirection } = useAuth();
+  const { RedirectToView } = useNavigate();
   const [mobile, setMobile] = useState('');
   const [password, setPassword] = useState('');
 
@@ -33,6 +37,11 @@ export function SignInForm() {
         style={styles.button}
         textStyle={styles.buttonText}
         testID="btn_sign_in"
+      />
+      <SecondaryLinkButton
+        title="Forgot your password?"
+        onPress={() => RedirectToView(views.forgotPassword)}
+        testID="forgot_pwd_link"
       />
     </>
   );

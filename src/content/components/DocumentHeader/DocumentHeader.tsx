@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 
 import { Header } from '@/components/organisms/Header';
 import { HtmlContentViewStyle as looks } from '@/theme';
@@ -11,13 +12,15 @@ type DocumentHeaderProps = Pick<
 /** The name of a document between the way back and the icon that saves it. */
 export function DocumentHeader(props: DocumentHeaderProps) {
   return (
-    <Header
-      {...props}
-      isLeftContainer
-      isTextContainer
-      headerTextStyle={looks.headerTextStyle}
-      isRightContainer
-      headerDownloadIcon={looks.headerDownloadIcon}
-    />
+    <View testID="hcv_header_download">
+      <Header
+        {...props}
+        isLeftContainer
+        isTextContainer
+        headerTextStyle={looks.headerTextStyle}
+        isRightContainer
+        headerDownloadIcon={looks.headerDownloadIcon}
+      />
+    </View>
   );
 }

@@ -22,6 +22,8 @@ export function DocumentText({ html = '', tagsStyle = tagsStyles, testID = 'html
       <HtmlText
         html={html}
         contentWidth={width - 2 * share(6)}
+        // The marks of lists take theirs from here.
+        baseStyle={tagsStyle.li}
         tagsStyles={tagsStyle}
         textProps={hidden}
         enableExperimentalMarginCollapsing

@@ -20,7 +20,7 @@ export function HtmlContentPopup(props: HtmlContentPopupProps) {
   const { document, acceptance, consent } = popup;
 
   return (
-    <Modal visible={visible} animationType="slide">
+    <Modal visible={visible} animationType="slide" testID="version_update_html_content_popup">
       <SafeView style={looks.container}>
         <DocumentHeader
           fromModal

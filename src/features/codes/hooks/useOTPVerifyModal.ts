@@ -37,11 +37,11 @@ export function useOTPVerifyModal({
   setRedirectedScreen,
 }: CodeDialogProps) {
   const { dispatchApi } = useReduxApi();
-  const { loading, onPressMobileNumberClick } = useGlobal();
+  const { loading } = useGlobal();
   const { Translate: texts } = useTranslate();
   const flags = useFeatureFlagHook();
   const resendTime = secondsOf(flags.Authentication_ResendCodeTimeInSec, 30);
-  const lockTime = secondsOf(flags.Authentication_OTPLockedTimeOut, 600);
+  const lockTime = secondsOf(flags.Authentication_OTPLockedTimeOut, 900);
 
   const form = useForm({ mode: 'onTouched', defaultValues: { code: '' } });
   const [dialog, setDialog] = useState<'entry' | 'expired' | 'locked'>();
@@ -119,14 +119,13 @@ export function useOTPVerifyModal({
     if (startVerificationFlow) start();
   }, [startVerificationFlow]);
 
-  const followScreen = useEffectEvent(() => {
-    if (showLockedErrorModalView) {
+  const followScreen = useEffectEvent((isLocked: boolean) => {
+    if (isLocked) {
       codeMarks.reportLock();
       setDialog('locked');
     } else if (dialog === 'locked') leave();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it counts when the screen changes its mind.
-  useEffect(() => followScreen(), [showLockedErrorModalView]);
+  useEffect(() => followScreen(showLockedErrorModalView), [showLockedErrorModalView]);
 
   const leaveByItself = useEffectEvent(leave);
   // What the screen raised before the dialog was there is left over from another one: this lets it be lowered.
@@ -168,6 +167,5 @@ export function useOTPVerifyModal({
     returnToCode: () => openAfterPause('entry'),
     leave,
     dismissTrouble: () => setResends(resends + 1),
-    callHelpline: () => onPressMobileNumberClick(texts.Helpline_number),
   } as const;
 }

@@ -1,33 +1,30 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { FlatList, TouchableOpacity } from 'react-native';
+import { useEffect } from 'react';
+import { ScrollView, TouchableOpacity } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import { stackViews } from '@/config/views';
 
 import { styles } from './styles';
+import { useScrollToTab } from './useScrollToTab';
 
 interface TabBarProps extends MaterialTopTabBarProps {
   isIncreaseLineHeightForText: boolean;
 }
 
 export function TabBar({ state, descriptors, navigation, isIncreaseLineHeightForText }: TabBarProps) {
-  const list = useRef<FlatList>(null);
-
-  useEffect(() => {
-    list.current?.scrollToIndex({ index: state.index, viewPosition: 0.5 });
-  }, [state.index]);
+  const { row, scrollTo, onRowLayout, onTabLayout } = useScrollToTab(state.index);
 
   // The row stands on a screen of the main tab's stack.
   const mainTab = useNavigation().getParent<BottomTabNavigationProp<ParamListBase>>();
   useEffect(
     () =>
       mainTab?.addListener('tabPress', ({ target }) => {
-        if (target?.includes(stackViews.orderTab)) list.current?.scrollToIndex({ index: 0 });
+        if (target?.includes(stackViews.orderTab)) scrollTo(0);
       }),
-    [mainTab],
+    [mainTab, scrollTo],
   );
 
   const press = (key: string, name: string) => {
@@ -36,28 +33,28 @@ export function TabBar({ state, descriptors, navigation, isIncreaseLineHeightFor
   };
 
   return (
-    <FlatList
-      ref={list}
+    <ScrollView
+      ref={row}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
+      role="tablist"
       style={styles.bar}
       contentContainerStyle={styles.tabs}
-      data={state.routes}
-      extraData={state.index}
-      keyExtractor={({ key }) => key}
-      // A tab that is not drawn yet can't be scrolled to.
-      onScrollToIndexFailed={() => {}}
-      renderItem={({ item: { key, name }, index }) => {
+      onLayout={onRowLayout}
+    >
+      {state.routes.map(({ key, name }, index) => {
         const isFocused = index === state.index;
         const { tabBarLabel } = descriptors[key]?.options ?? {};
         return (
           <TouchableOpacity
+            key={key}
             role="tab"
             aria-selected={isFocused}
             accessibilityLabel={`TabMenu_${tabBarLabel}`}
             disabled={isFocused}
             onPress={() => press(key, name)}
+            onLayout={({ nativeEvent }) => onTabLayout(index, nativeEvent.layout)}
             style={[styles.tab, isFocused && styles.focusedTab]}
           >
             <Text
@@ -67,7 +64,7 @@ export function TabBar({ state, descriptors, navigation, isIncreaseLineHeightFor
             </Text>
           </TouchableOpacity>
         );
-      }}
-    />
+      })}
+    </ScrollView>
   );
 }

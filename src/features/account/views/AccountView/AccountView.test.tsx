@@ -93,7 +93,7 @@ test.each<Opened & { shown: string[] }>([
     flags: { 'ClubLoyalty.Program': 'true', 'Profile.NeedHelpRequired': 'false' },
     shown: ['Your profile', 'Your store', 'Your orders', ...settings],
   },
-])('a store of type $storeType in $market, one of $stores', ({ shown, ...opened }) => {
+])('the rows of a store of type $storeType in $market', ({ shown, ...opened }) => {
   open(opened);
   expect(screen.getByTestId('profile_Title')).toHaveTextContent('Ana');
   expect(rows()).toEqual(shown);

@@ -5,9 +5,11 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/atoms/Button';
 import { H6 } from '@/components/atoms/H6';
 import { HtmlView } from '@/components/atoms/HtmlView';
+import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
+import { TextWithIcon } from '@/components/molecules/TextWithIcon';
 import { boldRegex, codeVerificationLength } from '@/config/appConstants';
 import { codeFault } from '@/features/codes/codeFault';
 import { EntryField } from '@/features/codes/components/EntryField';
@@ -30,6 +32,9 @@ interface CodeCardProps {
   onSubmit: () => void;
   /** What can be done about a code that does not come. */
   children: ReactNode;
+  isJustSent: boolean;
+  /** One more wrong code and no more are taken. */
+  isLockNear?: boolean;
 }
 
 const Paragraph = ({ text }: { text: string }) => (
@@ -80,7 +85,28 @@ export function CodeCard(props: CodeCardProps) {
               testID="txt_default_number_input_field_code"
             />
           </View>
-          {props.children}
+          <View {...identified('pop_verify_default_number_resend_code')} style={styles.notes}>
+            {props.children}
+            {props.isJustSent && (
+              <TextWithIcon
+                iconType={Icon.Types.Feather}
+                iconName="info"
+                title={texts.Authentication_resend_notification_text}
+                textStyle={styles.notice}
+              />
+            )}
+            {props.isLockNear && (
+              <View {...identified('vw_input_error_text_second_attempt')}>
+                <TextWithIcon
+                  iconType={Icon.Types.Feather}
+                  iconName="alert-triangle"
+                  title={texts.Authentication_resend_code_lock_alert}
+                  style={styles.warning}
+                  textStyle={styles.notice}
+                />
+              </View>
+            )}
+          </View>
         </ScrollView>
       )}
       renderFooter={() => (

@@ -1,11 +1,11 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { LinkButton } from '@/components/atoms/LinkButton';
 import { codeVerificationLength } from '@/config/appConstants';
 import { codeFault } from '@/features/codes/codeFault';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
+import { InlineLink } from '@/features/codes/components/InlineLink';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';
 
@@ -65,21 +65,17 @@ export function CodeVerification({
         testID="txt_field_code"
       />
       <View style={styles.links}>
-        <LinkButton
+        <InlineLink
           title={texts.Authentication_didnt_get_it_label}
-          btnLinkTitle={texts.Authentication_resend_code_label}
+          link={texts.Authentication_resend_code_label}
           onPress={onPressResendCode}
-          viewStyle={styles.link}
-          linkBtnStyle={styles.linkText}
           testID="btn_resend_code_button"
         />
         {isEmailFlowVisible && (
-          <LinkButton
+          <InlineLink
             title={texts.Authentication_or_label}
-            btnLinkTitle={texts.Authentication_by_email_label}
+            link={texts.Authentication_by_email_label}
             onPress={onPressEmailVerify}
-            viewStyle={styles.link}
-            linkBtnStyle={styles.linkText}
             testID="btn_resend_code_button"
           />
         )}

@@ -4,6 +4,4 @@ import { share } from '@/theme';
 
 export const styles = StyleSheet.create({
   links: { flexDirection: 'row', flexWrap: 'wrap', gap: share(1) },
-  link: { flexDirection: 'row', gap: share(1) },
-  linkText: { marginTop: 0 },
 });

@@ -4,7 +4,8 @@ import { InputField, type InputFieldProps } from '@/components/molecules/InputFi
 
 import { styles } from './styles';
 
-type FromForm = 'value' | 'isRight' | 'titleStyle' | 'inputContainerStyle' | 'onErrorIconClick' | 'onRef';
+type FromForm =
+  'value' | 'isRight' | 'mainContainerStyle' | 'titleStyle' | 'inputContainerStyle' | 'onErrorIconClick' | 'onRef';
 
 interface EntryFieldProps<Values extends FieldValues, Name extends FieldPath<Values>>
   extends Omit<InputFieldProps, FromForm> {
@@ -57,6 +58,7 @@ export function EntryField<Values extends FieldValues, Name extends FieldPath<Va
         form.resetField(name, { keepTouched: true });
         onClear?.();
       }}
+      mainContainerStyle={styles.field}
       titleStyle={isWrong && styles.error}
       inputContainerStyle={isWrong && styles.errorFrame}
     />

@@ -7,6 +7,6 @@ export const styles = StyleSheet.create({
   title: { fontSize: share(7), lineHeight: share(9) },
   subTitle: { marginTop: share(2), fontSize: share(4), lineHeight: share(5.5), color: theme.SECONDARY_TXT_COLOR },
   border: { marginLeft: 0, marginTop: share(4) },
-  fields: { gap: share(5), marginTop: share(6) },
-  button: { marginTop: share(8) },
+  fields: { gap: share(4), marginTop: share(6) },
+  button: { marginTop: share(5) },
 });

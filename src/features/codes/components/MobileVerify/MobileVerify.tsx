@@ -97,6 +97,7 @@ export function MobileVerify({
           title={texts.Authentication_new_to_portal_label}
           btnLinkTitle={texts.Authentication_register_now_button_label}
           onPress={onRedirectToRegister}
+          viewStyle={styles.registerBlock}
           btnText={styles.register}
           propTextStyle={styles.register}
           testID="btn_register_now"

@@ -4,6 +4,7 @@ import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmatio
 import { FailureModalPopup } from '@/components/organisms/FailureModalPopup';
 import { AppImagesId } from '@/config/constants/images';
 import { CodeCard } from '@/features/codes/components/CodeCard';
+import { CodeTrouble } from '@/features/codes/components/CodeTrouble';
 import { useOTPVerifyModal } from '@/features/codes/hooks/useOTPVerifyModal';
 import type { CodeDialogProps } from '@/features/codes/types';
 import { useAppImage } from '@/hooks/useAppImage';
@@ -18,8 +19,6 @@ interface OTPVerifyModalProps extends CodeDialogProps {
   subTitle?: string;
   submitBtnTitle: string;
 }
-
-const closeIcon = { closeIconType: Icon.Types.AntDesign, closeIconName: 'close' };
 
 /**
  * Proves by a one-time code that a number or an address is the user's. A screen keeps it among its parts all the time
@@ -42,11 +41,11 @@ export function OTPVerifyModal({ headerLabel, description, subTitle, submitBtnTi
         submitBtnTitle={submitBtnTitle}
         form={form}
         onSubmit={code.submit}
+        isJustSent={code.isJustSent}
+        isLockNear={code.isLockNear}
       >
         <Resend
           countdown={code.countdown}
-          isJustSent={code.isJustSent}
-          isLockNear={code.isLockNear}
           onResend={code.resend}
           onPressEmailVerify={flow.isEmailFlowVisible ? code.verifyByEmail : undefined}
         />
@@ -59,7 +58,8 @@ export function OTPVerifyModal({ headerLabel, description, subTitle, submitBtnTi
         description={texts.Error_description_109}
         secondaryBtnTitle={texts.Authentication_request_code}
         onContinue={code.resend}
-        {...closeIcon}
+        closeIconType={Icon.Types.AntDesign}
+        closeIconName="close"
         onClose={code.returnToCode}
         showHelpLineBanner
         testID="otp_error_modal"
@@ -82,20 +82,11 @@ export function OTPVerifyModal({ headerLabel, description, subTitle, submitBtnTi
         onCloseModal={code.leave}
         showHelpLineBanner
       />
-      <ClearAllConfirmation
+      <CodeTrouble
         show={shown === 'trouble'}
-        iconType={Icon.Types.Feather}
-        iconName="alert-triangle"
-        title={texts.RewardOrderSummary_trouble_receiving_code}
         description={texts.Authontication_please_try_again_or_contact_our_call}
-        isCallHelpLine
-        primaryBtnTitle={texts.Helpline_call_help_center}
-        onPrimaryPress={code.callHelpline}
-        secondaryBtnTitle={texts.Authentication_resend_code_label}
-        onContinue={code.dismissTrouble}
-        {...closeIcon}
+        closeTitle={texts.Authentication_resend_code_label}
         onClose={code.dismissTrouble}
-        showHelpLineBanner
         testID="otp_error_modal_timer"
       />
     </>

@@ -1,4 +1,4 @@
-import { type ComponentProps, memo } from 'react';
+import { type ComponentProps, memo, useDeferredValue } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Carousel } from '@/components/atoms/Carousel';
@@ -37,22 +37,26 @@ export const AnnouncementsCard = memo(function AnnouncementsCard({
   itemCarouselCardStyle,
   ...carousel
 }: AnnouncementsCardProps) {
+  // The cards that can be seen open the screen; the others follow when there is time.
+  const drawnCards = useDeferredValue(announcements.length, 2);
   return (
     <Carousel
       {...carousel}
       testID="announcement_carousel_card"
       data={announcements}
-      carouselItem={({ item, index }) => (
-        <Item
-          item={item}
-          index={index}
-          onPress={onPress}
-          onPressContent={onPressContent}
-          buttonTitle={arrowRight ? (seeDetails ?? '') : undefined}
-          containerStyle={itemContainerStyle}
-          cardStyle={itemCarouselCardStyle}
-        />
-      )}
+      carouselItem={({ item, index }) =>
+        index < drawnCards && (
+          <Item
+            item={item}
+            index={index}
+            onPress={onPress}
+            onPressContent={onPressContent}
+            buttonTitle={arrowRight ? (seeDetails ?? '') : undefined}
+            containerStyle={itemContainerStyle}
+            cardStyle={itemCarouselCardStyle}
+          />
+        )
+      }
     />
   );
 });

@@ -23,9 +23,9 @@ export const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   play: { fontSize: share(15), color: color._WHITE },
-  texts: { flexGrow: 1, minHeight: share(58), padding: share(5), gap: share(2.5) },
+  texts: { flexGrow: 1, minHeight: share(58), padding: share(5), gap: share(3) },
   textsAndButton: { minHeight: share(62) },
-  heading: { fontFamily: DomineSemiBold, fontSize: share(5.5), lineHeight: share(7) },
-  body: { fontFamily: SourceSansProRegular, fontSize: share(4.2), lineHeight: share(5.6) },
+  heading: { fontFamily: DomineSemiBold, fontSize: share(6), lineHeight: share(7.8) },
+  body: { fontFamily: SourceSansProRegular, fontSize: share(4.5), lineHeight: share(6.2) },
   buttonPlace: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'flex-start' },
 });

@@ -36,6 +36,7 @@ export function SurveyModal() {
                   value={position === answerIndex}
                   onPress={choose}
                   onTextPress={choose}
+                  textContainerStyle={styles.optionTexts}
                   textStyle={styles.option}
                   testID={`survey_question_option${position}`}
                 />

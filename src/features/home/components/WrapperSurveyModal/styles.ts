@@ -9,6 +9,7 @@ export const styles = StyleSheet.create({
   content: { paddingHorizontal: share(6), gap: share(3) },
   question: { fontSize: share(5.5), lineHeight: share(7.5), textAlign: 'center' },
   options: { gap: share(3), marginVertical: share(3) },
+  optionTexts: { marginLeft: share(2) },
   option: { fontSize: share(4.2), lineHeight: share(5.6) },
   button: { borderWidth: 1, borderRadius: share(25), paddingVertical: share(3) },
   buttonText: { fontFamily: SourceSansProSemiBold, fontSize: share(4.5), fontWeight: '600' },

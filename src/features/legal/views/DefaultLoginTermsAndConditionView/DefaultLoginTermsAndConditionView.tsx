@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
 import { ButtonRightArrow, Divider, SafeView, ScrollView } from '@/components/atoms';
-import { HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
+import { HelpBottomSheet, HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
 import { Header } from '@/components/organisms';
 import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
 import { keysForFeatureAddition } from '@/config/featureTables';
@@ -64,6 +64,7 @@ export function DefaultLoginTermsAndConditionView() {
           </View>
         )}
       </ScrollView>
+      {isNewLayout && <HelpBottomSheet testID="help_bottom_sheet" />}
       {screen.showContentPopUp && (
         <HtmlContentPopup
           visible

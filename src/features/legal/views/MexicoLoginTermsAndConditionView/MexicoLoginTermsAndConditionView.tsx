@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Button, ButtonRightArrow, Divider, Icon, SafeView, ScrollView } from '@/components/atoms';
+import { HelpBottomSheet } from '@/components/molecules';
 import { ClearAllConfirmation, Header } from '@/components/organisms';
 import { ContentTag } from '@/config/contentTags';
 import { views } from '@/config/views';
@@ -66,6 +67,9 @@ export function MexicoLoginTermsAndConditionView() {
             touchableOpacityTestID="next_step_btn_terms_and_conditions_update"
           />
         </View>
+      </View>
+      <View testID="vw_helpline">
+        <HelpBottomSheet testID="help_bottom_sheet" />
       </View>
       <ClearAllConfirmation
         testID="account_close_modal"

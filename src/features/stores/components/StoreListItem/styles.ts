@@ -4,12 +4,7 @@ import { color, SourceSansProRegular, SourceSansProSemiBold, share } from '@/the
 
 export const styles = StyleSheet.create({
   row: { paddingVertical: share(4), gap: share(2) },
-  radioAtEnd: {
-    flexDirection: 'row-reverse',
-    justifyContent: 'space-between',
-    gap: share(3),
-    marginRight: share(-1.5),
-  },
+  radioAtEnd: { flexDirection: 'row-reverse', justifyContent: 'space-between', gap: share(1) },
   /** As wide as the drawing of one that can't be chosen. */
   radio: { width: share(11) },
   texts: { flex: 1, gap: share(0.5) },

@@ -41,6 +41,7 @@ export function PointsRow({ canReceive, ...option }: PointsRowProps) {
       <SystemInfoDescription
         source={images.circleInfoIcon}
         isSourceVisible
+        imageStyle={styles.infoIcon}
         description={texts.Transfer_points_store_dropdown_not_eligible_to_receive_points}
         numberOfLines={1}
       />

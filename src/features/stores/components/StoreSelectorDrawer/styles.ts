@@ -19,5 +19,6 @@ export const styles = StyleSheet.create({
     textTransform: 'capitalize',
     color: color._171717,
   },
+  infoIcon: { width: share(5), height: share(5) },
   address: { fontSize: share(3.75), lineHeight: share(5), color: color._6C767F },
 });

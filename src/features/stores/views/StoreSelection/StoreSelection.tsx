@@ -3,14 +3,12 @@ import { View } from 'react-native';
 
 import { ButtonRightArrow, Icon, SafeView, ScrollView, Title, WavyBorder } from '@/components/atoms';
 import { HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
-import { Header } from '@/components/organisms';
+import { Header, JiraWarningPopup, StoreListSelector } from '@/components/organisms';
 import { DefaultNoOfStores } from '@/config/appConstants';
 import { addFeatureForCountry, removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/featureFlags';
 import { keysForFeatureAddition, keysForFeatureRemoval } from '@/config/featureTables';
 import type { RouteParameters } from '@/config/routeParameters';
 import type { views } from '@/config/views';
-import { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
-import { StoreListSelector } from '@/features/stores/components/StoreListSelector';
 import { useStoreSelector } from '@/features/stores/hooks/useStoreSelector';
 import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 import { useEnv, useTranslate } from '@/hooks';

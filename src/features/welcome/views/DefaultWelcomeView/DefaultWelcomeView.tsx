@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { Copyright, SafeView, ScrollView } from '@/components/atoms';
-import { HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
+import { HelpBottomSheet, HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
 import { BrandDiscovery, Header, RegisterNow, SystemInfoContainer, WelcomeSection } from '@/components/organisms';
 import type { RouteParameters } from '@/config/routeParameters';
 import { views } from '@/config/views';
@@ -48,6 +48,7 @@ export function DefaultWelcomeView() {
         />
         <PrivacyPolicyFooter />
       </ScrollView>
+      <HelpBottomSheet />
     </SafeView>
   );
 }

@@ -1,0 +1,9 @@
+/** A round of the van: a store that orders until its last hour gets the goods the day after. */
+export interface DeliveryRound {
+  /** Days from today to the day of the last hour. */
+  cutOffIn: number;
+  /** How many hours before that day the app begins to tell of it. */
+  leadTime: number;
+}
+
+export const createDeliveryRounds = (): DeliveryRound[] => [1, 4, 8].map(cutOffIn => ({ cutOffIn, leadTime: 48 }));

@@ -1,0 +1,41 @@
+import { Icon } from '@/components/atoms/Icon';
+import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+interface CodeTroubleProps {
+  show: boolean;
+  description?: string;
+  /** The way on without a call. */
+  closeTitle: string;
+  onClose: () => void;
+  testID: string;
+}
+
+/** Offers the helpline to who gets no further with codes. */
+export function CodeTrouble({ show, description, closeTitle, onClose, testID }: CodeTroubleProps) {
+  const { Translate: texts } = useTranslate();
+  const { onPressMobileNumberClick } = useGlobal();
+  return (
+    <ClearAllConfirmation
+      show={show}
+      iconType={Icon.Types.Feather}
+      iconName="alert-triangle"
+      title={texts.RewardOrderSummary_trouble_receiving_code}
+      description={description}
+      isCallHelpLine
+      primaryBtnTitle={texts.Helpline_call_help_center}
+      onPrimaryPress={() => onPressMobileNumberClick(texts.Helpline_number)}
+      secondaryBtnTitle={closeTitle}
+      onContinue={onClose}
+      bottomButtonRow={styles.buttons}
+      closeIconType={Icon.Types.AntDesign}
+      closeIconName="close"
+      onClose={onClose}
+      showHelpLineBanner
+      testID={testID}
+    />
+  );
+}

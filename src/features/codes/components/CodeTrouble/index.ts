@@ -1,0 +1,1 @@
+export { CodeTrouble } from './CodeTrouble';

@@ -1,0 +1,1 @@
+export { MobileEmailOTPVerifyModal } from './MobileEmailOTPVerifyModal';

@@ -1,0 +1,1 @@
+export { UserAlternatePhoneNumber } from './UserAlternatePhoneNumber';

@@ -1,0 +1,1 @@
+export { VerifyRequestCode } from './VerifyRequestCode';

@@ -1,0 +1,133 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { growthBookFeatureFlags } from '@/config/experiments';
+import type { Market } from '@/config/markets';
+import { views } from '@/config/views';
+import { handleLogOut } from '@/features/session/signOut';
+import type { Store } from '@/features/session/types';
+import { testStore } from '@/features/stores/testStores';
+import { links } from '@/platform/links';
+import { StorageService } from '@/state/StorageService';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { useStoreSelector } from './useStoreSelector';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/features/session/signOut', () => ({ handleLogOut: jest.fn(() => () => {}) }));
+
+const mockNavigate = { RedirectToView: jest.fn(), ResetToInitial: jest.fn() };
+jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }));
+
+beforeEach(jest.clearAllMocks);
+
+function open(
+  allStores: Store[],
+  { market = 'Poland', from }: { market?: Market; from?: typeof views.registration } = {},
+) {
+  setMarket(market);
+  const [first] = allStores;
+  const store = createTestStore({
+    store: { allStores, stores: allStores, currentStore: first, currentStoreId: 'last' },
+    global: { featureFlags: [{ uid: 'FF.Russia.Registration.JiraValidation', enable: 'https://general.test' }] },
+  });
+  const wrapper = appProviders(store, [growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT]);
+  const { result } = renderHook(() => useStoreSelector(from, market === 'Russia'), { wrapper });
+  return { store, selector: () => result.current };
+}
+
+const stores = ['1', '2', '3', '4', '5'].map(id => testStore(id));
+
+test('the next screen finds the chosen store, and every call goes out for it', async () => {
+  const backEnd = answerCalls({
+    'credit-management': [200, { creditLimit: 500 }],
+    'points/4': [200, { rewardPoints: 9 }],
+  });
+  const { store, selector } = open(stores);
+  await StorageService.setLocalItem('storeSelector', true);
+  mockNavigate.ResetToInitial.mockImplementationOnce(() => {
+    expect(store.getState().store).toMatchObject({ currentStoreId: '4', currentStore: { storeId: '4' } });
+  });
+
+  act(() => selector().handleSelectedStore('4'));
+  await act(async () => selector().checkRedirection());
+  expect(mockNavigate.ResetToInitial.mock.calls).toEqual([[views.MainTab]]);
+  expect(StorageService.getLocalItem('storeSelector')).toBe(false);
+  expect(backEnd.mock.calls.map(([{ url, headers }]) => [url, headers?.storeId])).toEqual([
+    ['credit-management?payerId=P4', '4'],
+    ['points/4', '4'],
+  ]);
+  expect(store.getState().order.orderCredit).toMatchObject({ limit: 500 });
+  expect(store.getState().store.currentStore.points).toBe(9);
+});
+
+test('after a registration the tour comes first; an away-from-home store reports no log-in', async () => {
+  const backEnd = answerCalls({});
+  const { selector } = open([testStore('1'), testStore('2', { afhStore: true })], { from: views.registration });
+  act(() => selector().handleSelectedStore('2'));
+  await act(async () => selector().checkRedirection());
+  expect(mockNavigate.RedirectToView).toHaveBeenCalledWith(views.OnBoarding, { isDisableBackButton: false });
+  expect(backEnd.mock.calls.map(([{ url }]) => url)).toEqual(['credit-management?payerId=P2']);
+});
+
+test('only a confirmed choice of the sheet stays', () => {
+  const { selector } = open(stores);
+  const state = () => ({
+    card: selector()
+      .storeData.map(({ storeId }) => storeId)
+      .join(''),
+    chosen: selector().selectedStore?.storeId,
+    isOpen: selector().showStoreDropDown,
+  });
+  const choose = (id: string) => {
+    act(() => selector().handleViewAllStores());
+    act(() => selector().handleSelectedStore(id));
+  };
+  act(() => selector().handleSelectedStore('1'));
+
+  choose('5');
+  act(() => selector().getSearchedStoresList('store 5'));
+  expect(selector().searchedStores).toEqual([stores[4]]);
+  act(() => selector().onStorePopupClose());
+  expect(state()).toEqual({ card: '123', chosen: '1', isOpen: false });
+  expect([selector().searchText, selector().searchedStores]).toEqual(['', []]);
+
+  choose('5');
+  act(() => selector().handleConfirmStore());
+  expect(state()).toEqual({ card: '5', chosen: '5', isOpen: false });
+
+  act(() => selector().handleViewAllStores());
+  act(() => selector().onClearAll());
+  expect(state()).toEqual({ card: '123', chosen: undefined, isOpen: true });
+  act(() => selector().onStorePopupClose());
+  expect(state()).toEqual({ card: '123', chosen: undefined, isOpen: false });
+});
+
+const waiting = { enrolledJiraStatus: 'In Progress', issueLink: 'https://ticket.test' } as const;
+
+test.each<{ second: Partial<Store>; allRefused: boolean; opened: string }>([
+  { second: { enrolledJiraStatus: 'Done' }, allRefused: false, opened: 'https://ticket.test' },
+  // Not checked yet.
+  { second: {}, allRefused: false, opened: 'https://ticket.test' },
+  { second: { enrolledJiraStatus: null }, allRefused: true, opened: 'https://general.test' },
+])('beside a store with papers missing, one with $second', async ({ second, allRefused, opened }) => {
+  jest.useFakeTimers();
+  jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+  const openLink = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const first = testStore('1', waiting);
+  const { selector } = open([first, testStore('2', second)], { market: 'Russia' });
+  act(() => selector().handleCheckStatusPress(first));
+  act(() => jest.runAllTimers());
+  expect(selector()).toMatchObject({ showVerificationPopup: true, allStoreJiraValidationFailed: allRefused });
+
+  await act(async () => selector().handleJiraCheckStatus());
+  expect(openLink.mock.calls).toEqual([[opened]]);
+  expect(selector().showVerificationPopup).toBe(true);
+  act(() => selector().closeVerificationModal());
+  act(() => jest.runAllTimers());
+  expect(selector().showVerificationPopup).toBe(false);
+  expect(handleLogOut).toHaveBeenCalledTimes(allRefused ? 1 : 0);
+  jest.useRealTimers();
+});

@@ -8,7 +8,6 @@ import { Text } from '@/components/atoms/Text';
 import { Header } from '@/components/organisms/Header';
 import { views } from '@/config/views';
 
-import { PermissionChoice } from './PermissionChoice';
 import { SignInForm } from './SignInForm';
 import { styles } from './styles';
 
@@ -25,7 +24,6 @@ export function NotBuiltView() {
       <View testID={`vw_not_built_${name}`} style={styles.message}>
         <Text>{name}</Text>
         {name === views.login && <SignInForm />}
-        {name === views.login && <PermissionChoice />}
       </View>
     </SafeView>
   );

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { openApp } from './openApp';
 
-const forgottenPassword = (page: Page) => page.getByTestId('btn_secondary_link_btn_forgot_pwd_link');
+const forgottenPassword = (page: Page) => page.getByTestId('txt_secondary_link_text_lv_Secondary_LinkButton');
 
 /** From the first screen to the dialog that waits for the code, or says why there is none. */
 async function askForCode(page: Page, phone: string) {
@@ -26,17 +26,18 @@ test('who forgot the password gets a new one with the code that the phone was se
   await askForCode(page, phone);
   expectErrors(/status of 401/);
   await typeCode(page, '000000');
-  await page.getByTestId('vw_input_error_text').waitFor();
+  await page.getByTestId('vw_overLay').getByTestId('vw_input_error_text').waitFor();
   await typeCode(page, lastCode(site));
 
   const password = page.getByTestId('reset_password_input_field');
   const confirmation = page.getByTestId('reset_confirm_password_input_field');
+  const refusal = page.getByTestId('scv_reset_password').getByTestId('vw_input_error_text').first();
   expectErrors(/status of 400/);
   for (const next of ['Password1', 'Crisps2025']) {
     await password.fill(next);
     await confirmation.fill(next);
     await page.getByTestId('vw_reset_password_btn').click();
-    if (next === 'Password1') await page.getByTestId('vw_input_error_text').first().waitFor();
+    if (next === 'Password1') await refusal.waitFor();
   }
   await page.getByTestId('Go_to_account_btn_label').click();
   await forgottenPassword(page).waitFor();

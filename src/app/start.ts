@@ -1,14 +1,14 @@
-import { loadAsync } from 'expo-font';
 import { enableFreeze } from 'react-native-screens';
 
 import { useEnv } from '@/config/build';
 import { Environment } from '@/config/environment';
 import { watchSession } from '@/features/session/refusedSession';
+import { firstScreen } from '@/hooks/firstScreen';
 import { monitoring } from '@/platform/monitoring';
 import { getChannelID, initializeAirShip } from '@/state/push';
 import { StorageService } from '@/state/StorageService';
 import { type AppStore, configureStore } from '@/state/store';
-import { appFonts } from '@/theme/fonts';
+import { loadFonts } from '@/theme/loadFonts';
 
 /** Settings that hold for the whole process. */
 export function prepareProcess(): void {
@@ -19,11 +19,12 @@ export function prepareProcess(): void {
 
 /** Resolves with the state that the last run left, once everything that screens read without waiting is there. */
 export async function loadDevice(): Promise<AppStore> {
+  firstScreen.expect();
   const [store] = await Promise.all([
     configureStore(),
     StorageService.cloneToCache(),
     // The system's own letters do when these can't be had.
-    loadAsync(appFonts).catch(() => {}),
+    loadFonts().catch(() => {}),
   ]);
   watchSession(store);
   startPush();

@@ -8,11 +8,6 @@ export interface StorePickerProps {
   arrowIcon?: StyleProp<TextStyle>;
 }
 
-interface RegisterLinkProps {
-  btnLinkTitle?: string;
-  onClick?: () => void;
-}
-
 interface ClubLogoProps {
   totalRewardPoints?: number | null;
   pointFormat?: (points: number) => string;
@@ -26,7 +21,6 @@ interface Slots {
   /** The current store, below the header's row. */
   StorePicker?: ComponentType<StorePickerProps>;
   NotificationBellIcon?: ComponentType<{ callApi?: boolean }>;
-  RegisterLink?: ComponentType<RegisterLinkProps>;
   ClubLoyaltyCardLogo?: ComponentType<ClubLogoProps>;
   /** Every window over the app has one, or toasts would show below it. */
   ToastHost?: ComponentType;

@@ -11,7 +11,7 @@ test.each([
   [{}, 'delivered', 'SALES REP', false, 8],
   [{}, 'delivered', 'ZOR', true, 8],
   [{ acceptedQuantity: 0 }, 'delivered', 'ZOR', true, 9],
-  [{ acceptedQuantity: undefined }, 'delivered', 'ZOR', true, undefined],
+  [{ acceptedQuantity: undefined }, 'delivered', 'ZOR', true, 9],
 ])('line %j of a %s order, type %s, Mexico %p: %p', (marks, status, type, isMexico, quantity) => {
   expect(getQuantity({ ...line, ...marks }, status, type, isMexico)).toBe(quantity);
 });

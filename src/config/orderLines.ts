@@ -24,7 +24,7 @@ export function getQuantity(
   if (isMexico && (orderType === ORDER_MODE.SALESREP || orderType === ORDER_MODE.OFFLINE)) {
     return line.quantityFulfilled;
   }
-  return line.acceptedQuantity === 0 ? line.quantity : line.acceptedQuantity;
+  return line.acceptedQuantity || line.quantity;
 }
 
 /** Whether a target's orders are online ones (true) or offline ones (false); null for both and for neither. */

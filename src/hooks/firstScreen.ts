@@ -5,6 +5,12 @@ const waiting: (() => void)[] = [];
 export const firstScreen = {
   isOpen: () => opened,
 
+  /** The app starts. Phones keep this run's memory when the user leaves by the back button and opens the app again. */
+  expect(): void {
+    opened = false;
+    waiting.length = 0;
+  },
+
   /** Called by whoever opened it. */
   open(): void {
     opened = true;

@@ -1,7 +1,11 @@
+export { useAppUpdate } from '@/app/gate/useAppUpdate';
 export { useEnv } from '@/config/build';
 export { useContent } from '@/content/useContent';
+export { useCreatePDF } from '@/content/useCreatePDF';
 export { useLanguage } from '@/content/useLanguage';
 export { useLanguagePicker } from '@/content/useLanguagePicker';
+export { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
+export { useForgotPassword } from '@/features/passwords/hooks/useForgotPassword';
 export { useAuth } from '@/features/session/hooks/useAuth';
 export { useSession } from '@/features/session/hooks/useSession';
 export { useUser } from '@/features/session/hooks/useUser';
@@ -22,3 +26,4 @@ export { useReduxApi } from './useReduxApi';
 export { useScrollToTop } from './useScrollToTop';
 export { useToast } from './useToast';
 export { useTranslate } from './useTranslate';
+export { useValidation } from './useValidation';

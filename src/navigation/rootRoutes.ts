@@ -8,6 +8,7 @@ import { HtmlContentView } from '@/features/legal/views/HtmlContentView';
 import { LegalPolicyView } from '@/features/legal/views/LegalPolicyView';
 import { LoginTermsAndConditionView } from '@/features/legal/views/LoginTermsAndConditionView';
 import { TermConditionHtmlContent } from '@/features/legal/views/TermConditionHtmlContent';
+import { LoginView } from '@/features/login/views/LoginView';
 import { ForgotPasswordView } from '@/features/passwords/views/ForgotPasswordView';
 import { ResetPasswordView } from '@/features/passwords/views/ResetPasswordView';
 import { VerifyCodeView } from '@/features/passwords/views/VerifyCodeView';
@@ -100,6 +101,7 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.MainTab]: () => AnimatedBottomTabNavigator,
   [views.customerSupport]: () => CustomerSupportStackNavigator,
   [views.welcome]: () => WelcomeView,
+  [views.login]: () => LoginView,
   [views.forgotPassword]: () => ForgotPasswordView,
   [views.verification]: () => VerifyCodeView,
   [views.resetPassword]: () => ResetPasswordView,

@@ -54,7 +54,7 @@ test('product prices, reward prices and points', () => {
   expect(updateItemCurrency(7, false, { ...romania, siteId: '18' })).toBe('7 ron');
   expect(plain(moneyFormatter(romania).currencyFormatForRewards(1234))).toBe('1.234 ron');
   expect(plain(moneyFormatter(market('Poland', 'pl-PL', 'PLN')).currencyFormatForRewards(-1234.4))).toBe('-1 234 zł');
-  expect([12.9, -0.5, 1234].map(moneyFormatter(spain).pointFormat)).toEqual(['12', '- 1', '1.234']);
+  expect([12.9, -0.5, 1234, -1234].map(moneyFormatter(spain).pointFormat)).toEqual(['12', '- 1', '1.234', '- 1.234']);
 });
 
 test('money is readable while the remote configuration is missing', () => {

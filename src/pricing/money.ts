@@ -23,9 +23,15 @@ interface FractionDigits {
   max: number;
 }
 
+interface NumberStyle extends FractionDigits {
+  /** Groups thousands also where the locale leaves four digits in one run. */
+  useGrouping?: true;
+}
+
 const cents: FractionDigits = { min: 2, max: 2 };
 const wholeUnits: FractionDigits = { min: 0, max: 0 };
 const centsWhereNeeded: FractionDigits = { min: 0, max: 2 };
+const groupedUnits: NumberStyle = { ...wholeUnits, useGrouping: true };
 
 /** The currencies that are written with cents, by locale. */
 const currencyWithCents: Readonly<Record<string, string>> = {
@@ -70,14 +76,16 @@ const isCurrency = (code: RemoteText): code is string => typeof code === 'string
 // Making a number format takes far longer than using one, and a catalogue has many thousands of prices.
 const formats = new Map<string, Intl.NumberFormat>();
 
-function numberFormat(locale: RemoteText, digits: FractionDigits, currency?: string): Intl.NumberFormat {
-  const key = `${locale} ${digits.min} ${digits.max} ${currency}`;
+function numberFormat(locale: RemoteText, style: NumberStyle, currency?: string): Intl.NumberFormat {
+  const { min, max, useGrouping } = style;
+  const key = `${locale} ${min} ${max} ${useGrouping} ${currency}`;
   let format = formats.get(key);
   if (!format) {
     format = new Intl.NumberFormat(knownLocale(locale), {
       ...(currency && { style: 'currency', currency }),
-      minimumFractionDigits: digits.min,
-      maximumFractionDigits: digits.max,
+      minimumFractionDigits: min,
+      maximumFractionDigits: max,
+      ...(useGrouping && { useGrouping }),
     });
     formats.set(key, format);
   }
@@ -141,7 +149,7 @@ export function NumberToCurrencyForRewards(value: Amount, currencyType: RemoteTe
 }
 
 export function FormatPoints(value: Amount, locale: RemoteText): string {
-  const text = numberFormat(localeFor(value, locale), wholeUnits).format(Number(value));
+  const text = numberFormat(localeFor(value, locale), groupedUnits).format(Number(value));
   return text.startsWith('-') ? `- ${text.slice(1)}` : text;
 }
 

@@ -1,7 +1,6 @@
 import { Domine_400Regular } from '@expo-google-fonts/domine/400Regular';
 import { Domine_600SemiBold } from '@expo-google-fonts/domine/600SemiBold';
 import { Domine_700Bold } from '@expo-google-fonts/domine/700Bold';
-import type { FontSource } from 'expo-font';
 
 /** Headings, titles and text buttons. */
 export const DomineRegular = 'Domine-Regular';
@@ -15,7 +14,7 @@ export const SourceSansProBold = 'SourceSansPro-Bold';
 export const SFProDisplayRegular = 'SFProDisplay-Regular';
 
 /** The font files by the names that styles use. */
-export const appFonts: Record<string, FontSource> = {
+export const appFonts = {
   [DomineRegular]: Domine_400Regular,
   [DomineSemiBold]: Domine_600SemiBold,
   [DomineBold]: Domine_700Bold,
@@ -25,4 +24,4 @@ export const appFonts: Record<string, FontSource> = {
   [SourceSansProBold]: require('@expo-google-fonts/source-sans-pro/SourceSansPro_700Bold.ttf'),
   // This family may not be given away with an app; a free one takes its name.
   [SFProDisplayRegular]: require('@expo-google-fonts/source-sans-pro/SourceSansPro_400Regular.ttf'),
-};
+} satisfies Record<string, number>;

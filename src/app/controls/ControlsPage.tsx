@@ -1,4 +1,3 @@
-import { useFonts } from 'expo-font';
 import { Suspense } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -7,7 +6,6 @@ import { HeaderTitle } from '@/components/atoms/HeaderTitle';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { useEnv } from '@/config/build';
 import { marketOf } from '@/config/markets';
-import { appFonts } from '@/theme';
 
 import { sections } from './sections';
 import { styles } from './styles';
@@ -15,9 +13,6 @@ import { styles } from './styles';
 /** Every control in every state, to look at. Only the browser build has it. */
 export default function ControlsPage() {
   const { API_SITE_ID } = useEnv();
-  const [hasFonts] = useFonts(appFonts);
-
-  if (!hasFonts) return null;
   return (
     <ScrollView testID="controls" style={styles.page} contentContainerStyle={styles.content}>
       <View>

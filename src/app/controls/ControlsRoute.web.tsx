@@ -1,6 +1,11 @@
 import { lazy, type ReactNode, Suspense } from 'react';
 
-const ControlsPage = lazy(() => import('./ControlsPage'));
+import { loadFonts } from '@/theme/loadFonts';
+
+const ControlsPage = lazy(async () => {
+  await loadFonts();
+  return import('./ControlsPage');
+});
 
 /** An address that ends in "#controls" opens the page of controls in place of the app. */
 export function ControlsRoute({ children }: { children: ReactNode }) {

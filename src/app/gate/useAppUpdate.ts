@@ -2,12 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { featureFlagViews } from '@/config/remoteFlags';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { newerVersionInStore } from '@/platform/appUpdate';
 import { links } from '@/platform/links';
 import { getFeatureFlagAction } from '@/state/global/loaders';
+import { inTime } from '@/utils/inTime';
 
 import { isNewerVersion } from './isNewerVersion';
 
@@ -30,7 +32,8 @@ export function useAppUpdate() {
       if (!flags || getFlagValue(featureFlagViews.Config_ForceAppUpdate, flags, false) !== true)
         return { kind: 'none' };
       const newest = getFlagValue(featureFlagViews.Config_VersionNumber, flags);
-      const needed = (await newerVersionInStore().catch(() => false)) || isNewerVersion(newest, VERSION_NAME);
+      const isInStore = await inTime(newerVersionInStore(), AppLaunchAPITimeoutTime).catch(() => false);
+      const needed = isInStore || isNewerVersion(newest, VERSION_NAME);
       const storeLink = Platform.OS === 'ios' ? 'Config_AppStoreLink' : 'Config_PlayStoreLink';
       return needed
         ? { kind: 'needed', storeUrl: getFlagValue(featureFlagViews[storeLink], flags, false) }

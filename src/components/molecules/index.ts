@@ -1,12 +1,19 @@
 export { LanguageSelector } from '@/content/components/LanguageSelector';
 export { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
 export { ProfileCard } from '@/features/account/components/ProfileCard';
+export { EmailInputField } from '@/features/login/components/EmailInputField';
+export { ForgotPasswordLink } from '@/features/login/components/ForgotPasswordLink';
+export { PasswordInputField } from '@/features/login/components/PasswordInputField';
+export { PhoneNumberInputField } from '@/features/login/components/PhoneNumberInputField';
+export { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
+export { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
 export { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 export { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
 export { StoreListItem } from '@/features/stores/components/StoreListItem';
 export { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';
 export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
+export { TabBar } from '@/navigation/topTabs/TabNavigator/TabBar';
 
 export { Banner } from './Banner';
 export { Dropdown } from './Dropdown';
@@ -22,6 +29,7 @@ export { ControlledInputField, InputField } from './InputField';
 export { PasswordHelp } from './PasswordHelp';
 export { PrivacyPolicyFooter } from './PrivacyPolicyFooter';
 export { RadioCard } from './RadioCard';
+export { RegisterLink } from './RegisterLink';
 export { ScrollToTop } from './ScrollToTop';
 export { SwitchRow } from './SwitchRow';
 export { SystemInfoDescription } from './SystemInfoDescription';

@@ -1,3 +1,4 @@
+export { AppUpdateListener } from '@/app/gate/AppUpdateListener';
 export { HtmlBottomSheet } from '@/content/components/HtmlBottomSheet';
 export { HtmlContentPopup } from '@/content/components/HtmlContentPopup';
 export { LanguagePicker } from '@/content/components/LanguagePicker';
@@ -5,6 +6,16 @@ export { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionU
 export { TermsConditions } from '@/content/components/TermsConditions';
 export { AccountMenu } from '@/features/account/components/AccountMenu';
 export { ManageProfile } from '@/features/account/components/ManageProfile';
+export { CodeVerification } from '@/features/codes/components/CodeVerification';
+export { EmailVerify } from '@/features/codes/components/EmailVerify';
+export { MobileEmailOTPVerifyModal } from '@/features/codes/components/MobileEmailOTPVerifyModal';
+export { MobileVerify } from '@/features/codes/components/MobileVerify';
+export { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
+export { UserAlternatePhoneNumber } from '@/features/codes/components/UserAlternatePhoneNumber';
+export { VerifyRequestCode } from '@/features/codes/components/VerifyRequestCode';
+export { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
+export { CreatePassword } from '@/features/passwords/components/CreatePassword';
+export { PasswordUpdatedSuccess } from '@/features/passwords/components/PasswordUpdatedSuccess';
 export { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
 export { StoreCard } from '@/features/stores/components/StoreCard';
 export { StoreList } from '@/features/stores/components/StoreList';

@@ -5,6 +5,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { getAccountAction, updateAccountAction, updateNotificationSettingAction } from './account';
+import { logoutAction } from './signIn';
 import type { AccountLoadOptions } from './storeRefresh';
 import { setCurrentStore } from './stores';
 import { sendWelcomeSurveyResponseAction } from './surveys';
@@ -118,6 +119,16 @@ test.each([
       expect(app.getState().store).toMatchObject({ allStores: [], currentStore: {}, currentStoreId: '2' });
     }
   }
+});
+
+test('an account that comes after the sign-out leaves nothing of the user', async () => {
+  const app = signedIn(first, first);
+  answerCalls({ account: [200, accountWith(first)] });
+  const load = app.dispatchApi(getAccountAction, {});
+  app.dispatch(logoutAction());
+  const signedOut = app.getState();
+  expect(await load).toBe(false);
+  expect(app.getState()).toEqual(signedOut);
 });
 
 test('an account without a default store leaves no store', async () => {

@@ -71,6 +71,8 @@ export const getAccountAction =
     const { skipCache = false } = params.options ?? {};
     // The service sends the call elsewhere by changing its configuration; what follows goes the usual way.
     const answer = await outcome(AccountAPI.getAccount<Partial<AccountRecord>>({ skipCache }, { ...config }));
+    // Who signed out meanwhile leaves nothing on the device.
+    if (!getState().user.loginstatus) return false;
     if (!answer.ok) {
       if (beginsAnew(params)) dispatch(forgetStores());
       const isPermissionUpdated = answer.code === responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117;
@@ -94,7 +96,8 @@ export const getAccountAction =
     if (!knownPermissions.has(rights.permissions)) return false;
     if (isJiraStatusAPICall) {
       const request = { ...params, storeData: stores };
-      reportEnrolment(await dispatch(getJiraStatusAction(request, requestConfig(getState()))));
+      const next = { ...requestConfig(getState()), timeout: config.timeout };
+      reportEnrolment(await dispatch(getJiraStatusAction(request, next)));
     }
     return true;
   };

@@ -1,4 +1,5 @@
 import { RedirectFrom } from '@/config/constants/account';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { views } from '@/config/views';
 import { hasNewTerms } from '@/content/legalDocuments';
@@ -26,7 +27,7 @@ interface Arrival {
 const refreshEnrolment = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const { allStores: storeData, currentStore } = getState().store;
   const request = { storeData, currentStoreId: currentStore.storeId ?? null, options: { updateCurrentStore: true } };
-  return dispatch(updateJiraStatusAction(request, requestConfig(getState())));
+  return dispatch(updateJiraStatusAction(request, { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime }));
 };
 
 function hasToChooseStore({ store }: RootState, from: Origin | undefined): boolean {

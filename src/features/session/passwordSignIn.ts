@@ -9,7 +9,7 @@ import type { AppThunk } from '@/state/types';
 
 import { getAccountAction, updateAccountAction } from './account';
 import { logUserActivityAction } from './points';
-import { handleOktaConfiguration, usernameOf } from './provider';
+import { handleOktaConfiguration, type SignInName, usernameOf } from './provider';
 import { type Credentials, rememberMeRequest } from './rememberMe';
 import { loginSucceeded } from './signIn';
 import { signInMarks } from './signInMarks';
@@ -30,21 +30,23 @@ export async function signingInByHand<Result>(work: () => Promise<Result>): Prom
   }
 }
 
+export type TypedCredentials = SignInName & { password: string };
+
 /** Shows the credentials to the identity provider. Nobody is signed in by that yet. */
 export const askProvider =
-  ({ mobile, password }: Credentials): AppThunk<Promise<PasswordSignIn>> =>
+  ({ password, ...name }: TypedCredentials): AppThunk<Promise<PasswordSignIn>> =>
   async (dispatch, getState) => {
     signInMarks.forgetRefusal();
     await dispatch(handleOktaConfiguration());
-    return oidc.signIn({ username: usernameOf(getState(), mobile), password });
+    return oidc.signIn({ username: usernameOf(getState(), name), password });
   };
 
 export const beginSession =
-  (credentials: Credentials, remember: boolean, tokens: TokenRecord): AppThunk<Promise<void>> =>
+  (credentials: TypedCredentials, remember: boolean, tokens: TokenRecord): AppThunk<Promise<void>> =>
   async dispatch => {
     rememberMeRequest(credentials, remember);
     dispatch(loginSucceeded(tokens));
-    registeredUserOnAirship(credentials.mobile);
+    registeredUserOnAirship(credentials.email ?? credentials.mobile);
     // In the same turn as the action: no one may see a signed-in user without a token.
     await accessToken.set(tokens.access_token);
   };

@@ -61,10 +61,11 @@ interface UserActivity {
 /** Tells the back end for which store the user works, which can earn points. */
 export const logUserActivityAction =
   (activity: UserActivity, config: RequestConfig): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const { hasFailed, body } = await authAnswer<EarnedPoints>(AuthAPI.logUserActivity(activity, config));
     if (hasFailed) return;
-    dispatch(loginRewarded(body));
+    // The balance is that of the current store, which another one can be by now, or none.
+    if (activity.storeId === currentStoreId(getState())) dispatch(loginRewarded(body));
     dispatch(updateAllStorePoints({ storeId: activity.storeId, rewardPoints: body.rewardPoints }));
   };
 

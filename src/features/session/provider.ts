@@ -15,9 +15,18 @@ export const mobileSuffix = (state: State) => setting(state, featureFlagViews.Co
 /** As the back end knows who signs in with a phone number. */
 export const userIdOf = (state: State, mobile: string) => mobile + mobileSuffix(state);
 
+/** With what someone signs in: a phone number as it was typed, or a mail address. */
+export type SignInName = { mobile: string; email?: undefined } | { email: string; mobile?: undefined };
+
+export const userIdOfName = (state: State, { mobile, email }: SignInName) =>
+  email === undefined ? userIdOf(state, mobile) : email;
+
 /** As the identity provider knows the same user. */
-export const usernameOf = (state: State, mobile: string) =>
-  setting(state, featureFlagViews.Config_OktaUserPrefix) + userIdOf(state, mobile);
+export const usernameOf = (state: State, name: SignInName) =>
+  setting(state, featureFlagViews.Config_OktaUserPrefix) + userIdOfName(state, name);
+
+/** Names the other provider with which a user can sign in on the identity provider's page. */
+export const googleProvider = (state: State) => setting(state, featureFlagViews.Config_OktaGoogleIdpForLogin);
 
 /**
  * Prepares for the market's identity provider, which takes a request the first time. Every sign-in needs it; one by

@@ -1,4 +1,5 @@
 import { RedirectFrom } from '@/config/constants/account';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { views } from '@/config/views';
 import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
@@ -38,7 +39,9 @@ const signInAgain =
       }
       await dispatch(beginSession(credentials, true, answer.tokens));
       const options = { updateCurrentStore: true, isLogin: true, isRenewal: true };
-      await dispatch(getAccountAction({ options }, requestConfig(getState())));
+      // The user goes on without news of the account rather than wait for a silent back end.
+      const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
+      await dispatch(getAccountAction({ options }, config));
       if (isOvertaken(answer.tokens.access_token)) return true;
     } finally {
       dispatch(apiLoadingStop());

@@ -51,7 +51,7 @@ export const loginAction =
   };
 
 /** What the back end knows of a user id. */
-interface UserIdStatus {
+export interface UserIdStatus {
   /** "INACTIVE" for a user who can't sign in. */
   status?: string;
   /** The phone number that the user signs in with is being changed. */

@@ -2,7 +2,7 @@ import { createReduxApi } from '@/state/reduxApi';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 
-import { getRewardPointsAction } from './points';
+import { getRewardPointsAction, logUserActivityAction } from './points';
 import { fetchCreditInformationData, setCurrentStore } from './stores';
 
 jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
@@ -32,4 +32,20 @@ test('points and credit that come when another store is current are dropped', as
     global: { loading: false },
   });
   expect(store.getState().order.orderCredit).toEqual({});
+});
+
+test('what signing in earned another store does not become the balance of the current one', async () => {
+  const store = createTestStore({
+    user: { userRewardPoints: 7 },
+    store: { currentStore: { storeId: '1' }, currentStoreId: '1', allStores: [{ storeId: '1' }, { storeId: '2' }] },
+  });
+  const earned = { loginPointsEarned: 5, loginPointsEarnedFlag: true, rewardPoints: 15 };
+  answerCalls({ 'points/1': [200, earned] });
+  const report = createReduxApi(store).dispatchApi(logUserActivityAction, { storeId: '1', activityType: 'login' });
+  store.dispatch(setCurrentStore({ storeId: '2' }, '1'));
+  await report;
+  expect(store.getState()).toMatchObject({
+    user: { userRewardPoints: 7, loginPointsEarnedFlag: false },
+    store: { allStores: [{ storeId: '1', points: 15 }, { storeId: '2' }] },
+  });
 });

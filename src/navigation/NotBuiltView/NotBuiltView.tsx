@@ -8,7 +8,6 @@ import { Text } from '@/components/atoms/Text';
 import { Header } from '@/components/organisms/Header';
 import { views } from '@/config/views';
 
-import { SignInForm } from './SignInForm';
 import { styles } from './styles';
 
 /** Stands for every screen that has no code yet, and names it. */
@@ -23,7 +22,6 @@ export function NotBuiltView() {
       {!hasHeader && <Header isHome={isHome} isLeftContainer={isHome || navigation.canGoBack()} />}
       <View testID={`vw_not_built_${name}`} style={styles.message}>
         <Text>{name}</Text>
-        {name === views.login && <SignInForm />}
       </View>
     </SafeView>
   );

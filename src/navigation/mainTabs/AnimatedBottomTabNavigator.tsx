@@ -6,6 +6,7 @@ import { useNavigate } from '@/hooks/useNavigate';
 
 import { FloatingBar } from './FloatingBar';
 import { freezeHidden } from './freezeHidden';
+import { showsFirstPage } from './showsFirstPage';
 import { styles } from './styles';
 import { tabStacks, useBottomTabNavigator } from './useBottomTabNavigator';
 
@@ -27,7 +28,21 @@ export function AnimatedBottomTabNavigator() {
         tabBar={props => <FloatingBar {...props} pages={pages} />}
       >
         {pages.map(({ route }) => (
-          <Tabs.Screen key={route} name={route} getComponent={tabStacks[route]} listeners={resetTabStacksOnPress} />
+          <Tabs.Screen
+            key={route}
+            name={route}
+            getComponent={tabStacks[route]}
+            listeners={({ navigation }) => {
+              const { tabPress } = resetTabStacksOnPress({ navigation });
+              return {
+                // A page that shows already is not opened anew: that would draw the whole tab twice more.
+                tabPress: event => {
+                  const tab = navigation.getState().routes.find(({ key }) => key === event.target);
+                  if (!showsFirstPage(tab?.state)) tabPress(event);
+                },
+              };
+            }}
+          />
         ))}
       </Tabs.Navigator>
     </View>

@@ -12,8 +12,6 @@ export function ProductsCatalogueTopNavigator() {
   const routeTypeId = params?.routeTypeId;
   return (
     <TabNavigator
-      // Tabs take their parameters when they are made: another route type has tabs of its own.
-      key={routeTypeId}
       screens={GetProductsCatalogueTopTabsScreens(false, texts)}
       tabsParams={routeTypeId ? { routeTypeId } : undefined}
     />

@@ -93,6 +93,17 @@ test('the device forgets its tokens also when the provider does not take them ba
   expect(await oidc.refreshTokens()).toBeNull();
 });
 
+test('a silent provider is not waited for longer than the other loads of a start', async () => {
+  jest.useFakeTimers();
+  const online = globalThis.fetch;
+  globalThis.fetch = () => new Promise(() => {});
+  const ends = Promise.all([signIn('101'), configure(`${sandbox.address}/Poland/elsewhere`)]);
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  globalThis.fetch = online;
+  expect(await ends).toEqual([{ ok: false }, false]);
+});
+
 test('a server in trouble signs nobody in, and a failed configuration leaves the one before', async () => {
   const site = sandbox.siteOf('Poland');
   site.faults = [{ path: 'identity/v1/token', kind: 'fail', status: 500 }];

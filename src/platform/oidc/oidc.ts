@@ -11,7 +11,9 @@ import {
   type TokenResponse,
 } from 'expo-auth-session';
 
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { secrets } from '@/platform/secrets';
+import { inTime } from '@/utils/inTime';
 
 import type { Oidc, OidcConfiguration, TokenRecord } from './types';
 import { follow, returnAddress } from './wayBack';
@@ -25,6 +27,9 @@ let provider: Provider | undefined;
 
 /** Milliseconds that a sign-out waits for the provider. */
 const patience = 5000;
+
+/** A start can need the provider: a silent one must not hold it up longer than the other back ends may. */
+const answered = <Answer>(answer: Promise<Answer>) => inTime(answer, AppLaunchAPITimeoutTime);
 
 /** The password sign-in belongs to the whole organisation, whose authorization servers live below "/oauth2". */
 const passwordAddress = ({ discoveryUri }: OidcConfiguration) =>
@@ -52,7 +57,7 @@ const authorization = ({ configuration }: Provider, options: Pick<AuthRequestCon
 /** Nothing when the provider granted nothing. */
 async function tokensFor({ configuration, endpoints }: Provider, request: AuthRequest, result: AuthSessionResult) {
   if (result.type !== 'success' || !result.params.code) return undefined;
-  const tokens = await exchangeCodeAsync(
+  const exchange = exchangeCodeAsync(
     {
       clientId: configuration.clientId,
       redirectUri: request.redirectUri,
@@ -61,6 +66,7 @@ async function tokensFor({ configuration, endpoints }: Provider, request: AuthRe
     },
     endpoints,
   );
+  const tokens = await answered(exchange);
   // A failing server's answer passes for tokens without any.
   return tokens.accessToken ? tokens : undefined;
 }
@@ -80,7 +86,7 @@ export const oidc: Oidc = {
     try {
       const isKnown = provider?.configuration.discoveryUri === configuration.discoveryUri;
       const endpoints =
-        isKnown && provider ? provider.endpoints : await fetchDiscoveryAsync(configuration.discoveryUri);
+        isKnown && provider ? provider.endpoints : await answered(fetchDiscoveryAsync(configuration.discoveryUri));
       if (!endpoints.authorizationEndpoint || !endpoints.tokenEndpoint) return false;
       provider = { configuration, endpoints };
       return true;
@@ -97,10 +103,10 @@ export const oidc: Oidc = {
   async signIn(credentials) {
     if (!provider) return { ok: false };
     try {
-      const { sessionToken, status, errorSummary } = await checkPassword(provider.configuration, credentials);
+      const { sessionToken, status, errorSummary } = await answered(checkPassword(provider.configuration, credentials));
       if (!sessionToken) return { ok: false, status, errorSummary };
       const request = authorization(provider, { prompt: Prompt.None, extraParams: { sessionToken } });
-      const address = await follow(await request.makeAuthUrlAsync(provider.endpoints));
+      const address = await answered(follow(await request.makeAuthUrlAsync(provider.endpoints)));
       const tokens = await tokensFor(provider, request, request.parseReturnUrl(address));
       return tokens ? { ok: true, tokens: await keep(tokens) } : { ok: false };
     } catch {
@@ -115,7 +121,7 @@ export const oidc: Oidc = {
       const result = await request.promptAsync(provider.endpoints, { preferEphemeralSession: true });
       const tokens = await tokensFor(provider, request, result);
       if (!tokens) return { ok: false, cancelled: result.type !== 'success' && result.type !== 'error' };
-      const user: { preferred_username?: string } = await fetchUserInfoAsync(tokens, provider.endpoints);
+      const user: { preferred_username?: string } = await answered(fetchUserInfoAsync(tokens, provider.endpoints));
       if (!user.preferred_username) return { ok: false, cancelled: false };
       return { ok: true, tokens: await keep(tokens), username: user.preferred_username };
     } catch {
@@ -128,7 +134,7 @@ export const oidc: Oidc = {
       const refreshToken = await secrets.read('oidc.refreshToken');
       if (!provider || !refreshToken) return null;
       const { clientId } = provider.configuration;
-      const tokens = await refreshAsync({ clientId, refreshToken }, provider.endpoints);
+      const tokens = await answered(refreshAsync({ clientId, refreshToken }, provider.endpoints));
       // A provider that doesn't replace the refresh token leaves it out.
       tokens.refreshToken ??= refreshToken;
       return tokens.accessToken ? await keep(tokens) : null;

@@ -4,7 +4,7 @@ import {
 } from '@/config/discountTypes';
 import { useFeatureFlags } from '@/config/featureFlags';
 import type { SiteId } from '@/config/markets';
-import { dividedBy, minus, percentOf, plus, times } from '@/pricing/amounts';
+import { minus, percentOf, plus, rateOf } from '@/pricing/amounts';
 import { convertToFixed, GetTotal } from '@/utils/decimals';
 
 import type { PriceAdjustment, PriorityDiscountStep, ValueAndPercent } from './types';
@@ -73,7 +73,7 @@ function discountOn(adjustment: PriceAdjustment, base: number, roundToCents: boo
   const value = isPercent ? percentOf(rate, base) : rate;
   return {
     value: roundToCents ? convertToFixed(value, 2) : value,
-    percent: isPercent || !base ? rate : dividedBy(times(rate, 100), base),
+    percent: isPercent ? rate : rateOf(rate, base),
   };
 }
 
@@ -123,7 +123,7 @@ function discountByPriority(base: number, adjustments: readonly PriceAdjustment[
   });
   const value = minus(base, netSum);
   return {
-    contractual: { value, percent: base ? convertToFixed(times(dividedBy(value, base), 100), 2) : 0 },
+    contractual: { value, percent: convertToFixed(rateOf(value, base), 2) },
     discounts,
   };
 }

@@ -20,6 +20,7 @@ test('a tax by its type', () => {
   expect(GetProductTaxByType(4, taxes, TaxType.ECO)).toEqual({ value: 0.5, percent: 12.5 });
   expect(GetProductTaxByType(10, [percent('A', 21), percent('A', 5)], 'A')).toEqual({ value: 2.1, percent: 21 });
   expect(GetProductTaxByType(10, undefined, 'A')).toEqual({ value: 0, percent: 0 });
+  expect(GetProductTaxByType(10, [{ type: 'A', valueType: 'EUR' }], 'A')).toEqual({ value: 0, percent: 0 });
   expect(getTaxType('13')).toBe('VAT');
   expect(getTaxType(undefined)).toBe('ZI42');
 });

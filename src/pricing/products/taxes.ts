@@ -1,6 +1,6 @@
 import { useFeatureFlags } from '@/config/featureFlags';
 import { type Market, marketOf, type SiteId } from '@/config/markets';
-import { dividedBy, percentOf, plus, times } from '@/pricing/amounts';
+import { percentOf, plus, rateOf } from '@/pricing/amounts';
 import type { Amount } from '@/utils/decimals';
 
 import type { Product, TaxEntry, ValueAndPercent } from './types';
@@ -57,12 +57,14 @@ const onlyIEPS: readonly string[] = [TaxType.IEPS];
 
 const noTax: ValueAndPercent = { value: 0, percent: 0 };
 
-/** One tax on a base amount. */
-export function getTaxValue(base: Amount, { value, valueType }: TaxEntry): ValueAndPercent {
+/** One tax on a base amount; an entry without a value is no tax. */
+export function getTaxValue(base: Amount, entry: TaxEntry): ValueAndPercent {
+  const { valueType } = entry;
+  const value = Number(entry.value ?? 0);
   if (valueType === TaxValueType.PERCENT || valueType === TaxValueType.PERCENTAGE) {
     return { value: percentOf(value, base), percent: value };
   }
-  return { value, percent: Number(base) ? dividedBy(times(value, 100), base) : 0 };
+  return { value, percent: rateOf(value, base) };
 }
 
 /** The first tax of a type. */
@@ -95,4 +97,4 @@ export function hasSugarTax(product: Product): TaxEntry | undefined {
   return product.price?.tax?.find(({ type }) => type === TaxType.SUGAR);
 }
 
-export const calculateTax = ({ value }: TaxEntry, quantity: number) => Number(value) * quantity;
+export const calculateTax = ({ value }: TaxEntry, quantity: number) => Number(value ?? 0) * quantity;

@@ -17,7 +17,7 @@ export interface TaxEntry {
   /** One of `TaxType`; any other text is taxed like an ordinary tax. */
   type: string;
   /** A percentage, or the amount for one unit of what is taxed. */
-  value: number;
+  value?: number | null;
   /** "%" and "Percentage" make it a percentage, anything else an amount. */
   valueType: string;
 }
@@ -260,7 +260,7 @@ export interface OrderProduct extends ProductFacts, PriceValues, PriceTexts {
   unitMultiplier: number;
   minimumOrderQuantity: number;
   imageUrl: string | null | undefined;
-  VAT: number | undefined;
+  VAT: TaxEntry['value'];
   testID: Id;
   outStock: boolean;
   suggestedRetailSellingPrice: string | null;

@@ -1,9 +1,8 @@
 import { plus, sumOf, times } from '@/pricing/amounts';
 import type { CartItem } from '@/pricing/basket/types';
-import type { Id } from '@/pricing/products/types';
 
 import { ProductLookup } from './productLookup';
-import type { ProductPromotionEntry, PromotionCondition } from './types';
+import type { ProductPromotionEntry, PromotionAction, PromotionCondition } from './types';
 import { PromoConditionType } from './vocabulary';
 
 /**
@@ -11,7 +10,7 @@ import { PromoConditionType } from './vocabulary';
  * the lines: make it once when you ask for many.
  */
 export class BasketLines extends ProductLookup<CartItem> {
-  private readonly numbers = new Map<Id, number>();
+  private readonly numbers = new Map<PromotionAction, number>();
 
   constructor(lines: readonly CartItem[]) {
     super(lines, (line, key) => (key === 'id' ? line.id : line.item?.[key]));
@@ -22,11 +21,12 @@ export class BasketLines extends ProductLookup<CartItem> {
   }
 
   /** A number that is the same for all products of a promotion, worked out for the first one that asks. */
-  onceFor(promoId: Id | undefined, workOut: () => number): number {
-    let known = promoId === undefined ? undefined : this.numbers.get(promoId);
+  onceFor({ promo }: ProductPromotionEntry, workOut: () => number): number {
+    // Not by the promotion's id, which several rules can share.
+    let known = promo && this.numbers.get(promo);
     if (known === undefined) {
       known = workOut();
-      if (promoId !== undefined) this.numbers.set(promoId, known);
+      if (promo) this.numbers.set(promo, known);
     }
     return known;
   }

@@ -31,7 +31,7 @@ function countFor(productId: Id | undefined, promotion: ProductPromotionEntry, b
   const condition = decidingCondition(promotion);
   if (!condition) return 0;
   if (condition.type === PromoConditionType.Product) return basket.withId(productId)?.quantity ?? 0;
-  return basket.onceFor(promotion.promoId, () => quantityOf(linesOf(condition, basket)));
+  return basket.onceFor(promotion, () => quantityOf(linesOf(condition, basket)));
 }
 
 /** A product's price under its fixed percentage, once the basket has reached it. */

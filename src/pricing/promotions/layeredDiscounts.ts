@@ -57,7 +57,7 @@ const hasTiers = (promotion: ProductPromotionEntry | undefined): promotion is Pr
 export function GetLayeredPercentage(lines: Lines, promotion?: ProductPromotionEntry): AppliedLayeredTier {
   if (!hasTiers(promotion)) return {};
   const basket = BasketLines.of(lines);
-  const index = basket.onceFor(promotion.promoId, () =>
+  const index = basket.onceFor(promotion, () =>
     reachedTier(promotion, CalculateLayeredProductsQty(promotion, basket), basket),
   );
   const tier = tierOf(promotion, index);
@@ -86,7 +86,7 @@ const productLists = ({ promoCondition }: ProductPromotionEntry): PromotionCondi
 export function GetLayeredCombinationPercentage(lines: Lines, promotion?: ProductPromotionEntry): AppliedLayeredTier {
   const basket = BasketLines.of(lines);
   if (!hasTiers(promotion) || basket.entries.length === 0) return {};
-  const isReached = basket.onceFor(promotion.promoId, () => Number(isCombinationReached(promotion, basket)));
+  const isReached = basket.onceFor(promotion, () => Number(isCombinationReached(promotion, basket)));
   return tierOf(promotion, isReached ? (promotion.layeredPricing?.length ?? 0) - 1 : NOT_REACHED);
 }
 

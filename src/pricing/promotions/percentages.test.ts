@@ -174,6 +174,12 @@ describe('fixed percentages', () => {
     expect(of([online], { A: 2 }, true)).toMatchObject({ price: 200, tax: 40, onlineFixedDiscount: 0 });
   });
 
+  test('rules that share an id count by themselves', () => {
+    const online = percentage('F', 10, 12, ofBrand, true);
+    const ordinary = percentage('F', 20, 12, [{ type: Category, id: 9 }]);
+    expect(of([online, ordinary], { A: 5, B: 7 })).toMatchObject({ discount: 0, onlineFixedDiscount: 50 });
+  });
+
   test('Brazil rounds each line, Poland the tax of each line', () => {
     const item = { id: 'A', derivedTax: 0.333, discountedBasePriceValue: 1.111, netPriceValue: 1.444 };
     const priceIn = (market: 'Brazil' | 'Poland', totalPriceDecimalPlaces?: number) => {

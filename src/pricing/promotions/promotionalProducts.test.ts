@@ -100,6 +100,11 @@ test.each<[string, PromotionRule, (Id | null)[]]>([
     promotion(1, PromotionType.LayeredDiscount, [], [{ type: Category, id: 5 }], { routeTypeId: 2 }),
     ['A'],
   ],
+  [
+    'a rule that is bound already keeps its product',
+    Object.assign(promotion(1, PromotionType.LayeredDiscount, [], [{ type: Brand, id: 1 }]), { productId: 'C' }),
+    ['C', 'C'],
+  ],
 ])('%s', (_name, rule, ids) => {
   expect(boundTo(rule)).toEqual(ids);
 });

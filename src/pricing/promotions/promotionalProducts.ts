@@ -28,9 +28,10 @@ export function GetPromotionalProducts(
   const promotionalProducts = (promotionRules?.promotions ?? []).flatMap(rule => {
     const freeProduct = ValidatePromotion(rule, id => catalogue.inStock.withId(id), now);
     if (!freeProduct) return [];
+    // A rule that is bound already keeps its own product and gift.
     return bindingsOf(rule, catalogue)
-      .filter(({ productId }) => isOnRoute(rule, productId, catalogue))
-      .map(binding => ({ ...rule, ...binding, freeProduct }));
+      .map(binding => ({ ...binding, freeProduct, ...rule }))
+      .filter(promotion => isOnRoute(promotion, catalogue));
   });
   return { promotionalProducts, welcomeDiscount: CalculateWelcomeDiscount(promotionRules) };
 }
@@ -42,7 +43,7 @@ export function CalculateWelcomeDiscount(promotionRules: PromotionRules | null |
   return { percent: Number(promotionField(actionOf(rule), 'percentageDiscount') ?? 0), promoId: rule.id };
 }
 
-function isOnRoute({ routeTypeId }: PromotionRule, productId: Id | null, { all }: Catalogue): boolean {
+function isOnRoute({ routeTypeId, productId }: PromotionalProduct, { all }: Catalogue): boolean {
   return routeTypeId == null || all.withId(productId)?.routeTypeId === routeTypeId;
 }
 

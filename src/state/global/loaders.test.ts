@@ -96,6 +96,7 @@ test.each<[keyof typeof loads, number | undefined, unknown, unknown, Partial<Glo
   ["the store's content", 401, {}, undefined, { contentDataWithToken: [] }],
   ["the store's content", undefined, {}, undefined, {}],
   ['flags', 200, { featureFlags: [] }, [], { featureFlags: [] }],
+  ['flags', 200, {}, [], { featureFlags: [] }],
   ['flags', 401, {}, null, { featureFlags: [], isFeatureFlagsTimedOut: true }],
   ['flags', 500, {}, null, { isFeatureFlagsTimedOut: true, isFeatureFlagApiDown: true }],
   ['flags', undefined, {}, null, { isFeatureFlagsTimedOut: true, isFeatureFlagApiDown: true }],
@@ -139,6 +140,21 @@ describe('one more language', () => {
       locales: { translation: ['en', 'es'], contentData: ['en', 'es'], contentDataWithToken: ['en'] },
     });
     expect(stored.translation).toEqual({ hello: { en: 'Hello' } });
+  });
+
+  test('joins each of two entries that share an id', async () => {
+    const app = start({ ...stored, contentData: [terms, { ...terms, title: { en: 'More terms' } }] });
+    next(200, {
+      data: [
+        { id: 'terms', title: { es: 'Condiciones' } },
+        { id: 'terms', title: { es: 'Más condiciones' } },
+      ],
+    });
+    await app.dispatchApi(getAllContentAction, request);
+    expect(app.global().contentData.map(({ title }) => title)).toEqual([
+      { en: 'Terms', es: 'Condiciones' },
+      { en: 'More terms', es: 'Más condiciones' },
+    ]);
   });
 
   test.each([401, 204, 500, undefined])('costs none of the others when it is answered with %s', async status => {
@@ -191,18 +207,23 @@ test.each([
   expect(app.global().loading).toBe(false);
 });
 
+test.each([
+  [200, 'notifications'],
+  [200, "the store's content"],
+  [401, "the store's content"],
+] as const)('an answer %s about %s is dropped when another store is current by then', async (status, collection) => {
+  const app = start(stored);
+  const before = app.global();
+  next(status, { notification: [], data: [help] });
+  const load = loads[collection](app);
+  app.store.dispatch({ type: CLEAR_STORES });
+  expect(await load).toBeFalsy();
+  expect(app.global()).toEqual(before);
+});
+
 describe('notifications', () => {
   const notification = { id: 1, type: 'PUSH', title: 'New', date: '2024-03-02', isUnread: true };
   const loaded = { notificationData: [{ date: '2024-03-02', data: [notification] }], unreadNotificationCount: 1 };
-
-  test('are dropped when another store is current by the time they come', async () => {
-    const app = start();
-    next(200, { notification: [notification] });
-    const load = app.dispatchApi(getAllNotificationAction, both);
-    app.store.dispatch({ type: CLEAR_STORES });
-    expect(await load).toBe(false);
-    expect(app.global().notificationData).toEqual([]);
-  });
 
   test('are not left for the next account', async () => {
     const app = start({ notificationFilteredData: loaded.notificationData, isNotificationFilterApplied: true });

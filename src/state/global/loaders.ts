@@ -110,6 +110,7 @@ export const getAllContentActionWithToken =
     if (!shouldFetchTranslation(global, 'contentDataWithToken', params)) return global.contentDataWithToken;
 
     const answer = await outcome(ContentAPI.getAllContentWithStorID<ContentAnswer>(config, params.tags));
+    if (config.STOREID !== currentStoreId(getState())) return undefined; // another store is current by now, or none
     if (!answer.ok) {
       if (isRefused(answer, params)) dispatch(storeContentRefused());
       return undefined;
@@ -140,7 +141,7 @@ export const getFeatureFlagAction =
       dispatch(answer.rejected ? featureFlagServiceDown(true) : featureFlagsRefused());
       return null;
     }
-    const { featureFlags } = answer.data;
+    const { featureFlags = [] } = answer.data;
     dispatch(featureFlagsLoaded(featureFlags));
     return featureFlags;
   };

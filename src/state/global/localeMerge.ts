@@ -16,7 +16,7 @@ function overlay<Value>(stored: Value, incoming: Value): Value {
 
 const isObject = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** Entries belong together by id; their position decides only where one of them has none. */
+/** Entries belong together by id; their position decides where one of them has none, or several have the same. */
 function overlayContent(stored: readonly ContentItem[], incoming: readonly ContentItem[]): ContentItem[] {
   const positions = new Map<string, number>();
   stored.forEach(({ id }, position) => {
@@ -27,8 +27,8 @@ function overlayContent(stored: readonly ContentItem[], incoming: readonly Conte
   const added: ContentItem[] = [];
   incoming.forEach((item, index) => {
     const opposite = stored[index];
-    const findsById = item.id && (!opposite || opposite.id);
-    const position = findsById ? (positions.get(item.id) ?? -1) : index;
+    const belongsThere = opposite && (!item.id || !opposite.id || item.id === opposite.id);
+    const position = belongsThere ? index : (positions.get(item.id) ?? -1);
     const known = merged[position];
     if (known) merged[position] = overlay(known, item);
     else added.push(item);

@@ -45,6 +45,7 @@ export default function ArrowButtons() {
           <CircleButton
             iconType={Icon.Types.Entypo}
             iconName="minus"
+            containerStyle={styles.level}
             testID="minus_controls"
             onPress={() => setQuantity(quantity - 1)}
           />
@@ -52,6 +53,7 @@ export default function ArrowButtons() {
           <CircleButton
             iconType={Icon.Types.Entypo}
             iconName="plus"
+            containerStyle={styles.level}
             testID="plus_controls"
             onPress={() => setQuantity(quantity + 1)}
           />

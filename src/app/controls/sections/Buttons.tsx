@@ -34,7 +34,7 @@ export default function Buttons() {
       </Example>
       <Example name="Link after a text: below it, and on its line">
         <LinkButton title="No code yet?" btnLinkTitle="Send it again" />
-        <LinkButton title="No code yet? " btnLinkTitle="Send it again" viewStyle={styles.iconRow} />
+        <LinkButton title="No code yet? " btnLinkTitle="Send it again" viewStyle={styles.iconRow} linkBtnStyle={styles.level} />
       </Example>
     </>
   );

@@ -5,6 +5,8 @@ import { RadioButton } from '@/components/atoms/RadioButton';
 import { Switch } from '@/components/atoms/Switch';
 import { SwitchRow } from '@/components/molecules/SwitchRow';
 
+import { styles } from './styles';
+
 const stores = ['Corner shop', 'Station kiosk'];
 
 export default function Choices() {
@@ -20,11 +22,17 @@ export default function Choices() {
             title={name}
             onPress={() => setStore(name)}
             onTextPress={() => setStore(name)}
+            textContainerStyle={styles.beside}
           />
         ))}
       </Example>
       <Example name="With a second text">
-        <RadioButton title="Garden café" subTitle="Long Street 12, second yard on the left" />
+        <RadioButton
+          title="Garden café"
+          subTitle="Long Street 12, second yard on the left"
+          textContainerStyle={styles.beside}
+          subTitleStyle={styles.flush}
+        />
       </Example>
       <Example name="Can't be chosen">
         <RadioButton isShowDisableRadinButton textDisabled title="New store, not checked yet" />

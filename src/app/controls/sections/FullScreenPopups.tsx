@@ -7,7 +7,6 @@ import { FailureModalPopup } from '@/components/organisms/FailureModalPopup';
 import { NoInternetModal } from '@/components/organisms/NoInternetModal';
 import { UpdateModalPopup } from '@/components/organisms/UpdateModalPopup';
 
-const success = require('@/resources/images/success-check.png');
 const medal = require('@/resources/images/medal.png');
 const addressOf = (picture: number) => Asset.fromModule(picture).uri;
 
@@ -87,7 +86,7 @@ export default function FullScreenPopups() {
           <ConfirmationModalPopup
             visible={isOpen}
             headerText="Thank you for your feedback"
-            source={success}
+            source={require('@/resources/images/help-centre.png')}
             confirmationText="Go to Home"
             onConfirm={close}
           />

@@ -43,7 +43,7 @@ export default function LongLists() {
               data={products}
               renderItem={Row}
               keyExtractor={name => name}
-              ListHeaderComponent={<Text style={styles.bold}>All products</Text>}
+              ListHeaderComponent={<Text style={[styles.listRow, styles.bold]}>All products</Text>}
               scrollToTop={{ enabled: true }}
               testID="long_list"
             />

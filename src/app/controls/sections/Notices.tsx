@@ -81,7 +81,7 @@ export default function Notices() {
       </Example>
       <Example name="Quantity">
         <InMarket>
-          <QuantityFrame quantity={24} />
+          <QuantityFrame quantity={24} style={styles.fitting} />
         </InMarket>
       </Example>
       <Example name="Counts over an icon">

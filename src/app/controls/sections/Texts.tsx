@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Example } from '@/app/controls/Example';
 import { AttributedTitle } from '@/components/atoms/AttributedTitle';
 import { Dot } from '@/components/atoms/Dot';
@@ -55,10 +57,12 @@ export default function Texts() {
         <AttributedTitle firstTitle="1 250 " totalAmount="2 000" targetProgressLabel="of" />
       </Example>
       <Example name="Dot: above, at and below zero">
-        <AttributedTitle firstTitle="Delivered" />
-        <Dot value={3} />
-        <Dot />
-        <Dot value={-1} />
+        <View style={styles.row}>
+          <Text>Delivered</Text>
+          <Dot value={3} />
+          <Dot />
+          <Dot value={-1} />
+        </View>
       </Example>
       <Example name="Separator">
         <ItemSeparator />

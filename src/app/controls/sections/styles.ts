@@ -52,8 +52,12 @@ export const styles = StyleSheet.create({
   slide: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   blue: { padding: share(4), borderRadius: share(2), backgroundColor: color._Modal_Gradient_Start },
   raised: { margin: share(2), padding: share(4), borderRadius: share(4) },
+  fitting: { alignSelf: 'flex-start' },
   underlined: { borderBottomWidth: 1 },
   listFrame: { height: share(80), borderRadius: share(2), overflow: 'hidden', backgroundColor: color._F2F8FD },
+  beside: { marginLeft: share(2) },
+  flush: { paddingLeft: 0 },
+  level: { marginTop: 0 },
   listRow: { padding: share(3) },
   small: { fontSize: font.PRIMARY_TEXT, textAlign: 'center' },
 });

@@ -2,9 +2,11 @@ import { defaultSystemFonts, RenderHTML, type RenderHTMLProps } from '@native-ht
 import { useMemo } from 'react';
 import { Linking, type TextProps, useWindowDimensions } from 'react-native';
 
-import { appFonts } from '@/theme';
+import { appFonts, share } from '@/theme';
 
 import { domVisitors } from './allowedMarkup';
+
+const lists = { markerBoxStyle: { paddingRight: share(1) } };
 
 const fontsOfMarkup = [...Object.keys(appFonts), ...defaultSystemFonts];
 
@@ -39,7 +41,7 @@ export function HtmlText({
   const { width } = useWindowDimensions();
   const source = useMemo(() => ({ html }), [html]);
   const renderersProps = useMemo(
-    () => ({ a: { onPress: (_event: unknown, address: string) => onLinkPress(address) } }),
+    () => ({ a: { onPress: (_event: unknown, address: string) => onLinkPress(address) }, ul: lists, ol: lists }),
     [onLinkPress],
   );
   const { testID, accessible, accessibilityLabel } = textProps ?? {};

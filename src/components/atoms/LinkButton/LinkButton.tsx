@@ -28,9 +28,11 @@ export function LinkButton({
 }: LinkButtonProps) {
   return (
     <View style={[styles.container, viewStyle]} testID={testID} accessibilityLabel={accessibilityLabel}>
-      <Text testID="txt_btn_title" style={[styles.text, btnText]}>
-        {title}
-      </Text>
+      {!!title && (
+        <Text testID="txt_btn_title" style={[styles.text, btnText]}>
+          {title}
+        </Text>
+      )}
       <SecondaryLinkButton {...link} title={btnLinkTitle} style={linkBtnStyle} testID={testID} />
     </View>
   );

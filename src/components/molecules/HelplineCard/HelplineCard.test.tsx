@@ -75,6 +75,11 @@ test('mail and chat need their flags', () => {
   expect(screen.queryByTestId('vw_line_app_icon')).toBeNull();
 });
 
+test('without any texts there is no card', () => {
+  render(<HelplineCard />, { wrapper: appProviders(createTestStore()) });
+  expect(screen.toJSON()).toBeNull();
+});
+
 test('opens the chat app', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   open({ flags: { 'Config.LineAppLink': 'chat://shop' } });

@@ -47,6 +47,8 @@ export const HelplineCard = memo(function HelplineCard({
   const strongLine = [styles.line, styles.strong, { color: textColor }, textStyle];
   const number = texts.Helpline_number;
 
+  // The first start has popups before it has texts.
+  if (!number && !texts.Helpline_title) return null;
   return (
     <View
       {...identified('vw_helpline_number_container')}

@@ -30,7 +30,7 @@ export const styles = StyleSheet.create({
   bin: { width: share(16), height: share(16) },
   centered: { alignItems: 'center' },
   text,
-  heading: { fontFamily: DomineBold, fontSize: share(5.25), textAlign: 'center' },
+  heading: { marginTop: share(2.5), fontFamily: DomineBold, fontSize: share(5.25), textAlign: 'center' },
   scrolled: {
     maxHeight: share(32),
     padding: share(2),

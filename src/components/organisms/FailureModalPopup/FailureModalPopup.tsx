@@ -63,11 +63,13 @@ export function FailureModalPopup({
       <Modal.Container containerStyle={[styles.container, containerStyle]}>
         <Modal.Header title={headerText} titleStyle={[styles.title, headerTextStyle]} />
         <Modal.Body bodyStyle={bodyStyle}>
-          <FastImage
-            imagePath={imageSourceUrl}
-            imageWrapperStyle={[styles.image, imageStyle]}
-            testID="password_recovery_fail_image"
-          />
+          {!!imageSourceUrl && (
+            <FastImage
+              imagePath={imageSourceUrl}
+              imageWrapperStyle={[styles.image, imageStyle]}
+              testID="password_recovery_fail_image"
+            />
+          )}
           <Text style={[styles.message, messageTextStyle]} testID="password_recovery_modal_help_text">
             {messageText}
           </Text>

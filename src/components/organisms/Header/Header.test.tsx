@@ -71,7 +71,6 @@ test.each<{ props: HeaderProps; of: string; route: string }>([
 const slots = {
   StorePicker: ({ isDisabled = false }) => <Text>{`Store picker${isDisabled ? ', disabled' : ''}`}</Text>,
   NotificationBellIcon: ({ callApi = false }) => <Text>{`Bell${callApi ? ' that loads' : ''}`}</Text>,
-  RegisterLink: ({ btnLinkTitle = '' }) => <Text>{btnLinkTitle}</Text>,
 };
 const everything: HeaderProps = {
   isRightContainer: true,
@@ -85,7 +84,7 @@ const texts = () => screen.queryAllByText(/./).map(text => text.props.children);
 
 test.each([
   { props: everything, slots, shown: ['Register', 'Bell that loads', 'Store picker, disabled'] },
-  { props: everything, slots: {}, shown: [] },
+  { props: everything, slots: {}, shown: ['Register'] },
   {
     props: { ...everything, isNotificationBellIconDisabled: true },
     slots,

@@ -4,6 +4,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { KitSlots } from '@/components/KitSlots';
+import { RegisterLink } from '@/components/molecules/RegisterLink';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { views } from '@/config/views';
 import { useNavigate } from '@/hooks/useNavigate';
@@ -14,7 +15,7 @@ import { styles } from './styles';
 import type { HeaderProps } from './types';
 
 export function RightGroup(props: HeaderProps) {
-  const { RegisterLink, NotificationBellIcon } = useContext(KitSlots);
+  const { NotificationBellIcon } = useContext(KitSlots);
   const { pushNotifications: hasNoBell } = useLocalFeatureFlag();
   const { notificationConf } = props;
 
@@ -23,7 +24,7 @@ export function RightGroup(props: HeaderProps) {
       {...identified('vw_header_right_inner_container')}
       style={[styles.group, hasNoBell && styles.groupWithoutBell, props.isRegisterLink && styles.registerGroup]}
     >
-      {props.isRegisterButtonActive && RegisterLink && (
+      {props.isRegisterButtonActive && (
         <RegisterLink btnLinkTitle={props.registerButtonText} onClick={() => props.onRegisterButtonClick?.()} />
       )}
       {props.isSearchActive && <SearchButton {...props} hasNoBell={hasNoBell} />}

@@ -14,7 +14,7 @@ export function useRemoteFlags(areMissing: boolean): void {
     let isStopped = false;
     const load = async () => {
       const flags = await dispatchApi(getFeatureFlagAction);
-      if (!flags && !isStopped) timer = setTimeout(load, AppLaunchAPITimeoutTime);
+      if (!flags?.length && !isStopped) timer = setTimeout(load, AppLaunchAPITimeoutTime);
     };
     load();
     return () => {

@@ -36,14 +36,17 @@ export function useSplash() {
   const hasFlags = useAppSelector(state => state.global.featureFlags.length > 0);
   const isSignedIn = useAppSelector(state => state.user.loginstatus === true);
   const isCallRunning = useAppSelector(state => state.global.loading);
+  const [isStartupDataLoading, setStartupDataLoading] = useState(true);
+  const [isStartOver, setStartOver] = useState(false);
   const hasFailed = useAppSelector(
     ({ global }) =>
-      global.isContentTimedOut ||
-      global.isTranslationTimedOut ||
-      global.isFeatureFlagsTimedOut ||
-      global.isGrowthBookFeatureFlagsTimedOut,
+      // Loads that fail later, such as that of another language, don't end the app.
+      !isStartOver &&
+      (global.isContentTimedOut ||
+        global.isTranslationTimedOut ||
+        global.isFeatureFlagsTimedOut ||
+        global.isGrowthBookFeatureFlagsTimedOut),
   );
-  const [isStartupDataLoading, setStartupDataLoading] = useState(true);
 
   useEffect(() => {
     // Marks of the last run say nothing about this one, and a loader that it left would lie over every screen.
@@ -78,6 +81,7 @@ export function useSplash() {
     await forgetFormerInstallation();
     await dispatch(initializeOkta(RedirectFrom.Splash));
     isHandingOver.current = false;
+    setStartOver(true);
     firstScreen.open();
   });
   // Back on the splash, the user is sent on again.
@@ -88,9 +92,15 @@ export function useSplash() {
     return () => clearTimeout(timer);
   }, [isReady]);
 
+  const startAnew = () => {
+    dispatch({ type: RESET_DATA });
+    hasStarted.current = false;
+    setStartupDataLoading(true);
+  };
+
   return {
     isLoading: isCallRunning || isStartupDataLoading,
     logo: images[`${ImageLabel.SplashIcon}${useEnv().COUNTRY_IDENTIFIER}`],
-    failure: useStartFailure(isActive && !isStartupDataLoading && hasFailed),
+    failure: useStartFailure(isActive && !isStartupDataLoading && hasFailed, startAnew),
   };
 }

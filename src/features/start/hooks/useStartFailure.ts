@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
@@ -8,26 +6,22 @@ import { useAppImage } from '@/hooks/useAppImage';
 import { useTranslate } from '@/hooks/useTranslate';
 import { exitApp } from '@/platform/appExit';
 import { images } from '@/resources/images';
-import { resetTranslationAndContentTimeoutAction } from '@/state/global/actions';
-import { useAppDispatch } from '@/state/hooks';
 
 /** The message that the start failed. There is no other way on than closing the app. */
-export function useStartFailure(hasFailed: boolean) {
-  const dispatch = useAppDispatch();
+export function useStartFailure(hasFailed: boolean, startAnew: () => void) {
   const { Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
   const { isShowPurpleColorImage } = useLocalFeatureFlag();
   const builtIn = timeoutTextsOf(useEnv().API_DEFAULT_LANGUAGE_CODE);
-  const [isClosed, setClosed] = useState(false);
 
   function close() {
-    dispatch(resetTranslationAndContentTimeoutAction());
-    setClosed(true);
+    // A phone may only put the app away: who comes back to it finds it starting.
+    startAnew();
     exitApp();
   }
 
   return {
-    visible: hasFailed && !isClosed,
+    visible: hasFailed,
     imgSourceUrl: getAppImagesById(AppImagesId.UpdateAvailableImage) ?? undefined,
     source: isShowPurpleColorImage ? images.UpdateAppRU : images.UpdateApp,
     headerText: Translate.Error_title_general || builtIn.title,

@@ -49,7 +49,14 @@ export function TabNavigator({
           tabBar={props => <TabBar {...props} isIncreaseLineHeightForText={isIncreaseLineHeightForText} />}
         >
           {screens.map(({ tabBarLabel, ...screen }) => (
-            <Tabs.Screen key={screen.name} {...screen} initialParams={tabsParams} options={{ tabBarLabel }} />
+            <Tabs.Screen
+              key={screen.name}
+              {...screen}
+              initialParams={tabsParams}
+              // A tab gets its parameters when it is made, so others need new tabs.
+              navigationKey={tabsParams && JSON.stringify(tabsParams)}
+              options={{ tabBarLabel }}
+            />
           ))}
         </Tabs.Navigator>
       ) : (

@@ -76,13 +76,7 @@ export function MobileVerify({
           check={entry.check}
           title={inputTitle ?? texts.MobileVerify_title}
           placeholder={placeholderText ?? texts.MobileVerify_placeHolder}
-          keyboardType={entry.keyboardType}
-          length={entry.length}
-          highlightInputField={entry.isHighlighted}
-          onFocus={entry.onFocus}
-          onChangeText={entry.onChangeText}
-          onBlur={entry.onBlur}
-          onClear={entry.onClear}
+          {...entry.field}
           fsClass="fs-mask"
           testID="txt_mobile_verification"
         />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
+import type { Recorded } from '@/components/atoms/recorded';
 import { SafeView } from '@/components/atoms/SafeView';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
@@ -12,7 +13,7 @@ import { useNavigate } from '@/hooks/useNavigate';
 
 import { styles } from './styles';
 
-interface RecoveryScreenProps {
+interface RecoveryScreenProps extends Recorded {
   /** In place of going back one screen. */
   onBackClick?: () => void;
   children: ReactNode;
@@ -21,12 +22,12 @@ interface RecoveryScreenProps {
   testID: string;
 }
 
-/** A screen on the way to a new password: its form, and who helps when that does not work. */
-export function RecoveryScreen({ onBackClick, children, popups, testID }: RecoveryScreenProps) {
+/** A screen for who can't get in yet: its form, and who helps when that does not work. */
+export function RecoveryScreen({ onBackClick, children, popups, testID, fsClass }: RecoveryScreenProps) {
   const { RedirectToView } = useNavigate();
   const { isWhatsAPPEnabled } = useFeatureFlagHook();
   return (
-    <SafeView testID={testID} style={styles.screen}>
+    <SafeView testID={testID} fsClass={fsClass} style={styles.screen}>
       <Header isLeftContainer onBackClick={onBackClick} onLogoClick={() => RedirectToView(views.welcome)} />
       <CustomKeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
+import { SafeView } from '@/components/atoms/SafeView';
+import { Header } from '@/components/organisms/Header';
+import { views } from '@/config/views';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+interface LoginScreenProps {
+  onBackClick: () => void;
+  children: ReactNode;
+  /** What lies over the screen. */
+  popups: ReactNode;
+}
+
+/** The log-in screen of markets that lead to the registration from its header. */
+export function LoginScreen({ onBackClick, children, popups }: LoginScreenProps) {
+  const { Translate: texts } = useTranslate();
+  const { RedirectToView } = useNavigate();
+  return (
+    <SafeView fsClass="fs-unmask" style={styles.screen}>
+      <Header
+        isLeftContainer
+        onBackClick={onBackClick}
+        isRightContainer
+        isRegisterLink
+        isRegisterButtonActive
+        registerButtonText={texts.WelcomeView_register_button_label}
+        onRegisterButtonClick={() => RedirectToView(views.registration)}
+      />
+      <CustomKeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {children}
+        </ScrollView>
+      </CustomKeyboardAvoidingView>
+      {popups}
+    </SafeView>
+  );
+}

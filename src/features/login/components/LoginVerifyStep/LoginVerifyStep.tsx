@@ -1,0 +1,123 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { H6 } from '@/components/atoms/H6';
+import { identified } from '@/components/atoms/identified';
+import { Text } from '@/components/atoms/Text';
+import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { RegisterLink } from '@/components/molecules/RegisterLink';
+import { welcomeLabelLength } from '@/config/constants/account';
+import { views } from '@/config/views';
+import { LanguagePicker } from '@/content/components/LanguagePicker';
+import { EntryField } from '@/features/codes/components/EntryField';
+import { FormStep } from '@/features/codes/components/FormStep';
+import { ForgotPasswordLink } from '@/features/login/components/ForgotPasswordLink';
+import { PhoneNumberUpdate } from '@/features/login/components/PhoneNumberUpdate';
+import { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
+import { TroubleLogin } from '@/features/login/components/TroubleLogin';
+import type { DefaultLogin } from '@/features/login/hooks/useDefaultLogin';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+/** Where most markets' users sign in. */
+export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
+  const { flow, form, phone, rememberMe, setRememberMe } = login;
+  const { Translate: texts } = useTranslate();
+  const { RedirectToView } = useNavigate();
+
+  useEffect(() => form.setFocus('mobile'), [form]);
+
+  return (
+    <>
+      <FormStep
+        header={<Heading />}
+        hasBorder={false}
+        buttonTitle={texts.Authentication_authentication_button_label}
+        buttonTestID="vw_login_btn"
+        canSubmit={login.canSubmit}
+        onSubmit={login.submit}
+        testID="vw_login_step"
+      >
+        <View {...identified('vw_input_field_phone')}>
+          <EntryField
+            {...phone.field}
+            form={form}
+            name="mobile"
+            check={phone.check}
+            title={texts.Authentication_mobile_label}
+            placeholder={texts.MobileVerify_placeHolder}
+            fsClass="fs-mask"
+            testID="txt_input_field_phone"
+          />
+          {[phone.instructions, phone.hint].map(
+            note =>
+              note && (
+                <Text key={note} testID="LW_instructions_label" style={styles.note}>
+                  {note}
+                </Text>
+              ),
+          )}
+        </View>
+        {flow.asksForPassword && (
+          <View {...identified('vw_input_field_password')}>
+            <EntryField
+              {...login.password}
+              form={form}
+              name="password"
+              check={login.checkPassword}
+              title={texts.Authentication_password_label}
+              placeholder={texts.Authentication_enter_password_label}
+              secureTextEntry
+              fsClass="fs-mask"
+              testID="txt_login_field_password"
+            />
+          </View>
+        )}
+        <TroubleLogin isMigrationSite={flow.isMigrationSite} />
+        {flow.asksForPassword && (
+          <>
+            <ForgotPasswordLink
+              title={texts.Authentication_forget_password}
+              onPress={() => RedirectToView(views.forgotPassword)}
+              testID="vw_forgot_password"
+            />
+            <RememberMeCheckBox
+              value={rememberMe}
+              onPress={() => setRememberMe(!rememberMe)}
+              text={texts.Authentication_remember_me_label}
+              testID="vw_remember_me_view"
+            />
+          </>
+        )}
+      </FormStep>
+      <RegisterLink
+        title={texts.Authentication_new_to_portal_label}
+        btnLinkTitle={texts.Authentication_register_now_button_label}
+        onClick={() => RedirectToView(views.registration)}
+      />
+      <PhoneNumberUpdate flow={flow} />
+    </>
+  );
+}
+
+function Heading() {
+  const { Translate: texts } = useTranslate();
+  const title = texts.Authentication_top_bar_title;
+  const isShort = title.length < welcomeLabelLength;
+  return (
+    <>
+      <View {...identified('vw_heading_container')} style={isShort ? styles.row : styles.column}>
+        <H6 testID="vw_login_title_container" style={styles.title}>
+          {title}
+        </H6>
+        <LanguagePicker titleStyle={styles.picker} />
+      </View>
+      <WavyBorder style={styles.border} />
+      <Text {...identified('txt_h6_authentication_subtitle')} style={styles.subTitle}>
+        {texts.Authentication_top_bar_subTitle}
+      </Text>
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { LoginVerifyStep } from './LoginVerifyStep';

@@ -1,0 +1,32 @@
+import { EmailVerify } from '@/features/codes/components/EmailVerify';
+import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
+import { checkUpdateCode, mailUpdateCode } from '@/features/login/updateCodes';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
+
+/** Has the code sent by mail, for who gets none on the phone. */
+export function MailStep({ flow }: { flow: LoginFlow }) {
+  const { phoneNumber: phone, userEmail: email, send } = flow;
+  const { dispatchApi } = useReduxApi();
+  const { Translate: texts } = useTranslate();
+  return (
+    <EmailVerify
+      onEmailVerification={values => send({ type: 'mailEntered', ...values })}
+      verifyRequestCodeVisible={flow.codeSentTo === 'mail'}
+      userEmail={email}
+      description={getMessageFromTemplate(texts.Authentication_default_email_confirmation_code_info, {
+        phone: escapeMarkup(email),
+      })}
+      phoneNumber={phone}
+      actions={{
+        send: () => dispatchApi(mailUpdateCode, { phone, email }),
+        verify: code => dispatchApi(checkUpdateCode, { phone, code }),
+      }}
+      showLockedErrorModalView={flow.isCodeLocked}
+      onVerified={() => send({ type: 'mailCodeAccepted' })}
+      closeVerifyRequestCode={() => send({ type: 'codeDialogClosed' })}
+      setRedirectedScreen={() => send({ type: 'codeLockOver' })}
+    />
+  );
+}

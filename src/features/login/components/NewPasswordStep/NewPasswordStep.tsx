@@ -1,0 +1,42 @@
+import { migrationStatus } from '@/config/constants/account';
+import { RegistrationTypes } from '@/config/loginVocabulary';
+import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
+import { CreatePassword } from '@/features/passwords/components/CreatePassword';
+import { useConsentRecords } from '@/features/session/hooks/useConsentRecords';
+import { userIdOf } from '@/features/session/provider';
+import { identityRefused, registerUserDetails } from '@/features/session/registration';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+
+/** Gives who has proved the number a password, and signs in with it. */
+export function NewPasswordStep({ flow }: { flow: LoginFlow }) {
+  const { dispatch, dispatchApi } = useReduxApi();
+  const { Translate: texts } = useTranslate();
+  const { consentRecords } = useConsentRecords();
+  const userId = useAppSelector(state => userIdOf(state, flow.phoneNumber));
+  const isMoving = flow.userMigrationStatus === migrationStatus.Ready;
+
+  async function handleCreatePassword({ password }: { password: string }) {
+    const { success, errorCode } = await dispatchApi(registerUserDetails, {
+      profile: isMoving ? { userId } : { userId, registrationType: RegistrationTypes.UPDATE },
+      credentials: { password: { value: password } },
+      ...(flow.hasTermsStep && { termsAccepted: consentRecords }),
+    });
+    if (success) flow.send({ type: 'passwordSaved', password });
+    else dispatch(identityRefused());
+    return success || errorCode;
+  }
+
+  return (
+    <CreatePassword
+      userId={userId}
+      createPasswordInfoText={
+        isMoving
+          ? texts.migration_update_create_password_info
+          : texts.MyProfileView_phone_number_update_create_password_info
+      }
+      onCreatePassword={handleCreatePassword}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { NewPasswordStep } from './NewPasswordStep';

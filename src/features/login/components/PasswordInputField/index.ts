@@ -1,0 +1,1 @@
+export { PasswordInputField } from './PasswordInputField';

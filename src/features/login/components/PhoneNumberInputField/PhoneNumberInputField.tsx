@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+import type { FieldPath, FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { identified } from '@/components/atoms/identified';
+import { ControlledInputField } from '@/components/molecules/InputField';
+import { fieldStyles } from '@/features/login/components/fieldStyles';
+import { color } from '@/theme';
+
+type FieldProps<Values extends FieldValues, Name extends FieldPath<Values>> = ComponentProps<
+  typeof ControlledInputField<Values, Name>
+>;
+
+export const PhoneNumberInputField = <Values extends FieldValues, Name extends FieldPath<Values>>(
+  props: Omit<FieldProps<Values, Name>, 'isRight' | 'secureTextEntry' | 'keyboardType' | 'placeholderTextColor'>,
+) => (
+  <View style={fieldStyles.field} {...identified('vw_input_field_phone')}>
+    <ControlledInputField {...props} isRight keyboardType="numeric" placeholderTextColor={color._Disable_Text} />
+  </View>
+);

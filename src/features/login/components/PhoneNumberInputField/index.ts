@@ -1,0 +1,1 @@
+export { PhoneNumberInputField } from './PhoneNumberInputField';

@@ -1,0 +1,40 @@
+import { migrationStatus, OTPFlowType } from '@/config/constants/account';
+import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
+import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
+import { checkUpdateCode, sendUpdateCode } from '@/features/login/updateCodes';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
+
+/** The code by which someone who can't sign in yet proves the phone number. The flow had it sent before. */
+export function PhoneNumberUpdate({ flow }: { flow: LoginFlow }) {
+  const { phoneNumber: phone, send } = flow;
+  const { dispatchApi } = useReduxApi();
+  const { Registration_EmailVerificationStep: isEmailFlowVisible } = useFeatureFlagHook();
+  const { Translate: texts } = useTranslate();
+
+  const updateActions = {
+    send: () => dispatchApi(sendUpdateCode, { phone }),
+    verify: (code: string) => dispatchApi(checkUpdateCode, { phone, code }),
+  };
+  return (
+    <OTPVerifyModal
+      startVerificationFlow={flow.codeSentTo === 'phone'}
+      headerLabel={texts.Authentication_Verify_phone_number_heading}
+      description={getMessageFromTemplate(texts.Authentication_default_number_confirmation_code_info, {
+        phone: escapeMarkup(maskCharacter(phone, 'X', 3)),
+      })}
+      submitBtnTitle={texts.Authentication_verify_button_label}
+      phoneNumber={phone}
+      OTPFlowType={OTPFlowType.PasswordReset}
+      actions={flow.userMigrationStatus === migrationStatus.Ready ? undefined : updateActions}
+      showLockedErrorModalView={flow.isCodeLocked}
+      isEmailFlowVisible={isEmailFlowVisible}
+      onPressEmailVerify={() => send({ type: 'mailPreferred' })}
+      onVerified={() => send({ type: 'phoneCodeAccepted' })}
+      onCloseModal={() => send({ type: 'codeDialogClosed' })}
+      setRedirectedScreen={() => send({ type: 'codeLockOver' })}
+    />
+  );
+}

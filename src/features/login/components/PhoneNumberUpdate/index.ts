@@ -1,0 +1,1 @@
+export { PhoneNumberUpdate } from './PhoneNumberUpdate';

@@ -1,0 +1,1 @@
+export { RememberMeCheckBox } from './RememberMeCheckBox';

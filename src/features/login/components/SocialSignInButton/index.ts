@@ -1,0 +1,1 @@
+export { SocialSignInButton } from './SocialSignInButton';

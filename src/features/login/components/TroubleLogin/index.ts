@@ -1,0 +1,1 @@
+export { TroubleLogin } from './TroubleLogin';

@@ -1,0 +1,1 @@
+export { UnverifiedPopup } from './UnverifiedPopup';

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useEnv } from '@/config/build';
+import { migrationStatus } from '@/config/constants/account';
+import { addFeatureForCountry } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import { marketOf } from '@/config/markets';
+import { ToastType } from '@/config/toastTypes';
+import { views } from '@/config/views';
+import { type LoginEvent, type LoginTask, loginStart, react } from '@/features/login/loginFlow';
+import { perform } from '@/features/login/loginTasks';
+import { nextScreen } from '@/features/login/nextScreen';
+import { useAuth } from '@/features/session/hooks/useAuth';
+import { navigationRef } from '@/hooks/navigationRef';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useToast } from '@/hooks/useToast';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppStore } from '@/state/hooks';
+
+/** Runs the log-in flow for as long as its screen is open. */
+export function useLoginAuth() {
+  const { dispatch, getState } = useAppStore();
+  const { API_SITE_ID } = useEnv();
+  const { Login_PilotMigration: isMigrationSite } = useFeatureFlagHook();
+  const { show401ErrorModal, setShow401ErrorModal } = useAuth();
+  const { Translate: texts } = useTranslate();
+  const { showToast } = useToast();
+  const { GoBack, RedirectToView } = useNavigate();
+
+  const [state, setState] = useState(loginStart);
+  // Events come between two drawings too.
+  const latest = useRef(loginStart);
+
+  const rules = {
+    isMigrationSite,
+    hasTermsStep: addFeatureForCountry(keysForFeatureAddition.login_Terms_Conditions, API_SITE_ID),
+    migratesWithoutTerms: marketOf(API_SITE_ID) === 'Romania',
+  };
+
+  function send(event: LoginEvent): void {
+    const [next, ...tasks] = react(latest.current, event, rules);
+    latest.current = next;
+    setState(next);
+    for (const task of tasks) run(task);
+  }
+
+  async function run(task: LoginTask) {
+    if (task.do === 'tellOfBrowserFailure') {
+      showToast({
+        type: ToastType.ERROR,
+        customProps: {
+          title: texts.MexicoLoginView_google_login_failed_title,
+          message: texts.MexicoLoginView_google_login_failed_message,
+        },
+      });
+      return;
+    }
+    const outcome = await dispatch(perform(task));
+    if (!outcome) return;
+    // An iPhone opens no popup while the window of a browser sign-in is still leaving.
+    if (Platform.OS === 'ios') setTimeout(() => send(outcome), 100);
+    else send(outcome);
+  }
+
+  const leave = useEffectEvent(() => send({ type: 'storesKnown', next: nextScreen(getState()) }));
+  useEffect(() => {
+    if (state.loginRedirectPending) leave();
+  }, [state.loginRedirectPending]);
+
+  return {
+    ...state,
+    ...rules,
+    send,
+    /** False while the user still has to move to the new log-in, for which the phone number is enough. */
+    asksForPassword: !isMigrationSite || state.userMigrationStatus === migrationStatus.Completed,
+    /** The session that the user had is over. */
+    hasExpired: show401ErrorModal,
+    closePopup() {
+      send({ type: 'popupClosed' });
+      if (show401ErrorModal) setShow401ErrorModal(false);
+    },
+    // A sign-out that leads here leaves no screen to go back to.
+    goBack: () => (navigationRef.canGoBack() ? GoBack() : RedirectToView(views.welcome)),
+  };
+}
+
+export type LoginFlow = ReturnType<typeof useLoginAuth>;

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { useLanguage } from '@/content/useLanguage';
+import { rememberedUser } from '@/features/login/rememberedUser';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useValidation } from '@/hooks/useValidation';
+
+import type { LoginFlow } from './useLoginAuth';
+
+export interface LoginFields {
+  mobile: string;
+  email: string;
+  password: string;
+}
+
+const noFields: LoginFields = { mobile: '', email: '', password: '' };
+
+interface LoginFormOptions {
+  /** The field for the user's name that is drawn beside the password. */
+  name?: 'mobile' | 'email';
+  /** Fills the form with who was remembered. */
+  restore: (user: LoginFields) => void;
+}
+
+/** What is typed to sign in, and how it is drawn after a refusal. */
+export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: LoginFormOptions) {
+  const { Translate: texts } = useTranslate();
+  const { ValidationMessage: messages } = useValidation();
+  const { currentLanguageCode } = useLanguage();
+  const form = useForm<LoginFields>({ mode: 'onTouched', defaultValues: noFields });
+  const [rememberMe, setRememberMe] = useState(false);
+
+  function clearErrors() {
+    flow.send({ type: 'fieldsTouched' });
+    form.clearErrors();
+  }
+
+  function empty() {
+    form.reset(noFields);
+    setRememberMe(false);
+  }
+
+  const begin = useEffectEvent(async () => {
+    flow.send({ type: 'fieldsTouched' });
+    form.reset(noFields);
+    restore(await rememberedUser());
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the form begins anew with each language.
+  useEffect(() => {
+    begin();
+  }, [currentLanguageCode]);
+
+  const markFields = useEffectEvent(() => {
+    if (!flow.asksForPassword) {
+      form.setError('mobile', { message: texts.Authentication_number_wrong_error });
+      return;
+    }
+    form.setError(name, { message: '' });
+    form.setError('password', {
+      message:
+        name === 'email'
+          ? texts.Authentication_email_password_wrong_error
+          : texts.Authentication_number_password_wrong_error,
+    });
+  });
+  useEffect(() => {
+    if (flow.loginFailed) markFields();
+  }, [flow.loginFailed]);
+
+  return {
+    form,
+    rememberMe,
+    setRememberMe,
+    empty,
+    clearErrors,
+
+    checkPassword(password: string): string | true {
+      if (!password) return messages.passwordRequired;
+      return password.length >= 8 || messages.passwordInvalidLength;
+    },
+
+    /** The user has seen that something was wrong. */
+    clearMarks() {
+      if (flow.loginFailed) clearErrors();
+    },
+
+    submit: form.handleSubmit(({ mobile, email, password }) => {
+      const credentials = name === 'email' ? { email, password } : { mobile, password };
+      flow.send({ type: 'submitted', credentials, remember: rememberMe });
+    }),
+
+    /** For the popup about a locked user, whose credentials are of no use any more. */
+    leaveLocked() {
+      flow.closePopup();
+      empty();
+    },
+  };
+}
+
+export type LoginForm = ReturnType<typeof useLoginForm>;

@@ -1,0 +1,143 @@
+import type { RequestConfig } from '@/api/types';
+import { baseMessages } from '@/config/errorMessages';
+import { OtpTypes } from '@/config/loginVocabulary';
+import { responseStatus } from '@/config/responseStatus';
+import { views } from '@/config/views';
+import { sendPhoneCode } from '@/features/codes/phoneCodes';
+import { openStoreChoice, redirectToHome } from '@/features/session/arrival';
+import { logIn, logOut } from '@/features/session/browserSession';
+import {
+  askProvider,
+  beginSession,
+  openAccount,
+  signingInByHand,
+  type TypedCredentials,
+} from '@/features/session/passwordSignIn';
+import { googleProvider, handleOktaConfiguration, userIdOf, userIdOfName } from '@/features/session/provider';
+import { rememberMeRequest } from '@/features/session/rememberMe';
+import { loginRefused, verifyMigrationStatus, verifyUserProfileId } from '@/features/session/signIn';
+import { handleLogOut } from '@/features/session/signOut';
+import { whileLoading } from '@/features/session/whileLoading';
+import { navigateToScreen } from '@/hooks/navigationRef';
+import { oidc } from '@/platform/oidc';
+import { requestConfig } from '@/state/requestConfig';
+import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
+import type { AppThunk } from '@/state/types';
+
+import type { LoginEvent, LoginTask } from './loginFlow';
+import { reportOutcome, reportStore, reportUser } from './loginReports';
+import type { NextScreen } from './nextScreen';
+import { mailUpdateCode, sendUpdateCode } from './updateCodes';
+
+interface TypedSignIn {
+  credentials: TypedCredentials;
+  remember: boolean;
+}
+
+const loadAccount = whileLoading(
+  () =>
+    async (dispatch): Promise<LoginEvent> => ({
+      type: (await dispatch(openAccount())) ? 'signedIn' : 'accountMissing',
+    }),
+);
+
+const signIn = whileLoading(
+  ({ credentials, remember }: TypedSignIn, config) =>
+    async (dispatch): Promise<LoginEvent> => {
+      const { password: _, ...name } = credentials;
+      reportUser(name);
+      const answer = await dispatch(askProvider(credentials));
+      if (!answer.ok) {
+        reportOutcome('login', answer.errorSummary ?? 'Unknown Error');
+        return { type: 'refused', name, isLocked: answer.status === responseStatus.OKTA_CUSTOMER_LOCKED };
+      }
+      await dispatch(beginSession(credentials, remember, answer.tokens));
+      reportOutcome('login', LOGIN_USER_SUCCESS);
+      return dispatch(loadAccount(undefined, config));
+    },
+);
+
+const signInByBrowser =
+  (config: RequestConfig): AppThunk<Promise<LoginEvent>> =>
+  async (dispatch, getState) => {
+    await dispatch(handleOktaConfiguration());
+    const answer = await oidc.signInWithBrowser({ idp: googleProvider(getState()) });
+    if (!answer.ok) return { type: 'refusedInBrowser', isCancelled: answer.cancelled };
+    await dispatch(logIn(answer.username, answer.tokens.access_token));
+    return dispatch(loadAccount(undefined, config));
+  };
+
+const verifyUser = whileLoading(verifyUserProfileId);
+const verifyMigration = whileLoading(verifyMigrationStatus);
+
+async function open(next: NextScreen, getState: Parameters<AppThunk>[1]) {
+  switch (next.kind) {
+    case 'onBoarding':
+      if (next.hasSeveralStores) navigateToScreen(views.storeSelection, { redirectedFrom: views.registration });
+      else navigateToScreen(views.OnBoarding, { isDisableBackButton: true });
+      break;
+    case 'terms':
+      navigateToScreen(views.loginTermsAndCondition);
+      break;
+    case 'storeChoice':
+      await openStoreChoice();
+      break;
+    case 'home':
+      reportStore(getState());
+      await redirectToHome();
+  }
+}
+
+/** Does what the flow asks for, and resolves the event that tells how it ended, if one waits for that. */
+export const perform =
+  (task: LoginTask): AppThunk<Promise<LoginEvent | undefined>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const config = requestConfig(state);
+    switch (task.do) {
+      case 'signIn':
+        return signingInByHand(() => dispatch(signIn(task, config)));
+      case 'signInByBrowser':
+        return signingInByHand(() => dispatch(signInByBrowser(config)));
+      case 'lookUpUser': {
+        const { name } = task;
+        const user = await dispatch(verifyUser({ userId: userIdOfName(state, name) }, config));
+        return { type: 'userLookedUp', name, user };
+      }
+      case 'checkNumber':
+        return { type: 'numberChecked', result: await dispatch(sendUpdateCode(task, config)) };
+      case 'checkMigration': {
+        const { phone } = task;
+        reportUser({ mobile: phone });
+        const request = { userIdType: OtpTypes.PHONE, userId: userIdOf(state, phone) };
+        return { type: 'migrationChecked', phone, answer: await dispatch(verifyMigration(request, config)) };
+      }
+      case 'sendMailCode':
+        return { type: 'mailCodeSent', result: await dispatch(mailUpdateCode(task, config)) };
+
+      case 'sendPhoneCode':
+        await dispatch(sendPhoneCode({ mobile: task.phone }, config));
+        break;
+      case 'forgetCredentials':
+        await rememberMeRequest({}, false);
+        break;
+      case 'noteRefusal':
+        dispatch(loginRefused(baseMessages.credentialsNotFound));
+        break;
+      case 'endSession':
+        await dispatch(logOut());
+        break;
+      case 'signOut':
+        await dispatch(handleLogOut());
+        break;
+      case 'open':
+        await open(task.next, getState);
+        break;
+      case 'leave':
+        navigateToScreen(views.welcome);
+        break;
+      case 'report':
+        reportOutcome(task.about, task.text);
+    }
+    return undefined;
+  };

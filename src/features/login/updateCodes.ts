@@ -1,0 +1,46 @@
+import type { RequestConfig } from '@/api/types';
+import { OTPFlowType } from '@/config/constants/account';
+import { OtpTypes, RegistrationTypes } from '@/config/loginVocabulary';
+import type { CodedResult } from '@/features/session/authAnswer';
+import type { CodeCheckResult } from '@/features/session/codeCheckResult';
+import { userIdOf } from '@/features/session/provider';
+import {
+  handleResendOtpAction,
+  verifyMobileProfileAction,
+  verifyRegisterCodeAction,
+} from '@/features/session/registration';
+import type { AppThunk } from '@/state/types';
+
+// The codes of users whose phone number is being changed: their sign-in waits for them.
+
+interface Update {
+  phone: string;
+}
+
+export const sendUpdateCode =
+  ({ phone }: Update, config: RequestConfig): AppThunk<Promise<CodedResult>> =>
+  (dispatch, getState) => {
+    const userId = userIdOf(getState(), phone);
+    const request = { userIdType: OtpTypes.PHONE, userId, registrationType: RegistrationTypes.UPDATE };
+    return dispatch(verifyMobileProfileAction(request, config));
+  };
+
+export const mailUpdateCode =
+  ({ phone, email }: Update & { email: string }, config: RequestConfig): AppThunk<Promise<CodeCheckResult>> =>
+  (dispatch, getState) => {
+    const userId = userIdOf(getState(), phone);
+    const request = { otpType: OtpTypes.EMAIL, otpId: email, userId, registrationType: RegistrationTypes.UPDATE };
+    return dispatch(handleResendOtpAction(request, config));
+  };
+
+export const checkUpdateCode =
+  ({ phone, code }: Update & { code: string }, config: RequestConfig): AppThunk<Promise<CodeCheckResult>> =>
+  (dispatch, getState) => {
+    const request = {
+      userId: userIdOf(getState(), phone),
+      registrationType: RegistrationTypes.UPDATE,
+      otpFlowType: OTPFlowType.PasswordReset,
+      code,
+    };
+    return dispatch(verifyRegisterCodeAction(request, config));
+  };

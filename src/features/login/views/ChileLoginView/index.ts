@@ -1,0 +1,1 @@
+export { ChileLoginView } from './ChileLoginView';

@@ -1,0 +1,1 @@
+export { DefaultLoginView } from './DefaultLoginView';

@@ -1,0 +1,168 @@
+import { H6 } from '@/components/atoms';
+import { HelpBottomSheet } from '@/components/molecules';
+import { SocialSignInButtonIconType } from '@/config/constants/account';
+import { LoginType } from '@/config/loginVocabulary';
+import { views } from '@/config/views';
+import { FormStep } from '@/features/codes/components/FormStep';
+import { EmailInputField } from '@/features/login/components/EmailInputField';
+import { ForgotPasswordLink } from '@/features/login/components/ForgotPasswordLink';
+import { LoginPopups } from '@/features/login/components/LoginPopups';
+import { LoginScreen } from '@/features/login/components/LoginScreen';
+import { NewPasswordStep } from '@/features/login/components/NewPasswordStep';
+import { PasswordInputField } from '@/features/login/components/PasswordInputField';
+import { PhoneNumberInputField } from '@/features/login/components/PhoneNumberInputField';
+import { PhoneNumberUpdate } from '@/features/login/components/PhoneNumberUpdate';
+import { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
+import { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
+import { TroubleLogin } from '@/features/login/components/TroubleLogin';
+import { MexicoLoginStep, useMexicoLogin } from '@/features/login/hooks/useMexicoLogin';
+import { useFeatureFlagHook, useNavigate, useTranslate } from '@/hooks';
+
+import { styles } from './styles';
+
+export function MexicoLoginView() {
+  const login = useMexicoLogin();
+  const { flow, isAtStart, name } = login;
+  const { Translate: texts } = useTranslate();
+
+  const subTitle = () => {
+    if (isAtStart) return texts.MexicoLoginView_login_using_one_of_the_options_below_text;
+    return name === 'email'
+      ? texts.MexicoLoginView_login_using_email_and_password_text
+      : texts.MexicoLoginView_login_using_phone_number_and_password_text;
+  };
+
+  return (
+    <LoginScreen
+      onBackClick={login.goBack}
+      popups={
+        <>
+          <HelpBottomSheet testID="help_bottom_sheet" />
+          <LoginPopups
+            flow={flow}
+            onCloseFailure={flow.closePopup}
+            onCloseLocked={login.leaveLocked}
+            isHelplineInLocked
+          />
+          <PhoneNumberUpdate flow={flow} />
+        </>
+      }
+    >
+      {flow.loginStep === MexicoLoginStep.CreatePasswordStep ? (
+        <>
+          <H6 testID="title-text" style={styles.title}>
+            {texts.MexicoLoginView_login_please_login_text}
+          </H6>
+          <NewPasswordStep flow={flow} />
+        </>
+      ) : (
+        <FormStep
+          title={texts.MexicoLoginView_login_please_login_text}
+          titleTestID="title-text"
+          subTitle={subTitle()}
+          subTitleTestID="subtitle-text"
+          hasBorder={!isAtStart}
+          buttonTitle={texts.MexicoLoginView_login}
+          buttonTestID="next-step-button"
+          canSubmit={login.canSubmit}
+          onSubmit={login.submit}
+        >
+          {isAtStart ? <Methods login={login} /> : <Credentials login={login} />}
+        </FormStep>
+      )}
+    </LoginScreen>
+  );
+}
+
+type Login = ReturnType<typeof useMexicoLogin>;
+
+function Methods({ login: { method, choose } }: { login: Login }) {
+  const { Registration_EnableGoogleSignIn: hasGoogle } = useFeatureFlagHook();
+  const { Translate: texts } = useTranslate();
+  return (
+    <>
+      <SocialSignInButton
+        iconType={SocialSignInButtonIconType.PHONE}
+        text={texts.MexicoLoginView_login_with_phone_number_button}
+        isSelected={method === LoginType.Phone}
+        onPress={() => choose(LoginType.Phone)}
+        testID="phone-sign-button"
+      />
+      <SocialSignInButton
+        iconType={SocialSignInButtonIconType.EMAIL}
+        text={texts.MexicoLoginView_login_with_email_address_button}
+        isSelected={method === LoginType.Email}
+        onPress={() => choose(LoginType.Email)}
+        testID="email-sign-button"
+      />
+      {hasGoogle && (
+        <SocialSignInButton
+          iconType={SocialSignInButtonIconType.GOOGLE}
+          text={texts.MexicoLoginView_login_with_google_button}
+          isSelected={method === LoginType.Google}
+          onPress={() => choose(LoginType.Google)}
+          testID="google-sign-button"
+        />
+      )}
+    </>
+  );
+}
+
+function Credentials({ login }: { login: Login }) {
+  const { flow, form, name, checks, clearMarks, rememberMe, setRememberMe } = login;
+  const { Translate: texts } = useTranslate();
+  const { RedirectToView } = useNavigate();
+  return (
+    <>
+      {name === 'email' ? (
+        <EmailInputField
+          control={form.control}
+          name="email"
+          rules={{ validate: checks.email }}
+          title={texts.MexicoLoginView_email_label}
+          placeholder={texts.MexicoLoginView_enter_email_placeholder}
+          length={254}
+          onChangeText={clearMarks}
+          onErrorIconClick={() => form.resetField('email')}
+          testID="txt_input_field_email"
+        />
+      ) : (
+        <PhoneNumberInputField
+          control={form.control}
+          name="mobile"
+          rules={{ validate: checks.mobile }}
+          title={texts.Authentication_mobile_label}
+          placeholder={texts.MexicoLoginView_enter_phone_number_placeholder}
+          length={login.length}
+          onChangeText={clearMarks}
+          onErrorIconClick={() => form.resetField('mobile')}
+          fsClass="fs-mask"
+          testID="txt_input_field_phone"
+        />
+      )}
+      <PasswordInputField
+        control={form.control}
+        name="password"
+        rules={{ validate: login.checkPassword }}
+        title={texts.Authentication_password_label}
+        placeholder={texts.Authentication_enter_password_label}
+        onChangeText={clearMarks}
+        onErrorIconClick={() => form.resetField('password')}
+        fsClass="fs-mask"
+        testID="txt_login_field_password"
+      />
+      <TroubleLogin isMigrationSite={flow.isMigrationSite} />
+      <ForgotPasswordLink
+        title={texts.Authentication_forget_password}
+        onPress={() => RedirectToView(views.forgotPassword)}
+        testID="vw_forgot_password"
+      />
+      <RememberMeCheckBox
+        value={rememberMe}
+        onPress={() => setRememberMe(!rememberMe)}
+        text={texts.Authentication_remember_me_label}
+        testID="vw_remember_me_view"
+      />
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { MexicoLoginView } from './MexicoLoginView';

@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { InSafeArea } from '@/testing/InSafeArea';
+import { Authentication } from '@/translations/keys/signIn';
+
+import { ResetPasswordView } from './ResetPasswordView';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+
+const differ = Authentication.both_password_match_label;
+const failed = Authentication.reset_new_password_text;
+const usedBefore = 'error.error_title_129';
+
+test.each([
+  { name: 'is typed wrong again', second: 'Crisps2052', answer: '127', messages: [differ] },
+  { name: 'is the current one', second: 'Crisps2025', answer: '127', messages: [usedBefore, usedBefore] },
+  { name: 'comes too late', second: 'Crisps2025', answer: '131', messages: [failed] },
+])('a new password that $name', async ({ second, answer, messages }) => {
+  const calls = answerCalls({ 'auth/credentials/reset_password': [400, { errorCode: answer }] });
+  const keys = [...Object.values<string>(Authentication), usedBefore];
+  const store = createTestStore({
+    global: { currentLanguage: 'en', translation: Object.fromEntries(keys.map(key => [key, { en: key }])) },
+    user: { forgetEmail: '501234101@phone.test', stateToken: 's1' },
+  });
+  const Providers = appProviders(store);
+  render(
+    <Providers>
+      <InSafeArea>
+        <NavigationContainer>
+          <ResetPasswordView />
+        </NavigationContainer>
+      </InSafeArea>
+    </Providers>,
+  );
+  const user = userEvent.setup();
+  await user.type(screen.getByTestId('reset_password_input_field'), 'Crisps2025');
+  await user.type(screen.getByTestId('reset_confirm_password_input_field'), second);
+  await user.press(screen.getByText(Authentication.create_new_password_btn_label));
+
+  expect(screen.getAllByTestId('vw_input_error_text').map(({ props }) => props.children)).toEqual(messages);
+  const wasSent = second === 'Crisps2025';
+  expect(calls.mock.calls.map(([{ data }]) => data)).toEqual(
+    wasSent ? [{ stateToken: 's1', newPassword: 'Crisps2025' }] : [],
+  );
+});

@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+
+import { useRemoteFlags } from './useRemoteFlags';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.useFakeTimers();
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test.each([
+  ['a failure', [500]],
+  ['an empty list', [200, { featureFlags: [] }]],
+] as const)('after %s the flags are asked for again, until there are some', async (_what, answer) => {
+  const backEnd = answerCalls({ featuresList: [...answer] });
+  const props = { areMissing: true };
+  const wrapper = appProviders(createTestStore());
+  const { rerender } = renderHook(({ areMissing }) => useRemoteFlags(areMissing), { initialProps: props, wrapper });
+  await pass(19_000);
+  expect(backEnd).toHaveBeenCalledTimes(1);
+  await pass(1000);
+  expect(backEnd).toHaveBeenCalledTimes(2);
+
+  rerender({ areMissing: false });
+  await pass(20_000);
+  expect(backEnd).toHaveBeenCalledTimes(2);
+});

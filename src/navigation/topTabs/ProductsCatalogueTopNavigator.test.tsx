@@ -1,0 +1,29 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+
+import { views } from '@/config/views';
+import { navigationRef } from '@/hooks/navigationRef';
+import { TabStack } from '@/navigation/tabStacks/TabStack';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+
+import { ProductsCatalogueTopNavigator } from './ProductsCatalogueTopNavigator';
+
+const screens = [{ name: views.productCatalogueView, getComponent: () => ProductsCatalogueTopNavigator }];
+
+/** What the tabs of the catalogue are opened with. */
+const tabParameters = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ params }) => params);
+
+test('all tabs follow when the open catalogue is opened for another route type', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <TabStack screens={screens} />
+    </NavigationContainer>,
+    { wrapper: appProviders(createTestStore()) },
+  );
+  expect(tabParameters()).toEqual(Array(4).fill(undefined));
+  for (const routeTypeId of [1, 2]) {
+    act(() => navigationRef.navigate(views.productCatalogueView, { routeTypeId }));
+    expect(tabParameters()).toEqual(Array(4).fill({ routeTypeId }));
+  }
+});

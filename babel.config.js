@@ -2,6 +2,10 @@
 const isLocal = specifier => specifier.startsWith('@/') || specifier.startsWith('./');
 
 module.exports = api => {
-  api.cache.forever();
-  return { presets: [['babel-preset-expo', { lazyImports: isLocal }]] };
+  const isPhoneBundle = api.caller(caller => caller?.bundler === 'metro' && caller.platform !== 'web');
+  return {
+    presets: [['babel-preset-expo', { lazyImports: isLocal }]],
+    // On phones the recorder sees what `fsClass` masks only with its help.
+    plugins: isPhoneBundle ? ['@fullstory/react-native'] : [],
+  };
 };

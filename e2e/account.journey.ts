@@ -1,11 +1,9 @@
 import { openApp } from './openApp';
+import { signIn } from './signIn';
 
 test('a user opens the account, changes the language, and signs out after a question', async () => {
   const { page } = await openApp({ market: 'Poland' });
-  await page.getByTestId('btn_login_text').click();
-  await page.getByTestId('mobile').fill('501234101');
-  await page.getByTestId('password').fill('Snacks2024');
-  await page.getByTestId('btn_sign_in').click();
+  await signIn(page, '501234101');
   await page.getByTestId('btn_header_right').click();
   await page.getByTestId('profile_Title').getByText('Barbara Nowak').waitFor();
 

@@ -17,6 +17,16 @@ test('every control is drawn without an error', async () => {
   await page.getByTestId('circle_btn_plus_controls').click();
   await page.getByTestId('quantity').getByText('2').waitFor();
 
+  // Where a family has no bold letters, the browser thickens its normal ones, which keep their width.
+  const [thin, bold] = await page.evaluate(() =>
+    ['', 'bold'].map(weight => {
+      const text = document.createElement('canvas').getContext('2d');
+      if (text) text.font = `${weight} 100px SourceSansPro-Regular`;
+      return text?.measureText('Add to basket').width;
+    }),
+  );
+  expect(bold).not.toBe(thin);
+
   // As tall as the page, so that the picture shows all of it.
   const height = await page.getByTestId('controls').evaluate(element => element.scrollHeight);
   await page.setViewportSize({ width: 390, height });

@@ -17,5 +17,5 @@ test.each([
   await page.getByTestId('bottom_sheet_modal').waitFor({ state: 'hidden' });
 
   await page.getByTestId('btn_login_text').click();
-  await page.getByTestId('vw_not_built_Login').waitFor();
+  await page.getByTestId('vw_login').waitFor();
 });

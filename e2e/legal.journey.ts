@@ -3,6 +3,7 @@ import type { Site } from '@sandbox/site';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './openApp';
+import { signIn } from './signIn';
 
 /** What was accepted, save by save. */
 const acceptances = (site: Site) =>
@@ -19,10 +20,7 @@ test('new terms are asked for after the sign-in, read, accepted once and not ask
     market: 'Romania',
     before: fresh => publishAgain(fresh.site.world, 'terms-and-conditions'),
   });
-  await page.getByTestId('btn_login_text').click();
-  await page.getByTestId('mobile').fill('0721234101');
-  await page.getByTestId('password').fill('Snacks2024');
-  await page.getByTestId('btn_sign_in').click();
+  await signIn(page, '0721234101');
 
   await next(page).click();
   await page.getByTestId('vw_with_icon_container').waitFor();

@@ -4,7 +4,7 @@ test('a tapped message asks someone who is signed out to sign in', async () => {
   const { page, push } = await openApp({ market: 'Poland' });
   await page.getByTestId('btn_login_text').waitFor();
   await push({ title: 'Your order has arrived', alert: '', extras: { type: 'Order Delivered' } });
-  await page.getByTestId('vw_not_built_Login').waitFor();
+  await page.getByTestId('vw_login').waitFor();
   expect(await page.getByTestId('notification_modal').count()).toBe(0);
 });
 
@@ -26,6 +26,6 @@ test('one that starts the app shows over the first screen and leads on', async (
   await page.screenshot({ path: 'dist/pictures/notification-Mexico.png' });
 
   await popup.getByTestId('notification_modal_try_again').click();
-  await page.getByTestId('vw_not_built_Login').waitFor();
+  await page.getByTestId('vw_login').waitFor();
   await popup.waitFor({ state: 'detached' });
 });

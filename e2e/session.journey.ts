@@ -62,7 +62,7 @@ test('the next user of a phone stays who it is when the session is renewed', asy
   await signOut(page);
   const { settings } = site.world.identity;
   settings.tokenLifetime = 3;
-  await signIn(page, '501234303');
+  await signIn(page, { mobile: '501234303', remembered: '501234101' });
   await mainTabs(page).waitFor();
   await page.waitForTimeout(settings.tokenLifetime * 1000);
   settings.tokenLifetime = 3600;

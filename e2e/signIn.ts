@@ -1,9 +1,35 @@
 import type { Page } from 'playwright-core';
 
-/** From the landing page, with the password that all users of the sandbox have. */
-export async function signIn(page: Page, mobile: string) {
+/** The same in all layouts of the screen. */
+export const loginForm = (page: Page) => ({
+  phone: page.getByTestId(/^txt_input_field_phone(-input-field)?$/),
+  password: page.getByTestId(/^txt_login_field_password(-input-field)?$/),
+  submit: page.getByTestId(/^(vw_login_btn|next-step-button)$/),
+});
+
+interface Who {
+  mobile: string;
+  password?: string;
+  /** Whose phone number the form shows by itself. */
+  remembered?: string;
+}
+
+/** From the landing page. Who signs in is remembered from then on. */
+export async function signIn(page: Page, who: string | Who) {
+  // All users of the sandbox have this password.
+  const { mobile, password = 'Snacks2024', remembered } = typeof who === 'string' ? { mobile: who } : who;
+  const form = loginForm(page);
   await page.getByTestId('btn_login_text').click();
-  await page.getByTestId('mobile').fill(mobile);
-  await page.getByTestId('password').fill('Snacks2024');
-  await page.getByTestId('btn_sign_in').click();
+
+  const byPhone = page.getByTestId('phone-sign-button');
+  await form.phone.or(byPhone).waitFor();
+  if (await byPhone.isVisible()) {
+    await byPhone.click();
+    await form.submit.click();
+  }
+  if (remembered) await page.locator(`input[value="${remembered}"]`).waitFor();
+  else await page.getByTestId('vw_remember_me').click();
+  await form.phone.fill(mobile);
+  await form.password.fill(password);
+  await form.submit.click();
 }

@@ -74,5 +74,5 @@ test('a link that starts the app opens its screen once the start is over, or ask
   const document = await openApp({ market: 'Russia', at: '?link=dalveroconsumer://app/HtmlContent' });
   await document.page.getByTestId('hcv_header_download').waitFor();
   const account = await openApp({ market: 'Russia', at: '?link=dalveroconsumer://app/PointsBreakdown' });
-  await account.page.getByTestId('vw_not_built_Login').waitFor();
+  await account.page.getByTestId('vw_login').waitFor();
 });

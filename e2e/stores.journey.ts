@@ -2,13 +2,7 @@ import { createStore } from '@sandbox/world/stores';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './openApp';
-
-async function signIn(page: Page, mobile: string) {
-  await page.getByTestId('btn_login_text').click();
-  await page.getByTestId('mobile').fill(mobile);
-  await page.getByTestId('password').fill('Snacks2024');
-  await page.getByTestId('btn_sign_in').click();
-}
+import { signIn } from './signIn';
 
 const next = (page: Page) => page.getByTestId('store_selection_next_step');
 const option = (page: Page, storeId = '') => page.getByTestId(`store_selection_option_${storeId}`);

@@ -30,7 +30,7 @@ export function Root() {
     <GrowthBookProvider growthbook={growthBook}>
       <SafeAreaProvider>
         <KitSlots value={kitSlots}>
-          <GestureHandlerRootView style={styles.root}>
+          <GestureHandlerRootView fsClass="fs-unmask" style={styles.root}>
             <AppStatusBar />
             <AppUpdateListener>
               <CommonProvider>

@@ -2,11 +2,12 @@ import { firstScreen } from '@/hooks/firstScreen';
 
 import { loadDevice } from './start';
 
-test('an app that is opened once more in the same process has its first screen before it again', async () => {
+test('an app that is opened again in the same process has its state, and its first screen still before it', async () => {
   jest.useFakeTimers();
+  const store = await loadDevice();
   const left = jest.fn();
   firstScreen.whenOpen(left);
-  await loadDevice();
+  expect(await loadDevice()).toBe(store);
   const now = jest.fn();
   firstScreen.whenOpen(now);
   firstScreen.open();

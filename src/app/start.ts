@@ -17,9 +17,7 @@ export function prepareProcess(): void {
   if (ENVIRONMENT !== Environment.DEV) monitoring.start(APPD_KEY, APPD_URL);
 }
 
-/** Resolves with the state that the last run left, once everything that screens read without waiting is there. */
-export async function loadDevice(): Promise<AppStore> {
-  firstScreen.expect();
+async function prepareDevice(): Promise<AppStore> {
   const [store] = await Promise.all([
     configureStore(),
     StorageService.cloneToCache(),
@@ -29,6 +27,18 @@ export async function loadDevice(): Promise<AppStore> {
   watchSession(store);
   startPush();
   return store;
+}
+
+let device: Promise<AppStore> | undefined;
+
+/**
+ * Resolves with the state that the last run left, once everything that screens read without waiting is there.
+ * A phone can keep the process when the user leaves the app: opened again, it goes on with the same state.
+ */
+export function loadDevice(): Promise<AppStore> {
+  firstScreen.expect();
+  device ??= prepareDevice();
+  return device;
 }
 
 /** Nothing waits for it. */

@@ -5,7 +5,7 @@ const waiting: (() => void)[] = [];
 export const firstScreen = {
   isOpen: () => opened,
 
-  /** The app starts. Phones keep this run's memory when the user leaves by the back button and opens the app again. */
+  /** The app starts, which can happen more than once in a process. */
   expect(): void {
     opened = false;
     waiting.length = 0;

@@ -22,7 +22,7 @@ import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { requestConfig } from '@/state/requestConfig';
 import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, RootState } from '@/state/types';
 
 import type { LoginEvent, LoginTask } from './loginFlow';
 import { reportOutcome, reportStore, reportUser } from './loginReports';
@@ -70,7 +70,7 @@ const signInByBrowser =
 const verifyUser = whileLoading(verifyUserProfileId);
 const verifyMigration = whileLoading(verifyMigrationStatus);
 
-async function open(next: NextScreen, getState: Parameters<AppThunk>[1]) {
+async function open(next: NextScreen, state: RootState) {
   switch (next.kind) {
     case 'onBoarding':
       if (next.hasSeveralStores) navigateToScreen(views.storeSelection, { redirectedFrom: views.registration });
@@ -83,7 +83,7 @@ async function open(next: NextScreen, getState: Parameters<AppThunk>[1]) {
       await openStoreChoice();
       break;
     case 'home':
-      reportStore(getState());
+      reportStore(state);
       await redirectToHome();
   }
 }
@@ -131,7 +131,7 @@ export const perform =
         await dispatch(handleLogOut());
         break;
       case 'open':
-        await open(task.next, getState);
+        await open(task.next, state);
         break;
       case 'leave':
         navigateToScreen(views.welcome);

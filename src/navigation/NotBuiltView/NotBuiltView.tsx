@@ -6,7 +6,6 @@ import { View } from 'react-native';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
 import { Header } from '@/components/organisms/Header';
-import { views } from '@/config/views';
 
 import { styles } from './styles';
 
@@ -15,11 +14,10 @@ export function NotBuiltView() {
   const { name } = useRoute();
   const navigation = useNavigation();
   const hasHeader = useContext(HeaderShownContext);
-  const isHome = name === views.home;
 
   return (
     <SafeView style={styles.screen}>
-      {!hasHeader && <Header isHome={isHome} isLeftContainer={isHome || navigation.canGoBack()} />}
+      {!hasHeader && <Header isLeftContainer={navigation.canGoBack()} />}
       <View testID={`vw_not_built_${name}`} style={styles.message}>
         <Text>{name}</Text>
       </View>

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { hasRoomForLabels } from './hasRoomForLabels';
-import { styles } from './styles';
+import { barHeight, styles } from './styles';
 import { TabButton } from './TabButton';
 import type { TabRoute } from './tabsOf';
 import type { BottomTabPage } from './useBottomTabNavigator';
@@ -13,7 +13,7 @@ interface FloatingBarProps extends BottomTabBarProps {
 }
 
 /** The row of tab buttons, over the lower end of every tab. */
-export function FloatingBar({ state, navigation, insets, pages }: FloatingBarProps) {
+export function FloatingBar({ state, navigation, insets: { bottom }, pages }: FloatingBarProps) {
   const { width } = useWindowDimensions();
   const showsAllLabels = hasRoomForLabels(
     pages.map(page => page.label),
@@ -33,7 +33,7 @@ export function FloatingBar({ state, navigation, insets, pages }: FloatingBarPro
 
   const openTab = state.routes[state.index]?.name;
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+    <View role="tablist" style={[styles.bar, { minHeight: barHeight + bottom, paddingBottom: bottom }]}>
       {pages.map(({ route, label, icon }) => (
         <View key={route} testID={`vw_tab_badge_view_${route}`} style={styles.tab}>
           <TabButton

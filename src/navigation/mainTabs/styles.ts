@@ -2,6 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { color, share, shareOfHeight, theme } from '@/theme';
 
+/** Without the system's own bar below it. */
+export const barHeight = shareOfHeight(10.6);
+
 export const styles = StyleSheet.create({
   navigator: { flex: 1 },
   bar: {
@@ -10,7 +13,6 @@ export const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     flexDirection: 'row',
-    minHeight: shareOfHeight(10.6),
     paddingHorizontal: share(1),
     borderTopLeftRadius: share(6),
     borderTopRightRadius: share(6),

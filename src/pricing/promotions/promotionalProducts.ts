@@ -29,8 +29,9 @@ export function GetPromotionalProducts(
     const freeProduct = ValidatePromotion(rule, id => catalogue.inStock.withId(id), now);
     if (!freeProduct) return [];
     // A rule that is bound already keeps its own product and gift.
+    const alreadyBound = 'productId' in rule || 'freeProduct' in rule ? rule : undefined;
     return bindingsOf(rule, catalogue)
-      .map(binding => ({ ...binding, freeProduct, ...rule }))
+      .map(binding => ({ ...rule, ...binding, freeProduct, ...alreadyBound }))
       .filter(promotion => isOnRoute(promotion, catalogue));
   });
   return { promotionalProducts, welcomeDiscount: CalculateWelcomeDiscount(promotionRules) };

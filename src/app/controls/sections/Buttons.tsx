@@ -1,5 +1,6 @@
 import { Example } from '@/app/controls/Example';
 import { Button } from '@/components/atoms/Button';
+import { ButtonWrapper } from '@/components/atoms/ButtonWrapper';
 import { Icon } from '@/components/atoms/Icon';
 import { LinkButton } from '@/components/atoms/LinkButton';
 import { SecondaryLinkButton } from '@/components/atoms/SecondaryLinkButton';
@@ -26,6 +27,11 @@ export default function Buttons() {
       <Example name="Without colours of the caller's">
         <Button title="Load more" />
       </Example>
+      <Example name="Whatever it holds">
+        <ButtonWrapper onPress={() => {}} style={styles.fitting}>
+          <Icon type={Icon.Types.Ionicons} name="close" />
+        </ButtonWrapper>
+      </Example>
       <Example name="Text button">
         <Button isTextButton title="Show all brands" />
       </Example>
@@ -34,7 +40,12 @@ export default function Buttons() {
       </Example>
       <Example name="Link after a text: below it, and on its line">
         <LinkButton title="No code yet?" btnLinkTitle="Send it again" />
-        <LinkButton title="No code yet? " btnLinkTitle="Send it again" viewStyle={styles.iconRow} linkBtnStyle={styles.level} />
+        <LinkButton
+          title="No code yet? "
+          btnLinkTitle="Send it again"
+          viewStyle={styles.iconRow}
+          linkBtnStyle={styles.level}
+        />
       </Example>
     </>
   );

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { identified } from '@/components/atoms/identified';
@@ -29,7 +29,9 @@ export function LanguageSelector({
   const name = translateTo(currentLanguage.displaySubName);
   return (
     <Pressable {...identified('show_dropdown_button')} style={[styles.container, titleStyle]} onPress={onShowDropDown}>
-      <LanguageFlag language={currentLanguage} size={share(4)} />
+      <View testID={`vw_current_language_${name}`} accessibilityLabel="vw_current_language">
+        <LanguageFlag language={currentLanguage} size={share(4)} />
+      </View>
       <Text {...identified('selected_language_text')} style={[styles.text, { color: colour }]}>
         {name || currentLanguage.displayName}
       </Text>

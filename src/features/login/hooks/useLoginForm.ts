@@ -31,11 +31,6 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
   const form = useForm<LoginFields>({ mode: 'onTouched', defaultValues: noFields });
   const [rememberMe, setRememberMe] = useState(false);
 
-  function clearErrors() {
-    flow.send({ type: 'fieldsTouched' });
-    form.clearErrors();
-  }
-
   function empty() {
     form.reset(noFields);
     setRememberMe(false);
@@ -73,7 +68,6 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
     rememberMe,
     setRememberMe,
     empty,
-    clearErrors,
 
     checkPassword(password: string): string | true {
       if (!password) return messages.passwordRequired;
@@ -82,7 +76,9 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
 
     /** The user has seen that something was wrong. */
     clearMarks() {
-      if (flow.loginFailed) clearErrors();
+      if (!flow.loginFailed) return;
+      flow.send({ type: 'fieldsTouched' });
+      form.clearErrors();
     },
 
     submit: form.handleSubmit(({ mobile, email, password }) => {
@@ -97,5 +93,3 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
     },
   };
 }
-
-export type LoginForm = ReturnType<typeof useLoginForm>;

@@ -98,7 +98,7 @@ export function useMexicoLogin() {
       }
       Keyboard.dismiss();
       setMethod(undefined);
-      login.clearErrors();
+      login.clearMarks();
       login.empty();
       flow.send({ type: 'stepOpened', step: MexicoLoginStep.Welcome });
     },

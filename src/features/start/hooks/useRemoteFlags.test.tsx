@@ -16,15 +16,14 @@ test.each([
   ['an empty list', [200, { featureFlags: [] }]],
 ] as const)('after %s the flags are asked for again, until there are some', async (_what, answer) => {
   const backEnd = answerCalls({ featuresList: [...answer] });
-  const props = { areMissing: true };
   const wrapper = appProviders(createTestStore());
-  const { rerender } = renderHook(({ areMissing }) => useRemoteFlags(areMissing), { initialProps: props, wrapper });
+  const { rerender } = renderHook((areMissing: boolean) => useRemoteFlags(areMissing), { initialProps: true, wrapper });
   await pass(19_000);
   expect(backEnd).toHaveBeenCalledTimes(1);
   await pass(1000);
   expect(backEnd).toHaveBeenCalledTimes(2);
 
-  rerender({ areMissing: false });
+  rerender(false);
   await pass(20_000);
   expect(backEnd).toHaveBeenCalledTimes(2);
 });

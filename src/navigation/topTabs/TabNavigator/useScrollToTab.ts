@@ -9,7 +9,8 @@ export function useScrollToTab(openTab: number) {
 
   const scrollTo = useCallback((tab: number) => {
     const place = places.current[tab];
-    if (place) row.current?.scrollTo({ x: Math.max(0, place.x + (place.width - rowWidth.current) / 2) });
+    if (!place || !rowWidth.current) return; // not laid out yet
+    row.current?.scrollTo({ x: Math.max(0, place.x + (place.width - rowWidth.current) / 2) });
   }, []);
 
   useEffect(() => scrollTo(openTab), [openTab, scrollTo]);
@@ -19,6 +20,7 @@ export function useScrollToTab(openTab: number) {
     scrollTo,
     onRowLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       rowWidth.current = nativeEvent.layout.width;
+      scrollTo(openTab);
     },
     onTabLayout: (tab: number, place: LayoutRectangle) => {
       places.current[tab] = place;

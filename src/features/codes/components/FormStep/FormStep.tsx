@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
 import { H6 } from '@/components/atoms/H6';
-import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 
@@ -28,17 +27,9 @@ interface FormStepProps {
 }
 
 /** One step of a flow: what it is about, what to fill in, and the button that leads on once that is right. */
-export function FormStep({
-  title,
-  subTitle,
-  header,
-  hasBorder = true,
-  testID = '',
-  canSubmit,
-  ...props
-}: FormStepProps) {
+export function FormStep({ title, subTitle, header, hasBorder = true, testID, canSubmit, ...props }: FormStepProps) {
   return (
-    <View {...identified(testID)} style={styles.step}>
+    <View testID={testID} style={styles.step}>
       {header}
       {!header && !!title && (
         <H6 testID={props.titleTestID} style={styles.title}>

@@ -8,8 +8,8 @@ export const styles = StyleSheet.create({
   item: { flex: 1 },
   card: { marginHorizontal: 0, overflow: 'hidden' },
   pictureBox: { height: pictureHeight, padding: 0, borderRadius: 0, overflow: 'hidden', justifyContent: 'center' },
-  // As wide as the card; what is too high is cut off at both ends.
-  picture: { width: '100%', height: 'auto', aspectRatio: 1.78 },
+  // A little wider than the card, so that no edge shows through; what is too much is cut off on all sides.
+  picture: { width: '101%', height: 'auto', aspectRatio: 1.78 },
   veil: {
     position: 'absolute',
     top: 0,

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { identified } from '@/components/atoms/identified';
 import { ControlledInputField } from '@/components/molecules/InputField';
 import { fieldStyles } from '@/features/login/components/fieldStyles';
 import { color } from '@/theme';
@@ -24,7 +23,7 @@ type FieldProps<Values extends FieldValues, Name extends FieldPath<Values>> = Pi
 export const EmailInputField = <Values extends FieldValues, Name extends FieldPath<Values>>(
   props: FieldProps<Values, Name>,
 ) => (
-  <View style={fieldStyles.field} {...identified('vw_input_field_email')}>
+  <View style={fieldStyles.field} testID="vw_input_field_email">
     <ControlledInputField {...props} isRight autoCapitalize="none" placeholderTextColor={color._Disable_Text} />
   </View>
 );

@@ -22,7 +22,7 @@ export function LoginScreen({ onBackClick, children, popups }: LoginScreenProps)
   const { Translate: texts } = useTranslate();
   const { RedirectToView } = useNavigate();
   return (
-    <SafeView fsClass="fs-unmask" style={styles.screen}>
+    <SafeView testID="vw_login" fsClass="fs-unmask" style={styles.screen}>
       <Header
         isLeftContainer
         onBackClick={onBackClick}

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { H6 } from '@/components/atoms/H6';
-import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { RegisterLink } from '@/components/molecules/RegisterLink';
@@ -40,7 +39,7 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
         onSubmit={login.submit}
         testID="vw_login_step"
       >
-        <View {...identified('vw_input_field_phone')}>
+        <View testID="vw_input_field_phone">
           <EntryField
             {...phone.field}
             form={form}
@@ -48,20 +47,18 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
             check={phone.check}
             title={texts.Authentication_mobile_label}
             placeholder={texts.MobileVerify_placeHolder}
+            subTitle={phone.hint}
             fsClass="fs-mask"
             testID="txt_input_field_phone"
           />
-          {[phone.instructions, phone.hint].map(
-            note =>
-              note && (
-                <Text key={note} testID="LW_instructions_label" style={styles.note}>
-                  {note}
-                </Text>
-              ),
+          {!!phone.instructions && (
+            <Text testID="LW_instructions_label" style={styles.note}>
+              {phone.instructions}
+            </Text>
           )}
         </View>
         {flow.asksForPassword && (
-          <View {...identified('vw_input_field_password')}>
+          <View testID="vw_input_field_password">
             <EntryField
               {...login.password}
               form={form}
@@ -108,14 +105,14 @@ function Heading() {
   const isShort = title.length < welcomeLabelLength;
   return (
     <>
-      <View {...identified('vw_heading_container')} style={isShort ? styles.row : styles.column}>
+      <View testID="vw_heading_container" style={isShort ? styles.row : styles.column}>
         <H6 testID="vw_login_title_container" style={styles.title}>
           {title}
         </H6>
         <LanguagePicker titleStyle={styles.picker} />
       </View>
       <WavyBorder style={styles.border} />
-      <Text {...identified('txt_h6_authentication_subtitle')} style={styles.subTitle}>
+      <Text testID="txt_h6_authentication_subtitle" style={styles.subTitle}>
         {texts.Authentication_top_bar_subTitle}
       </Text>
     </>

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { identified } from '@/components/atoms/identified';
 import { ControlledInputField } from '@/components/molecules/InputField';
 import { fieldStyles } from '@/features/login/components/fieldStyles';
 import { color } from '@/theme';
@@ -17,7 +16,7 @@ export function PasswordInputField<Values extends FieldValues, Name extends Fiel
   ...others
 }: Omit<FieldProps<Values, Name>, 'secureTextEntry' | 'placeholderTextColor'>) {
   return (
-    <View style={fieldStyles.field} {...identified('vw_input_field_password')}>
+    <View style={fieldStyles.field} testID="vw_input_field_password">
       <ControlledInputField {...others} isRight={isRight} secureTextEntry placeholderTextColor={color._Disable_Text} />
     </View>
   );

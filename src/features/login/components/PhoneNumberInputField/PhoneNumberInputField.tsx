@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { identified } from '@/components/atoms/identified';
 import { ControlledInputField } from '@/components/molecules/InputField';
 import { fieldStyles } from '@/features/login/components/fieldStyles';
 import { color } from '@/theme';
@@ -14,7 +13,7 @@ type FieldProps<Values extends FieldValues, Name extends FieldPath<Values>> = Co
 export const PhoneNumberInputField = <Values extends FieldValues, Name extends FieldPath<Values>>(
   props: Omit<FieldProps<Values, Name>, 'isRight' | 'secureTextEntry' | 'keyboardType' | 'placeholderTextColor'>,
 ) => (
-  <View style={fieldStyles.field} {...identified('vw_input_field_phone')}>
+  <View style={fieldStyles.field} testID="vw_input_field_phone">
     <ControlledInputField {...props} isRight keyboardType="numeric" placeholderTextColor={color._Disable_Text} />
   </View>
 );

@@ -32,7 +32,7 @@ export function SocialSignInButton({ iconType, text, onPress, isSelected = false
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       onPress={onPress}
       style={[styles.button, isSelected ? styles.selected : styles.raised]}
       testID={testID}

@@ -19,7 +19,7 @@ import { useNavigate, useTranslate } from '@/hooks';
 import { styles } from './styles';
 
 export function ChileLoginView() {
-  const { flow, form, rememberMe, setRememberMe, clearErrors, ...login } = useChileLogin();
+  const { flow, form, rememberMe, setRememberMe, clearMarks, ...login } = useChileLogin();
   const { phoneNumberInstructionEnabled } = useLocalFeatureFlag();
   const { Translate: texts } = useTranslate();
   const { RedirectToView } = useNavigate();
@@ -60,8 +60,8 @@ export function ChileLoginView() {
             title={texts.Authentication_mobile_label}
             placeholder={texts.ChileLoginView_enter_phone_number_placeholder}
             length={login.length}
-            onFocus={clearErrors}
-            onChangeText={login.clearMarks}
+            onFocus={clearMarks}
+            onChangeText={clearMarks}
             onErrorIconClick={() => form.resetField('mobile')}
             fsClass="fs-mask"
             testID="txt_input_field_phone"
@@ -78,7 +78,7 @@ export function ChileLoginView() {
             title={texts.Authentication_password_label}
             placeholder={texts.Authentication_enter_password_label}
             {...login.password}
-            onFocus={clearErrors}
+            onFocus={clearMarks}
             onErrorIconClick={() => form.resetField('password')}
             fsClass="fs-mask"
             testID="txt_login_field_password"

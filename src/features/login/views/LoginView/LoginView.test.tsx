@@ -1,0 +1,89 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+
+import type { Market } from '@/config/markets';
+import { signInMarks } from '@/features/session/signInMarks';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { InSafeArea } from '@/testing/InSafeArea';
+import { setMarket } from '@/testing/setMarket';
+import { ChileLoginView } from '@/translations/keys/registration';
+import { Authentication } from '@/translations/keys/signIn';
+
+import { LoginView } from './LoginView';
+
+const user = userEvent.setup();
+
+async function open(market: Market) {
+  setMarket(market);
+  const keys = Object.values<string>({ ...Authentication, ...ChileLoginView });
+  const translation = Object.fromEntries(keys.map(key => [key, { en: key }]));
+  const Providers = appProviders(createTestStore({ global: { currentLanguage: 'en', translation } }));
+  render(
+    <Providers>
+      <InSafeArea>
+        <NavigationContainer>
+          <LoginView />
+        </NavigationContainer>
+      </InSafeArea>
+    </Providers>,
+  );
+  await act(async () => {});
+}
+
+const message = () => screen.queryByTestId('vw_input_error_text')?.props.children;
+const submit = () => screen.getByTestId(/^(vw_login_btn|next-step-button)$/);
+
+interface Case {
+  market: Market;
+  /** Phone number and password. */
+  typed: [string, string];
+  wrong?: string;
+  /** The button can be pressed. */
+  enabled: boolean;
+}
+
+const { password_character_error: shortPassword, invalid_phone: invalidPhone } = Authentication;
+
+test.each<Case>([
+  { market: 'Poland', typed: ['501234101', 'Snacks2024'], enabled: true },
+  { market: 'Poland', typed: ['501234101', 'Snacks2'], wrong: shortPassword, enabled: true },
+  { market: 'Brazil', typed: ['1198765410', 'Snacks2024'], wrong: invalidPhone, enabled: true },
+  { market: 'NewZealand', typed: ['021', 'Snacks2024'], enabled: true },
+  {
+    market: 'NewZealand',
+    typed: ['210', 'Snacks2024'],
+    wrong: Authentication.phone_number_instructions,
+    enabled: true,
+  },
+  { market: 'Russia', typed: ['9161234101', 'Snacks2024'], enabled: true },
+  { market: 'Russia', typed: ['9161234101', 'Snacks2'], wrong: shortPassword, enabled: false },
+  {
+    market: 'Russia',
+    typed: ['916123410', 'Snacks2024'],
+    wrong: Authentication.invalid_phone_number_length_10,
+    enabled: false,
+  },
+  { market: 'Chile', typed: ['912345101', 'Snacks2024'], enabled: true },
+  {
+    market: 'Chile',
+    typed: ['91234510', 'Snacks2024'],
+    wrong: ChileLoginView.login_incorrect_phone_number_text,
+    enabled: false,
+  },
+  { market: 'Argentina', typed: ['1', 'Snacks2024'], enabled: true },
+])('$market: $typed', async ({ market, typed: [phone, password], wrong, enabled }) => {
+  await open(market);
+  await user.type(screen.getByTestId(/^txt_input_field_phone(-input-field)?$/), phone);
+  await user.type(screen.getByTestId(/^txt_login_field_password(-input-field)?$/), password);
+  expect(message()).toBe(wrong);
+  expect(submit().props.accessibilityState?.disabled ?? false).toBe(!enabled);
+});
+
+test('Chile: the news that the session has expired comes once, and leaves the fields marked', async () => {
+  signInMarks.set({ show401ErrorModal: true });
+  await open('Chile');
+  await user.press(screen.getByTestId('vw_close_container'));
+  expect(signInMarks.get().show401ErrorModal).toBe(false);
+  expect(message()).toBe(Authentication.authentication_number_password_wrong_error);
+});

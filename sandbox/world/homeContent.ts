@@ -315,9 +315,7 @@ export function homeContent(market: Market): ContentItem[] {
     content: byLocale(market, content),
     images: [
       { id, image: picture(name) },
-      ...(id === club.id
-        ? [{ id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('banner-points') }]
-        : []),
+      ...(id === club.id ? [{ id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('banner-points') }] : []),
     ],
     parameters: colours && [
       { key: 'background', value: colours.background },

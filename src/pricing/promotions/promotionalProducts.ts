@@ -29,7 +29,7 @@ export function GetPromotionalProducts(
     const freeProduct = ValidatePromotion(rule, id => catalogue.inStock.withId(id), now);
     if (!freeProduct) return [];
     // A rule that is bound already keeps its own product and gift.
-    const alreadyBound = 'productId' in rule || 'freeProduct' in rule ? rule : undefined;
+    const alreadyBound: PromotionRule | undefined = 'productId' in rule || 'freeProduct' in rule ? rule : undefined;
     return bindingsOf(rule, catalogue)
       .map(binding => ({ ...rule, ...binding, freeProduct, ...alreadyBound }))
       .filter(promotion => isOnRoute(promotion, catalogue));

@@ -22,11 +22,13 @@ const leagueMark = 'OPEN_TESSAVAL';
 /** Opens the winners' league, an app of its own, or its page in the store where the phone does not have it. */
 function useLeague() {
   const flags = useFeatureFlagHook();
+  const app = flags.Config_TessavalDeeplink;
   const storePage = Platform.OS === 'ios' ? flags.Config_TessavalAppStoreLink : flags.Config_TessavalPlayStoreLink;
-  const addresses = [flags.Config_TessavalDeeplink, storePage];
-  return useEffectEvent(async () => {
-    for (const address of addresses) if (typeof address === 'string' && address && (await links.open(address))) return;
-  });
+  return useCallback(async () => {
+    for (const address of [app, storePage]) {
+      if (typeof address === 'string' && address && (await links.open(address))) return;
+    }
+  }, [app, storePage]);
 }
 
 /** The current store's content. What was there stays when a load brings none. */

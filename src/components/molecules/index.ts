@@ -1,6 +1,8 @@
 export { LanguageSelector } from '@/content/components/LanguageSelector';
 export { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
 export { ProfileCard } from '@/features/account/components/ProfileCard';
+export { AnnoucementClubModel } from '@/features/home/components/AnnoucementClubModel';
+export { AnnouncementsCard } from '@/features/home/components/AnnouncementsCard';
 export { EmailInputField } from '@/features/login/components/EmailInputField';
 export { ForgotPasswordLink } from '@/features/login/components/ForgotPasswordLink';
 export { PasswordInputField } from '@/features/login/components/PasswordInputField';

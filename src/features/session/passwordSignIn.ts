@@ -1,8 +1,8 @@
+import { baseMessages } from '@/config/errorMessages';
 import { responseStatus } from '@/config/responseStatus';
 import { oidc } from '@/platform/oidc';
 import type { PasswordSignIn, TokenRecord } from '@/platform/oidc/types';
 import { accessToken } from '@/state/accessToken';
-import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 import { registeredUserOnAirship } from '@/state/push';
 import { requestConfig } from '@/state/requestConfig';
 import type { AppThunk } from '@/state/types';
@@ -11,9 +11,7 @@ import { getAccountAction, updateAccountAction } from './account';
 import { logUserActivityAction } from './points';
 import { handleOktaConfiguration, type SignInName, usernameOf } from './provider';
 import { type Credentials, rememberMeRequest } from './rememberMe';
-import { loginSucceeded } from './signIn';
-import { signInMarks } from './signInMarks';
-import { signInRefused } from './signInRefusal';
+import { loginRefused, loginSucceeded } from './signIn';
 
 let signInsByHand = 0;
 
@@ -36,7 +34,6 @@ export type TypedCredentials = SignInName & { password: string };
 export const askProvider =
   ({ password, ...name }: TypedCredentials): AppThunk<Promise<PasswordSignIn>> =>
   async (dispatch, getState) => {
-    signInMarks.forgetRefusal();
     await dispatch(handleOktaConfiguration());
     return oidc.signIn({ username: usernameOf(getState(), name), password });
   };
@@ -57,7 +54,7 @@ export const handleOktaSignIn =
   async dispatch => {
     const answer = await dispatch(askProvider(credentials));
     if (answer.ok) await dispatch(beginSession(credentials, remember, answer.tokens));
-    else dispatch(signInRefused(credentials.mobile, answer.status));
+    else dispatch(loginRefused(baseMessages.credentialsNotFound));
     return answer.ok;
   };
 
@@ -76,18 +73,3 @@ export const openAccount = (): AppThunk<Promise<boolean>> => async (dispatch, ge
   }
   return isOpen;
 };
-
-/** Signs in by hand and loads the account. Resolves whether the user is signed in, with the account or without. */
-export const oktaLogin =
-  (credentials: Credentials, remember: boolean): AppThunk<Promise<boolean>> =>
-  dispatch =>
-    signingInByHand(async () => {
-      dispatch(apiLoadingStart());
-      try {
-        const isSignedIn = await dispatch(handleOktaSignIn(credentials, remember));
-        if (isSignedIn) await dispatch(openAccount());
-        return isSignedIn;
-      } finally {
-        dispatch(apiLoadingStop());
-      }
-    });

@@ -14,12 +14,12 @@ import type { AppThunk } from '@/state/types';
 
 import { updateAccountAction } from './account';
 import { checkRedirection } from './arrival';
+import { expiredMark } from './expiredMark';
 import { isSigningInByHand } from './passwordSignIn';
 import { userIdOf } from './provider';
 import { checkRememberMe } from './rememberMe';
 import { renewSession, runningRenewal } from './renewal';
 import { verifyUserProfileId } from './signIn';
-import { signInMarks } from './signInMarks';
 import { logoutUserForcefully } from './signOut';
 
 /** What the stores may do has changed: the app begins anew with it. */
@@ -57,7 +57,7 @@ const handleGenericUnauthorized =
     const credentials = await checkRememberMe();
     const isAboutAccount = address.includes(IgnoreAPIAt401ForRememberMe.Account);
     if (!credentials || isAboutAccount) {
-      if (isAboutAccount && !useLocalFeatureFlag().isMexico) signInMarks.set({ show401ErrorModal: true });
+      if (isAboutAccount && !useLocalFeatureFlag().isMexico) expiredMark.set(true);
       await dispatch(logoutUserForcefully());
       return;
     }

@@ -1,5 +1,6 @@
 import { RedirectFrom } from '@/config/constants/account';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
+import { baseMessages } from '@/config/errorMessages';
 import { views } from '@/config/views';
 import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
@@ -12,7 +13,7 @@ import { getAccountAction } from './account';
 import { checkRedirection, type Origin, openStoreChoice } from './arrival';
 import { askProvider, beginSession } from './passwordSignIn';
 import { checkRememberMe } from './rememberMe';
-import { signInRefused } from './signInRefusal';
+import { loginRefused } from './signIn';
 import { signOutCount } from './signOut';
 import { isStoreGone } from './storeRefresh';
 
@@ -34,7 +35,7 @@ const signInAgain =
         return true;
       }
       if (!answer.ok) {
-        dispatch(signInRefused(credentials.mobile, answer.status));
+        dispatch(loginRefused(baseMessages.credentialsNotFound));
         return false;
       }
       await dispatch(beginSession(credentials, true, answer.tokens));

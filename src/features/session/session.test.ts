@@ -21,10 +21,10 @@ import { setMarket } from '@/testing/setMarket';
 
 import { checkRedirection } from './arrival';
 import { logIn } from './browserSession';
-import { oktaLogin } from './passwordSignIn';
+import { expiredMark } from './expiredMark';
+import { handleOktaSignIn, openAccount, signingInByHand } from './passwordSignIn';
 import { watchSession } from './refusedSession';
 import { authenticateAutoLogin } from './renewal';
-import { signInMarks } from './signInMarks';
 import { handleLogOut } from './signOut';
 import { initializeOkta } from './startUp';
 import { setCurrentStore } from './stores';
@@ -86,7 +86,7 @@ async function start(market: Market = 'Poland') {
   site.reset();
   setMarket(market, settingsFor(market, sandbox.address));
   mockOpened.length = 0;
-  signInMarks.set({ show401ErrorModal: false });
+  expiredMark.set(false);
   await Promise.all([accessToken.remove(), secrets.clear(), StorageService.clearLocalStorage()]);
 
   const country = getCountryIdentifier(settingsFor(market, '').API_SITE_ID);
@@ -108,12 +108,15 @@ async function start(market: Market = 'Poland') {
 
 type App = Awaited<ReturnType<typeof start>>;
 
-const signIn = async (app: App, number: number, remember = true) => {
-  const credentials = { mobile: mobile(number), password };
-  const isSignedIn = await app.dispatch(oktaLogin(credentials, remember));
-  if (isSignedIn) await app.dispatch(checkRedirection({ from: 'Login' }));
-  return isSignedIn;
-};
+const signIn = (app: App, number: number, remember = true) =>
+  signingInByHand(async () => {
+    const credentials = { mobile: mobile(number), password };
+    const isSignedIn = await app.dispatch(handleOktaSignIn(credentials, remember));
+    if (!isSignedIn) return false;
+    await app.dispatch(openAccount());
+    await app.dispatch(checkRedirection({ from: 'Login' }));
+    return true;
+  });
 
 const callsTo = (method: string, path: string) => site.requests(method, path).length;
 const passwordSignIns = () => callsTo('POST', 'identity/api/v1/authn');
@@ -154,23 +157,10 @@ describe('a sign-in by hand', () => {
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
   });
 
-  test.each([
-    ['locked', 404, { userLockedModalVisiblity: true, changeLockedMsg: true, isClearData: true }, 0],
-    ['inactive', 505, { userLockedModalVisiblity: true, changeLockedMsg: false }, 1],
-    [
-      'changing the number',
-      606,
-      { verifyMobileRequestCodeVisible: true, phoneNumber: expect.stringMatching(/606$/) },
-      1,
-    ],
-    ['unknown', 999, { loginFailed: true, loginFailedVisiblity: true }, 1],
-  ])('tells who is %s', async (_who, number, marks, lookUps) => {
+  test('keeps out who is locked', async () => {
     const app = await start();
-    expect(await signIn(app, number)).toBe(false);
-    await waitFor(() => expect(signInMarks.get()).toMatchObject(marks), { timeout: 3000 });
-    expect(callsTo('GET', 'main/auth/verifyUserId')).toBe(lookUps);
+    expect(await signIn(app, 404)).toBe(false);
     expect(state(app)).toEqual({ isSignedIn: false, hasToken: false, screen: undefined });
-    expect(app.getState().global.loading).toBe(false);
   });
 });
 
@@ -273,7 +263,7 @@ describe('an answer 401', () => {
     await call(app);
     await Promise.all(checks);
     const isRemembered = Boolean(StorageService.getLocalItem('rememberMe.mobile'));
-    expect({ ...state(app), isRemembered, isTold: signInMarks.get().show401ErrorModal }).toEqual(after);
+    expect({ ...state(app), isRemembered, isTold: expiredMark.get() }).toEqual(after);
     expect(passwordSignIns()).toBe(signIns);
   });
 });
@@ -340,6 +330,15 @@ describe('a renewal', () => {
     expect(app.getState().store.currentStore.storeId).toBe((isKept ? second : first).storeId);
     expect(mockOpened.at(-1)).toBe(screen);
     expect(StorageService.getLocalItem('storeSelector')).toBe(!isKept);
+  });
+
+  test('ends the session of who is refused by now', async () => {
+    const app = await start();
+    await signIn(app, 101);
+    userOf(101).password = 'Crisps2025';
+    await app.dispatch(authenticateAutoLogin({ canRedirect: true }));
+    expect(state(app)).toMatchObject({ isSignedIn: false, screen: 'Login' });
+    expect(app.getState().global.loading).toBe(false);
   });
 
   test('does not undo a sign-out', async () => {

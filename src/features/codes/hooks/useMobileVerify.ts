@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { useSubmit } from '@/hooks/useSubmit';
 import { useTranslate } from '@/hooks/useTranslate';
 
 import { usePhoneEntry } from './usePhoneEntry';
@@ -42,6 +43,6 @@ export function useMobileVerify({
     texts,
     form,
     canSubmit: isValid && !errors.phone,
-    submit: form.handleSubmit(values => onMobileVerification(values)),
+    submit: useSubmit(form, onMobileVerification),
   } as const;
 }

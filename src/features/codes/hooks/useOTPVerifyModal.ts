@@ -11,6 +11,7 @@ import { judge } from '@/features/codes/verdicts';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { useSubmit } from '@/hooks/useSubmit';
 import { useTranslate } from '@/hooks/useTranslate';
 
 import { useCountdown } from './useCountdown';
@@ -85,7 +86,7 @@ export function useOTPVerifyModal({
     if (dialog === 'expired') openAfterPause('entry');
   }
 
-  const submit = form.handleSubmit(async ({ code }) => {
+  const submit = useSubmit(form, async ({ code }) => {
     reportUser(phoneNumber);
     const verdict = judge(phoneNumber, await verify(code));
     reportCheckedCode(triggerFrom, verdict.report);

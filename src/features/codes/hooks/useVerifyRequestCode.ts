@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { useSubmit } from '@/hooks/useSubmit';
 import { useTranslate } from '@/hooks/useTranslate';
 
 import { useVerifyRequest } from './useVerifyRequest';
@@ -44,7 +45,7 @@ export function useVerifyRequestCode({ visible, onCloseModal, onVerified, onRese
     texts,
     form,
     close,
-    submit: form.handleSubmit(async values => {
+    submit: useSubmit(form, async values => {
       if (!(await onCodeVerification(values))) return;
       close();
       onVerified();

@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 
 import { useLanguage } from '@/content/useLanguage';
 import { rememberedUser } from '@/features/login/rememberedUser';
+import { useSubmit } from '@/hooks/useSubmit';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';
 
@@ -81,7 +82,7 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
       form.clearErrors();
     },
 
-    submit: form.handleSubmit(({ mobile, email, password }) => {
+    submit: useSubmit(form, ({ mobile, email, password }) => {
       const credentials = name === 'email' ? { email, password } : { mobile, password };
       flow.send({ type: 'submitted', credentials, remember: rememberMe });
     }),

@@ -6,6 +6,7 @@ import { validateResetPaswordAction } from '@/features/session/recovery';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { useSubmit } from '@/hooks/useSubmit';
 import { useAppSelector } from '@/state/hooks';
 
 import { useNewPassword } from './useNewPassword';
@@ -23,7 +24,7 @@ export function useResetPassword() {
   const entry = useNewPassword(userId);
   const [isDone, setDone] = useState(false);
 
-  const submit = entry.form.handleSubmit(async ({ password }) => {
+  const submit = useSubmit(entry.form, async ({ password }) => {
     const { success, errorCode } = await dispatchApi(validateResetPaswordAction, { stateToken, newPassword: password });
     if (success) setTimeout(() => setDone(true), popupDelay);
     // Without a code nobody answered.

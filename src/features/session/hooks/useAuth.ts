@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 
 import { checkRedirection, type Origin, redirectToHome } from '@/features/session/arrival';
-import { handleOktaSignIn, oktaLogin } from '@/features/session/passwordSignIn';
+import { expiredMark, useExpiredMark } from '@/features/session/expiredMark';
+import { handleOktaSignIn } from '@/features/session/passwordSignIn';
 import { handleOktaConfiguration, mobileSuffix } from '@/features/session/provider';
 import { checkRememberMe } from '@/features/session/rememberMe';
 import { authenticateAutoLogin, refreshToken } from '@/features/session/renewal';
-import { signInMarks, useSignInMarks } from '@/features/session/signInMarks';
 import { handleLogOut, logoutUserForcefully } from '@/features/session/signOut';
 import { initializeOkta } from '@/features/session/startUp';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
@@ -17,7 +17,6 @@ const operationsOf = (dispatch: AppDispatch) => ({
   initializeOkta: (route: Origin) => dispatch(initializeOkta(route)),
   authenticateAutoLogin: (...options: Parameters<typeof authenticateAutoLogin>) =>
     dispatch(authenticateAutoLogin(...options)),
-  oktaLogin: (...credentials: Parameters<typeof oktaLogin>) => dispatch(oktaLogin(...credentials)),
   handleOktaSignIn: (...credentials: Parameters<typeof handleOktaSignIn>) => dispatch(handleOktaSignIn(...credentials)),
   checkRememberMe,
   refreshToken,
@@ -25,16 +24,16 @@ const operationsOf = (dispatch: AppDispatch) => ({
   redirectToHome,
   handleLogOut: (...target: Parameters<typeof handleLogOut>) => dispatch(handleLogOut(...target)),
   logoutUserForcefully: () => dispatch(logoutUserForcefully()),
-  setShow401ErrorModal: (show401ErrorModal: boolean) => signInMarks.set({ show401ErrorModal }),
+  setShow401ErrorModal: expiredMark.set,
 });
 
-/** The session, the same one for every screen: how it begins, goes on and ends, and why nobody is signed in. */
+/** The session, the same one for every screen: how it begins, goes on and ends. */
 export function useAuth() {
   const dispatch = useAppDispatch();
   const operations = useMemo(() => operationsOf(dispatch), [dispatch]);
   return {
     ...operations,
-    ...useSignInMarks(),
+    show401ErrorModal: useExpiredMark(),
     MOBILE_SUFFIX: useAppSelector(mobileSuffix),
     EmailFlowVisibilityFlag: useFeatureFlagHook().Registration_EmailVerificationStep,
   };

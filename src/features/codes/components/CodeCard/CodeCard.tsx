@@ -77,6 +77,7 @@ export function CodeCard(props: CodeCardProps) {
                   notDigits: messages.codeInvalid,
                 })
               }
+              onSubmitEditing={canSubmit ? onSubmit : undefined}
               title={texts.Authentication_code_number_label}
               placeholder={texts.Authentication_enter_6_digit_code_label}
               keyboardType="numeric"

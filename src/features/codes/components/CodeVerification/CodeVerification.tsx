@@ -6,6 +6,7 @@ import { codeFault } from '@/features/codes/codeFault';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { InlineLink } from '@/features/codes/components/InlineLink';
+import { useSubmit } from '@/hooks/useSubmit';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';
 
@@ -31,6 +32,8 @@ export function CodeVerification({
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
   const form = useForm({ mode: 'onTouched', defaultValues: { code: '' } });
+  const submit = useSubmit(form, onVerify);
+  const { isValid } = form.formState;
   const info = texts.Authentication_comfirmation_code_info;
 
   return (
@@ -43,8 +46,8 @@ export function CodeVerification({
       subTitleTestID="txt_enter_code_info"
       buttonTitle={texts.Authentication_verify_button_label}
       buttonTestID="vw_verify_code_btn"
-      canSubmit={form.formState.isValid}
-      onSubmit={form.handleSubmit(values => onVerify(values))}
+      canSubmit={isValid}
+      onSubmit={submit}
       testID="vw_code_verification_container"
     >
       <EntryField
@@ -57,6 +60,7 @@ export function CodeVerification({
             notDigits: messages.codeInvalid,
           })
         }
+        onSubmitEditing={isValid ? submit : undefined}
         title={texts.Authentication_code_number_label}
         placeholder={texts.Authentication_enter_6_digit_code_label}
         keyboardType="number-pad"

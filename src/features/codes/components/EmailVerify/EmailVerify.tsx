@@ -7,6 +7,7 @@ import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
 import { sendMailCode } from '@/features/codes/phoneCodes';
 import type { HostedCodeDialogProps } from '@/features/codes/types';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { useSubmit } from '@/hooks/useSubmit';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';
 
@@ -33,6 +34,8 @@ export function EmailVerify({
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
   const form = useForm({ mode: 'onTouched', defaultValues: { email: '' } });
+  const submit = useSubmit(form, onEmailVerification);
+  const { isValid } = form.formState;
 
   return (
     <>
@@ -41,8 +44,8 @@ export function EmailVerify({
         titleTestID="tx_title_Mobile_Verify"
         buttonTitle={texts.Authentication_email_verify_button_label}
         buttonTestID="vw_send_code_btn_inner"
-        canSubmit={form.formState.isValid}
-        onSubmit={form.handleSubmit(values => onEmailVerification(values))}
+        canSubmit={isValid}
+        onSubmit={submit}
         testID={testID}
       >
         <EntryField
@@ -51,6 +54,7 @@ export function EmailVerify({
           check={email => (email ? emailRegex.test(email) || messages.emailInvalid : messages.emailRequired)}
           title={texts.EmailVerify_title}
           placeholder={texts.EmailVerify_placeHolder}
+          onSubmitEditing={isValid ? submit : undefined}
           keyboardType="email-address"
           autoCapitalize="none"
           fsClass="fs-mask"

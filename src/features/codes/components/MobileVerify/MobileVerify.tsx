@@ -74,6 +74,7 @@ export function MobileVerify({
           form={form}
           name="phone"
           check={entry.check}
+          onSubmitEditing={entry.canSubmit ? entry.submit : undefined}
           title={inputTitle ?? texts.MobileVerify_title}
           placeholder={placeholderText ?? texts.MobileVerify_placeHolder}
           {...entry.field}

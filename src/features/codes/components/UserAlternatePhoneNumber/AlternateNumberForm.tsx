@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
+import { useSubmit } from '@/hooks/useSubmit';
 import { useValidation } from '@/hooks/useValidation';
 
 interface AlternateNumber {
@@ -25,7 +26,7 @@ export function AlternateNumberForm(props: AlternateNumberFormProps) {
   const form = useForm<AlternateNumber>({ mode: 'onTouched', defaultValues: { alternateNumber: '' } });
   const { isValid, errors } = form.formState;
 
-  const save = form.handleSubmit(values => {
+  const save = useSubmit(form, values => {
     if ([props.userPhone, props.userAlternatePhone].includes(values.alternateNumber)) {
       form.setError('alternateNumber', { message: messages.existingPhoneNumber }, { shouldFocus: true });
       return;

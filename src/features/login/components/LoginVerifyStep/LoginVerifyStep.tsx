@@ -48,6 +48,7 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
             title={texts.Authentication_mobile_label}
             placeholder={texts.MobileVerify_placeHolder}
             subTitle={phone.hint}
+            onSubmitEditing={flow.asksForPassword ? undefined : login.submit}
             fsClass="fs-mask"
             testID="txt_input_field_phone"
           />
@@ -64,6 +65,7 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
               form={form}
               name="password"
               check={login.checkPassword}
+              onSubmitEditing={login.submit}
               title={texts.Authentication_password_label}
               placeholder={texts.Authentication_enter_password_label}
               secureTextEntry

@@ -75,6 +75,7 @@ export function ChileLoginView() {
             control={form.control}
             name="password"
             rules={{ validate: login.checkPassword }}
+            onSubmitEditing={login.submit}
             title={texts.Authentication_password_label}
             placeholder={texts.Authentication_enter_password_label}
             {...login.password}

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import type { Market } from '@/config/markets';
-import { signInMarks } from '@/features/session/signInMarks';
+import { expiredMark } from '@/features/session/expiredMark';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
@@ -81,9 +81,9 @@ test.each<Case>([
 });
 
 test('Chile: the news that the session has expired comes once, and leaves the fields marked', async () => {
-  signInMarks.set({ show401ErrorModal: true });
+  expiredMark.set(true);
   await open('Chile');
   await user.press(screen.getByTestId('vw_close_container'));
-  expect(signInMarks.get().show401ErrorModal).toBe(false);
+  expect(expiredMark.get()).toBe(false);
   expect(message()).toBe(Authentication.authentication_number_password_wrong_error);
 });

@@ -144,6 +144,7 @@ function Credentials({ login }: { login: Login }) {
         control={form.control}
         name="password"
         rules={{ validate: login.checkPassword }}
+        onSubmitEditing={login.submit}
         title={texts.Authentication_password_label}
         placeholder={texts.Authentication_enter_password_label}
         onChangeText={clearMarks}

@@ -3,6 +3,7 @@ import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { type NewPassword, useNewPassword } from '@/features/passwords/hooks/useNewPassword';
 import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
+import { useSubmit } from '@/hooks/useSubmit';
 
 import { styles } from './styles';
 
@@ -34,10 +35,12 @@ export function CreatePassword({
   const entry = useNewPassword(userId);
   const { form, texts, password, confirmPassword } = entry;
 
-  const submit = form.handleSubmit(async values => {
+  const submit = useSubmit(form, async values => {
     const result = await onCreatePassword(values);
     if (result && !entry.refuseFor(String(result))) setIsRegisterButtonEnable?.(false);
   });
+
+  const canSubmit = entry.canSubmit && isRegisterButtonEnable;
 
   const leavePassword = () => {
     // Who has to change the password has to confirm it again too.
@@ -53,7 +56,7 @@ export function CreatePassword({
       hasBorder={isHeaderEnable}
       buttonTitle={nextBtnText ?? texts.Authentication_next_btn_label}
       buttonTestID="btn_create_password"
-      canSubmit={entry.canSubmit && isRegisterButtonEnable}
+      canSubmit={canSubmit}
       onSubmit={submit}
       testID="vw_create_password"
     >
@@ -75,6 +78,7 @@ export function CreatePassword({
         form={form}
         name="confirmPassword"
         check={entry.checkConfirmation}
+        onSubmitEditing={canSubmit ? submit : undefined}
         isError={entry.isMismatch || (entry.hasBoth && entry.checkPassword(password) !== true)}
         errorMessage={entry.isMismatch ? '' : undefined}
         title={texts.Authentication_registration_confirm_password_label}

@@ -54,6 +54,7 @@ export function ResetPasswordView() {
           form={form}
           name="confirmPassword"
           check={entry.checkConfirmation}
+          onSubmitEditing={entry.canSubmit ? entry.submit : undefined}
           onChangeText={entry.compare}
           onClear={entry.doubt}
           isError={isMismatch}

@@ -22,7 +22,7 @@ test.each([
   const form = loginForm(page);
   await form.password.fill('Snacks2024');
   await page.getByTestId('vw_input_error_text').waitFor({ state: 'detached' });
-  await form.submit.click();
+  await form.password.press('Enter');
   await mainTabs(page).waitFor();
 });
 

@@ -28,8 +28,9 @@ const keyOf = (slice: KeptSlice) => `persist:root:${slice}`;
 const writeDelay = 1000;
 
 function recordIn(text: string | null | undefined): object {
+  if (!text) return {};
   try {
-    const value: unknown = JSON.parse(text ?? '');
+    const value: unknown = JSON.parse(text);
     return typeof value === 'object' && !Array.isArray(value) && value ? value : {};
   } catch {
     return {};

@@ -1,5 +1,4 @@
 import { Asset } from 'expo-asset';
-import { loadAsync } from 'expo-font';
 
 import {
   appFonts,
@@ -23,12 +22,15 @@ const boldLetters = [
   { family: DomineBold, weight: '600 900', letters: DomineBold },
 ] as const;
 
+const faceOf = (family: string, file: number, weight = 'normal') =>
+  new FontFace(family, `url(${JSON.stringify(Asset.fromModule(file).uri)})`, { weight });
+
+/** All side by side: nothing is drawn before they are there. */
 export async function loadFonts(): Promise<void> {
-  await loadAsync(appFonts);
-  const faces = boldLetters.map(({ family, weight, letters }) => {
-    const { uri } = Asset.fromModule(appFonts[letters]);
-    return new FontFace(family, `url(${JSON.stringify(uri)})`, { weight });
-  });
+  const faces = [
+    ...Object.entries(appFonts).map(([family, file]) => faceOf(family, file)),
+    ...boldLetters.map(({ family, weight, letters }) => faceOf(family, appFonts[letters], weight)),
+  ];
   for (const face of faces) document.fonts.add(face);
   await Promise.all(faces.map(face => face.load()));
 }

@@ -1,26 +1,17 @@
-import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
-import { useEffect, useMemo, useState } from 'react';
+import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 
 import type { AnimationProps } from './types';
 
-// The player fetches this from the internet otherwise.
-setWasmUrl(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'));
+// A tenth of the whole app: no screen waits for it.
+const Player = lazy(async () => ({ default: (await import('./BrowserPlayer')).BrowserPlayer }));
 
-export function Animation({ source, loop = false, autoPlay = true, style, onEnd, testID }: AnimationProps) {
-  const [player, setPlayer] = useState<DotLottie | null>(null);
-  // The player starts anew with each new record.
-  const data = useMemo(() => ({ ...source }), [source]);
-
-  useEffect(() => {
-    if (!player || !onEnd) return;
-    player.addEventListener('complete', onEnd);
-    return () => player.removeEventListener('complete', onEnd);
-  }, [player, onEnd]);
-
+export function Animation({ style, testID, loop = false, autoPlay = true, ...others }: AnimationProps) {
   return (
     <View style={style} testID={testID}>
-      <DotLottieReact data={data} loop={loop} autoplay={autoPlay} dotLottieRefCallback={setPlayer} />
+      <Suspense>
+        <Player {...others} loop={loop} autoPlay={autoPlay} />
+      </Suspense>
     </View>
   );
 }

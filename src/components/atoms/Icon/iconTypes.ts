@@ -1,17 +1,15 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import type AntDesign from '@expo/vector-icons/AntDesign';
 import createIconSet from '@expo/vector-icons/createIconSet';
-import Entypo from '@expo/vector-icons/Entypo';
-import EvilIcons from '@expo/vector-icons/EvilIcons';
-import Feather from '@expo/vector-icons/Feather';
-import FontAwesome from '@expo/vector-icons/FontAwesome';
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
-import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
-import Foundation from '@expo/vector-icons/Foundation';
-import Ionicons from '@expo/vector-icons/Ionicons';
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import Octicons from '@expo/vector-icons/Octicons';
-import SimpleLineIcons from '@expo/vector-icons/SimpleLineIcons';
+import type Entypo from '@expo/vector-icons/Entypo';
+import type EvilIcons from '@expo/vector-icons/EvilIcons';
+import type Feather from '@expo/vector-icons/Feather';
+import type FontAwesome from '@expo/vector-icons/FontAwesome';
+import type Foundation from '@expo/vector-icons/Foundation';
+import type Ionicons from '@expo/vector-icons/Ionicons';
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type Octicons from '@expo/vector-icons/Octicons';
+import type SimpleLineIcons from '@expo/vector-icons/SimpleLineIcons';
 import type { Component } from 'react';
 import type { ColorValue, TextProps } from 'react-native';
 
@@ -34,7 +32,8 @@ export type IconSet<Glyph extends string> = typeof GlyphSet<Glyph>;
  * ("checkcircle", "closecircle") are gone; Ionicons has them as "checkmark-circle" and "close-circle".
  */
 function makeAntDesign() {
-  const { glyphMap, font } = AntDesign;
+  const set: typeof AntDesign = require('@expo/vector-icons/AntDesign').default;
+  const { glyphMap, font } = set;
   const renamed = {
     arrowleft: glyphMap['arrow-left'],
     arrowright: glyphMap['arrow-right'],
@@ -42,51 +41,54 @@ function makeAntDesign() {
     checkcircleo: glyphMap['check-circle'],
     closecircleo: glyphMap['close-circle'],
   };
-  return createIconSet({ ...glyphMap, ...renamed }, AntDesign.getFontFamily(), font.anticon);
+  return createIconSet({ ...glyphMap, ...renamed }, set.getFontFamily(), font.anticon);
 }
 
 let antDesign: ReturnType<typeof makeAntDesign> | undefined;
 
-/** Read on demand: each set brings a table of its glyphs, the largest with seven thousand. */
+/**
+ * Read on demand: each set brings a table of its glyphs, the largest with seven thousand. Hence `require`: what is
+ * imported from a package by default loads together with the module that imports it.
+ */
 export const iconTypes = {
-  get MaterialCommunityIcons() {
-    return MaterialCommunityIcons;
+  get MaterialCommunityIcons(): typeof MaterialCommunityIcons {
+    return require('@expo/vector-icons/MaterialCommunityIcons').default;
   },
-  get MaterialIcons() {
-    return MaterialIcons;
+  get MaterialIcons(): typeof MaterialIcons {
+    return require('@expo/vector-icons/MaterialIcons').default;
   },
-  get Ionicons() {
-    return Ionicons;
+  get Ionicons(): typeof Ionicons {
+    return require('@expo/vector-icons/Ionicons').default;
   },
-  get Feather() {
-    return Feather;
+  get Feather(): typeof Feather {
+    return require('@expo/vector-icons/Feather').default;
   },
-  get FontAwesome() {
-    return FontAwesome;
+  get FontAwesome(): typeof FontAwesome {
+    return require('@expo/vector-icons/FontAwesome').default;
   },
   get FontAwesome5(): IconSet<string> {
-    return FontAwesome5;
+    return require('@expo/vector-icons/FontAwesome5').default;
   },
   get AntDesign() {
     antDesign ??= makeAntDesign();
     return antDesign;
   },
-  get Entypo() {
-    return Entypo;
+  get Entypo(): typeof Entypo {
+    return require('@expo/vector-icons/Entypo').default;
   },
-  get SimpleLineIcons() {
-    return SimpleLineIcons;
+  get SimpleLineIcons(): typeof SimpleLineIcons {
+    return require('@expo/vector-icons/SimpleLineIcons').default;
   },
-  get Octicons() {
-    return Octicons;
+  get Octicons(): typeof Octicons {
+    return require('@expo/vector-icons/Octicons').default;
   },
-  get Foundation() {
-    return Foundation;
+  get Foundation(): typeof Foundation {
+    return require('@expo/vector-icons/Foundation').default;
   },
-  get EvilIcons() {
-    return EvilIcons;
+  get EvilIcons(): typeof EvilIcons {
+    return require('@expo/vector-icons/EvilIcons').default;
   },
   get FontAwesome6(): IconSet<string> {
-    return FontAwesome6;
+    return require('@expo/vector-icons/FontAwesome6').default;
   },
 };

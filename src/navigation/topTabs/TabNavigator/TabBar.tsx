@@ -29,7 +29,7 @@ export function TabBar({ state, descriptors, navigation, isIncreaseLineHeightFor
 
   const press = (key: string, name: string) => {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    if (!event.defaultPrevented) navigation.navigate({ name, params: undefined, merge: true });
+    if (!event.defaultPrevented) navigation.navigate(name, undefined, { merge: true });
   };
 
   return (

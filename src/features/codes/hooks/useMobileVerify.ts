@@ -28,7 +28,8 @@ export function useMobileVerify({
 }: PhoneStep) {
   const { Translate: texts } = useTranslate();
   const form = useForm<PhoneValues>({ mode: 'onTouched', defaultValues: { phone: '' } });
-  const { isValid, errors } = form.formState;
+  const phone = form.watch('phone');
+  const entry = usePhoneEntry({ phone, error: form.formState.errors.phone?.message, asksForNine });
 
   const refuse = useEffectEvent(() => {
     const message = phoneErrorMsg ?? texts.MobileVerify_incorrect_phone_number_Please_try_again;
@@ -39,10 +40,11 @@ export function useMobileVerify({
   }, [invalidPhoneNumber]);
 
   return {
-    ...usePhoneEntry({ phone: form.watch('phone'), error: errors.phone?.message, asksForNine }),
+    ...entry,
     texts,
     form,
-    canSubmit: isValid && !errors.phone,
+    // A number that was refused may be sent again as it is: perhaps only the connection was lost.
+    canSubmit: entry.check(phone) === true,
     submit: useSubmit(form, onMobileVerification),
   } as const;
 }

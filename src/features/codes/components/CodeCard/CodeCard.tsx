@@ -28,6 +28,7 @@ interface CodeCardProps {
   description: string;
   subTitle?: string;
   submitBtnTitle: string;
+  submitTestID?: string;
   form: UseFormReturn<{ code: string }>;
   onSubmit: () => void;
   /** What can be done about a code that does not come. */
@@ -118,7 +119,7 @@ export function CodeCard(props: CodeCardProps) {
             disabled={!canSubmit}
             style={[styles.submit, !canSubmit && styles.disabled]}
             textStyle={canSubmit ? styles.submitText : styles.disabledText}
-            testID="pop_verify_default__btn_verify"
+            testID={props.submitTestID ?? 'pop_verify_default__btn_verify'}
           />
           <HelplineCard containerStyle={styles.helpline} />
         </View>

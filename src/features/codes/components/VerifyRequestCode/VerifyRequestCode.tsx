@@ -20,6 +20,7 @@ export function VerifyRequestCode({ visible, onCloseModal, onVerified, onResend,
       onCloseModal={code.close}
       form={form}
       onSubmit={code.submit}
+      submitTestID="pop_verify_default_number_btn_verify"
       isJustSent={code.isJustSent}
     >
       <InlineLink

@@ -76,6 +76,18 @@ test.each<{ name: string; answers: Answers; is: Partial<ReturnType<typeof shown>
   expect(shown()).toEqual({ failure: false, wrongNumber: false, lock: false, code: false, ...is });
 });
 
+test('a number that found no connection is sent again without a change', async () => {
+  const answers: Answers = {};
+  open(answers);
+  await sendPhone();
+  await pass(0.5);
+  Object.assign(answers, accepted);
+  fireEvent.press(screen.getByTestId('vw_close_container'));
+  fireEvent.press(screen.getByTestId('vw_send_code_btn_inner'));
+  await pass(0.5);
+  expect(shown()).toMatchObject({ failure: false, code: true });
+});
+
 test.each([
   { status: 200, body: { success: true }, failure: false },
   { status: 400, body: { errorCode: '113' }, failure: true },

@@ -70,6 +70,19 @@ test('a start without network says so, and goes on when the network is back', as
   await page.getByText('No internet Connection').waitFor({ state: 'detached' });
 });
 
+test('a network that is lost later leaves nothing of the popup undrawn', async () => {
+  const { page } = await openApp({ market: 'Mexico' });
+  await page.getByTestId(landingPage).waitFor();
+  await page.waitForLoadState('networkidle');
+  // A picture or font that is asked for now is an error in the console, which fails the journey.
+  await page.context().setOffline(true);
+  await page.getByText('Sin conexión').waitFor();
+  await page.getByTestId('img_fast_image_vw_helpline_number_call_icon').waitFor();
+
+  await page.context().setOffline(false);
+  await page.getByText('Sin conexión').waitFor({ state: 'detached' });
+});
+
 test('a link that starts the app opens its screen once the start is over, or asks to sign in', async () => {
   const document = await openApp({ market: 'Russia', at: '?link=dalveroconsumer://app/HtmlContent' });
   await document.page.getByTestId('hcv_header_download').waitFor();

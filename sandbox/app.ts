@@ -9,6 +9,7 @@ import { bff } from './backends/bff';
 import { experiments } from './backends/experiments';
 import { identity } from './backends/identity/identity';
 import { main } from './backends/main';
+import { pages } from './backends/pages';
 import { payments } from './backends/payments';
 import { support } from './backends/support';
 import { bench } from './bench/bench';
@@ -19,7 +20,7 @@ import { Site } from './site';
 import { traffic } from './traffic';
 
 /** Addresses below the market's own, and who answers there. */
-const backends = { main, 'main-v2': main, bff, identity, experiments, payments, support };
+const backends = { main, 'main-v2': main, bff, identity, experiments, payments, support, pages };
 
 const isMarket = (text: string): text is Market => markets.some(market => market === text);
 

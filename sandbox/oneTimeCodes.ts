@@ -25,6 +25,7 @@ const texts: Text = {
   es: 'Tu código es {code}. No lo compartas con nadie.',
   pl: 'Twój kod to {code}. Nie podawaj go nikomu.',
   pt: 'O seu código é {code}. Não o partilhe com ninguém.',
+  pt_BR: 'Seu código é {code}. Não compartilhe com ninguém.',
   ro: 'Codul tău este {code}. Nu îl spune nimănui.',
   ru: 'Ваш код: {code}. Никому его не сообщайте.',
   th: 'รหัสของคุณคือ {code} โปรดอย่าบอกรหัสนี้กับผู้อื่น',

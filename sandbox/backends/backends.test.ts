@@ -65,3 +65,12 @@ test.each([
   const sent = Object.entries(headers).filter((header): header is [string, string] => header[1] !== null);
   expect((await fetch(`${sandbox.address}/Chile/${path}`, { headers: sent })).status).toBe(status);
 });
+
+test('every address that the settings lead to has a page', async () => {
+  const { featureFlags } = sandbox.siteOf('Turkey').world;
+  const addresses = Object.values(featureFlags).filter(value => String(value).includes('/pages/'));
+  const answers = await Promise.all(addresses.map(address => fetch(`${sandbox.address}${address}`)));
+  expect(answers.filter(({ ok }) => !ok)).toEqual([]);
+  const agreement = await fetch(`${sandbox.address}${featureFlags['LegalPolicy.SalesAgreementLink']}`);
+  expect(await agreement.text()).toMatch(/<h1>Satış sözleşmesi<\/h1>\s*<h3>/);
+});

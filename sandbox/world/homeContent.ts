@@ -295,6 +295,11 @@ const warmMarkets = new Set<Market>([
   'Thailand',
 ]);
 
+const clubPictures = [
+  { id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('banner-points') },
+  { id: contentID.LOYALTY_CLUB_MENU_LOGO, image: picture('club-logo') },
+];
+
 /** What a store is told on its first screen. */
 export function homeContent(market: Market): ContentItem[] {
   const hasClub = createFeatureFlags(market)['ClubLoyalty.Program'] === 'true';
@@ -313,10 +318,7 @@ export function homeContent(market: Market): ContentItem[] {
     version_number: 1,
     title: byLocale(market, title),
     content: byLocale(market, content),
-    images: [
-      { id, image: picture(name) },
-      ...(id === club.id ? [{ id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('banner-points') }] : []),
-    ],
+    images: [{ id, image: picture(name) }, ...(id === club.id ? clubPictures : [])],
     parameters: colours && [
       { key: 'background', value: colours.background },
       { key: 'title_color', value: colours.text },

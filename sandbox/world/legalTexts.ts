@@ -23,6 +23,11 @@ A aplicação destina-se aos donos das lojas a que a Dalvero faz entregas e a qu
 - Não partilhe a sua palavra-passe. Quem a conhece pode encomendar em seu nome.
 - Avise-nos quando o seu telefone, a sua morada ou o seu número fiscal mudarem.
 - Pode encerrar a sua conta a qualquer momento.`,
+    pt_BR: `Sua conta
+O aplicativo é para os donos das lojas que a Dalvero atende e para quem trabalha nelas.
+- Não compartilhe sua senha. Quem a conhece pode fazer pedidos em seu nome.
+- Avise quando seu telefone, seu endereço ou seu CNPJ mudar.
+- Você pode encerrar sua conta a qualquer momento.`,
     ro: `Contul tău
 Aplicația este pentru proprietarii magazinelor în care livrează Dalvero și pentru cei care lucrează acolo.
 - Nu spune nimănui parola ta. Cine o știe poate comanda în numele tău.
@@ -62,6 +67,9 @@ Dostarczamy w dniu, który pokazuje aplikacja. Jeśli czegoś brakuje lub coś j
     pt: `Encomendas e entregas
 Uma encomenda é vinculativa depois de a confirmarmos. Até começarmos a prepará-la pode alterá-la ou cancelá-la.
 Entregamos no dia indicado na aplicação. Se faltar algo ou chegar danificado, diga ao motorista ou ligue-nos no prazo de dois dias.`,
+    pt_BR: `Pedidos e entregas
+Um pedido vale a partir da nossa confirmação. Até começarmos a prepará-lo, você pode alterá-lo ou cancelá-lo.
+Entregamos no dia indicado no aplicativo. Se algo faltar ou chegar danificado, fale com o motorista ou ligue para nós em até dois dias.`,
     ro: `Comenzi și livrări
 O comandă este fermă după ce o confirmăm. Până începem să o pregătim, o poți modifica sau anula.
 Livrăm în ziua arătată de aplicație. Dacă lipsește ceva sau e deteriorat, spune-i șoferului sau sună-ne în două zile.`,
@@ -95,6 +103,10 @@ Ceny zawierają podatki podane w aplikacji. Płacisz przy odbiorze, a jeśli uzg
 Os preços incluem os impostos indicados na aplicação. Paga na entrega ou, se acordámos crédito, até à data da fatura.
 - Os produtos fechados podem ser devolvidos na entrega seguinte.
 - Os produtos refrigerados não podem ser devolvidos.`,
+    pt_BR: `Pagamento e devoluções
+Os preços incluem os impostos indicados no aplicativo. Você paga na entrega ou, se combinamos crédito, até a data da fatura.
+- Produtos fechados podem ser devolvidos na próxima entrega.
+- Produtos refrigerados não podem ser devolvidos.`,
     ro: `Plată și retururi
 Prețurile includ taxele indicate în aplicație. Plătești la livrare sau, dacă am convenit un credit, până la data de pe factură.
 - Produsele nedesfăcute pot fi returnate la următoarea livrare.
@@ -125,6 +137,8 @@ Sumas puntos con los pedidos entregados y con los objetivos alcanzados. Los punt
 Zbierasz punkty za dostarczone zamówienia i osiągnięte cele. Punkty możesz wykorzystać przez dwa lata. Nie wypłacamy ich w gotówce.`,
     pt: `Pontos e prémios
 Junta pontos com as encomendas entregues e as metas alcançadas. Os pontos podem ser usados durante dois anos e não são pagos em dinheiro.`,
+    pt_BR: `Pontos e recompensas
+Você junta pontos com os pedidos entregues e as metas alcançadas. Os pontos valem por dois anos e não são pagos em dinheiro.`,
     ro: `Puncte și recompense
 Aduni puncte cu comenzile livrate și obiectivele atinse. Punctele pot fi folosite timp de doi ani și nu se plătesc în bani.`,
     ru: `Баллы и награды
@@ -157,6 +171,11 @@ Teslim edilen siparişler ve ulaştığınız hedeflerle puan toplarsınız. Pua
 - A morada e o número fiscal da sua loja
 - As suas encomendas, pontos e prémios
 - O modelo do seu telefone e a versão da aplicação`,
+    pt_BR: `O que sabemos sobre você
+- Seu nome, telefone e e-mail
+- O endereço e o CNPJ da sua loja
+- Seus pedidos, pontos e recompensas
+- O modelo do seu celular e a versão do aplicativo`,
     ro: `Ce știm despre tine
 - Numele, telefonul și adresa ta de e-mail
 - Adresa și codul fiscal al magazinului tău
@@ -192,6 +211,8 @@ Usamos estos datos para entregar tus pedidos, emitir facturas y llevar tus punto
 Używamy tych danych, aby dostarczać zamówienia, wystawiać faktury i prowadzić Twoje punkty. Przewoźnicy i operatorzy płatności widzą tylko to, czego potrzebują. Nikomu nie sprzedajemy danych.`,
     pt: `Para que os usamos
 Usamos estes dados para entregar as suas encomendas, emitir faturas e gerir os seus pontos. Os transportadores e os serviços de pagamento só veem o que precisam. Não vendemos dados a ninguém.`,
+    pt_BR: `Para que usamos os dados
+Usamos esses dados para entregar seus pedidos, emitir faturas e cuidar dos seus pontos. As transportadoras e os serviços de pagamento só veem o que precisam. Não vendemos dados a ninguém.`,
     ro: `La ce le folosim
 Folosim aceste date ca să livrăm comenzile, să emitem facturi și să ținem evidența punctelor. Transportatorii și serviciile de plată văd doar ce au nevoie. Nu vindem date nimănui.`,
     ru: `Для чего это нужно
@@ -220,6 +241,10 @@ Bu verileri siparişlerinizi teslim etmek, fatura kesmek ve puanlarınızı tutm
 - Pode ver e corrigir os seus dados na aplicação.
 - Pode pedir-nos uma cópia, ou que apaguemos o que a lei não nos obriga a guardar.
 - Pode retirar o seu consentimento. O que foi feito antes continua lícito.`,
+    pt_BR: `Seus direitos
+- Você pode ver e corrigir seus dados no aplicativo.
+- Você pode pedir uma cópia deles ou que apaguemos o que a lei não nos obriga a guardar.
+- Você pode retirar seu consentimento. O que foi feito antes continua válido.`,
     ro: `Drepturile tale
 - Îți poți vedea și corecta datele în aplicație.
 - Ne poți cere o copie sau ștergerea a ceea ce legea nu ne obligă să păstrăm.
@@ -250,6 +275,8 @@ Si estás de acuerdo, también miramos lo que pides para avisarte de productos y
 Jeśli się zgodzisz, sprawdzamy też, co zamawiasz, aby podpowiadać produkty i promocje dobre dla Twojego sklepu. Zamawiać możesz także bez tego.`,
     pt: `Ofertas à sua medida
 Se concordar, também vemos o que encomenda, para lhe falar de produtos e promoções adequados à sua loja. Pode encomendar sem isso.`,
+    pt_BR: `Ofertas para você
+Se você concordar, também olhamos o que você pede, para avisar sobre produtos e promoções que combinam com sua loja. Você pode fazer pedidos sem isso.`,
     ro: `Oferte potrivite ție
 Dacă ești de acord, ne uităm și la ce comanzi, ca să îți spunem despre produse și promoții potrivite magazinului tău. Poți comanda și fără asta.`,
     ru: `Подходящие предложения
@@ -270,6 +297,8 @@ Cuando este documento cambia, la aplicación te pide que lo leas y lo aceptes de
 Gdy ten dokument się zmieni, aplikacja poprosi Cię o ponowne przeczytanie i akceptację. Do tego czasu obowiązuje poprzednia wersja.`,
     pt: `Alterações
 Quando este documento muda, a aplicação pede-lhe que o leia e aceite de novo. Até lá vale a versão anterior.`,
+    pt_BR: `Alterações
+Quando este documento muda, o aplicativo pede que você o leia e aceite de novo. Até lá, vale a versão anterior.`,
     ro: `Modificări
 Când acest document se schimbă, aplicația îți cere să îl citești și să îl accepți din nou. Până atunci este valabilă versiunea veche.`,
     ru: `Изменения
@@ -290,6 +319,8 @@ Escribe a <a href="mailto:legal@dalvero.test">legal@dalvero.test</a> o llama al 
 Napisz na <a href="mailto:legal@dalvero.test">legal@dalvero.test</a> lub zadzwoń pod numer ze strony startowej aplikacji.`,
     pt: `Perguntas?
 Escreva para <a href="mailto:legal@dalvero.test">legal@dalvero.test</a> ou ligue para o número na página inicial da aplicação.`,
+    pt_BR: `Perguntas?
+Escreva para <a href="mailto:legal@dalvero.test">legal@dalvero.test</a> ou ligue para o número na página inicial do aplicativo.`,
     ro: `Întrebări?
 Scrie-ne la <a href="mailto:legal@dalvero.test">legal@dalvero.test</a> sau sună la numărul de pe pagina de start a aplicației.`,
     ru: `Вопросы?
@@ -318,6 +349,10 @@ Scrie-ne la <a href="mailto:legal@dalvero.test">legal@dalvero.test</a> sau sună
 - Verifique se o telefone é o que temos para a sua loja.
 - Espere um minuto e peça outro código.
 - Tem um número novo? Ligue-nos e alteramo-lo.`,
+    pt_BR: `O código não chegou?
+- Confira se o telefone é o que temos para sua loja.
+- Espere um minuto e peça outro código.
+- Tem um número novo? Ligue para nós e fazemos a troca.`,
     ro: `Nu a sosit codul?
 - Verifică dacă telefonul este cel pe care îl avem pentru magazinul tău.
 - Așteaptă un minut și cere alt cod.

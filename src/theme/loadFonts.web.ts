@@ -5,45 +5,46 @@ import {
   DomineBold,
   DomineRegular,
   DomineSemiBold,
+  SFProDisplayRegular,
   SourceSansProBold,
   SourceSansProRegular,
   SourceSansProSemiBold,
 } from './fonts';
 
 /** Which letters a family takes for a weight. Where it has none, a browser thickens its normal ones. */
-const boldLetters = [
+const faces = [
+  { family: SourceSansProRegular, weight: '400', letters: SourceSansProRegular },
   { family: SourceSansProRegular, weight: '600', letters: SourceSansProSemiBold },
   { family: SourceSansProRegular, weight: '700 900', letters: SourceSansProBold },
-  { family: SourceSansProSemiBold, weight: '600 900', letters: SourceSansProSemiBold },
-  { family: SourceSansProBold, weight: '600 900', letters: SourceSansProBold },
+  { family: SourceSansProSemiBold, weight: '400 900', letters: SourceSansProSemiBold },
+  { family: SourceSansProBold, weight: '400 900', letters: SourceSansProBold },
+  { family: DomineRegular, weight: '400', letters: DomineRegular },
   { family: DomineRegular, weight: '600', letters: DomineSemiBold },
   { family: DomineRegular, weight: '700 900', letters: DomineBold },
-  { family: DomineSemiBold, weight: '600 900', letters: DomineSemiBold },
-  { family: DomineBold, weight: '600 900', letters: DomineBold },
+  { family: DomineSemiBold, weight: '400 900', letters: DomineSemiBold },
+  { family: DomineBold, weight: '400 900', letters: DomineBold },
+  { family: SFProDisplayRegular, weight: '400', letters: SFProDisplayRegular },
 ] as const;
 
 /** Headings have no Cyrillic letters of their own. Phones take the system's, which look like these. */
-const cyrillicLetters = new Map<number, number>([
-  [appFonts[DomineRegular], appFonts[SourceSansProRegular]],
-  [appFonts[DomineSemiBold], appFonts[SourceSansProSemiBold]],
-  [appFonts[DomineBold], appFonts[SourceSansProBold]],
-]);
+const cyrillicFaces = [
+  { family: DomineRegular, weight: '400', letters: SourceSansProRegular },
+  { family: DomineRegular, weight: '600', letters: SourceSansProSemiBold },
+  { family: DomineRegular, weight: '700 900', letters: SourceSansProBold },
+  { family: DomineSemiBold, weight: '400 900', letters: SourceSansProSemiBold },
+  { family: DomineBold, weight: '400 900', letters: SourceSansProBold },
+] as const;
 
-const faceOf = (family: string, file: number, descriptors: FontFaceDescriptors) =>
-  new FontFace(family, `url(${JSON.stringify(Asset.fromModule(file).uri)})`, descriptors);
+function addFace({ family, weight, letters }: (typeof faces | typeof cyrillicFaces)[number], unicodeRange?: string) {
+  const { uri } = Asset.fromModule(appFonts[letters]);
+  const face = new FontFace(family, `url(${JSON.stringify(uri)})`, { weight, unicodeRange });
+  document.fonts.add(face);
+  return face;
+}
 
-/** All side by side: nothing is drawn before they are there. */
 export async function loadFonts(): Promise<void> {
-  const looks = [
-    ...Object.entries(appFonts).map(([family, file]) => ({ family, file, weight: 'normal' })),
-    ...boldLetters.map(({ family, weight, letters }) => ({ family, file: appFonts[letters], weight })),
-  ];
-  const faces = looks.map(({ family, file, weight }) => faceOf(family, file, { weight }));
-  for (const face of faces) document.fonts.add(face);
-  for (const { family, file, weight } of looks) {
-    const letters = cyrillicLetters.get(file);
-    // A browser opens it only for a text that needs it.
-    if (letters) document.fonts.add(faceOf(family, letters, { weight, unicodeRange: 'U+0400-052F' }));
-  }
-  await Promise.all(faces.map(face => face.load()));
+  const loads = faces.map(face => addFace(face).load());
+  // A browser opens these only for a text that needs them.
+  for (const face of cyrillicFaces) addFace(face, 'U+0400-052F');
+  await Promise.all(loads);
 }

@@ -55,6 +55,23 @@ import {
 /** Every text of the app by the name that screens know it under, for one market and language. */
 export type Translations = ReturnType<typeof resolveTexts>;
 
+/** Looks each text up when it is first read, because a screen shows a few of the thousands. */
+function textsOnDemand<Name extends string>(
+  keys: Readonly<Record<Name, string>>,
+  textOf: (key: string) => string,
+): Record<Name, string> {
+  const found = new Map<string, string>();
+  return new Proxy(keys, {
+    get(record, name) {
+      const key: unknown = Reflect.get(record, name);
+      if (typeof key !== 'string') return key;
+      const text = found.get(key) ?? textOf(key);
+      found.set(key, text);
+      return text;
+    },
+  });
+}
+
 /** The records in `texts/` name the key of each text; here each key becomes its text. */
 function resolveTexts(site_id: SiteId, currentLanguage: string, allTransData: TranslationTable) {
   const translateToWithOption =
@@ -63,24 +80,26 @@ function resolveTexts(site_id: SiteId, currentLanguage: string, allTransData: Tr
       getTranslationValue({ currentLanguage, allTransData, placeHolder, site_id, endsWith });
   const translateTo = (placeHolder = '') =>
     getTranslationValue({ currentLanguage, allTransData, placeHolder, site_id });
-  const texts = <Name extends string>(keys: Readonly<Record<Name, string>>) => mapValues(keys, translateTo);
+  const texts = <Name extends string>(keys: Readonly<Record<Name, string>>) => textsOnDemand(keys, translateTo);
   const gameTexts = texts(GameView);
   return {
-    Translate: {
-      ...texts(commonTexts),
-      ...texts(signInTexts),
-      ...texts(registrationTexts),
-      ...texts(accountTexts),
-      ...texts(catalogueTexts),
-      ...texts(rewardsTexts),
-      ...texts(ordersTexts),
-      ...texts(activitiesTexts),
-      ...texts(basketTexts),
-      ...texts(rewardOrdersTexts),
-      ...texts(targetsTexts),
-      ...texts(sellMoreTexts),
-      ...mapValues(categoryEntries, key => getTranslationObject(allTransData, key, site_id)),
-    },
+    Translate: Object.assign(
+      texts({
+        ...commonTexts,
+        ...signInTexts,
+        ...registrationTexts,
+        ...accountTexts,
+        ...catalogueTexts,
+        ...rewardsTexts,
+        ...ordersTexts,
+        ...activitiesTexts,
+        ...basketTexts,
+        ...rewardOrdersTexts,
+        ...targetsTexts,
+        ...sellMoreTexts,
+      }),
+      mapValues(categoryEntries, key => getTranslationObject(allTransData, key, site_id)),
+    ),
     TargetsViewTranslation: texts(TargetsViewTranslation),
     RewardsViewTranslation: texts(RewardsViewTranslation),
     translateTo,

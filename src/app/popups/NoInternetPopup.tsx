@@ -1,8 +1,12 @@
+import { useEffect } from 'react';
+
 import { NoInternetModal } from '@/components/organisms/NoInternetModal';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { firstScreen } from '@/hooks/firstScreen';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
+import { loadOfflinePictures } from './loadOfflinePictures';
 import { useConnectivity } from './useConnectivity';
 
 export function NoInternetPopup() {
@@ -10,6 +14,7 @@ export function NoInternetPopup() {
   const { Translate } = useTranslate();
   const { isShowPurpleColorImage } = useLocalFeatureFlag();
   const currentLanguage = useAppSelector(state => state.global.currentLanguage);
+  useEffect(() => firstScreen.whenOpen(() => loadOfflinePictures(isShowPurpleColorImage)), [isShowPurpleColorImage]);
   return (
     <NoInternetModal
       isVisible={isOffline}

@@ -1,9 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image as CachedImage } from 'expo-image';
 
+import { network } from '@/platform/network';
 import { images } from '@/resources/images';
 
 import { FastImage } from './FastImage';
+
+jest.mock('@/platform/network', () => ({ network: { listen: jest.fn(() => () => {}) } }));
 
 const picture = () => screen.getByTestId('img_fast_image_row');
 const isLoading = () => !!screen.queryByTestId('activity_indicator');
@@ -24,6 +27,18 @@ test('a row that is reused forgets that the picture of the last product failed',
 
   rerender(<FastImage testID="row" imagePath="https://pictures.test/lemonade.png" />);
   expect(screen.UNSAFE_getByType(CachedImage).props.source).toEqual({ uri: 'https://pictures.test/lemonade.png' });
+  expect(isLoading()).toBe(true);
+  end('onLoad');
+  expect(isLoading()).toBe(false);
+});
+
+test('a picture that failed is tried again when the connection returns', () => {
+  render(<FastImage testID="row" imagePath="https://pictures.test/banner.png" />);
+  end('onError');
+  const connect = (isConnected: boolean) => act(() => jest.mocked(network.listen).mock.lastCall?.[0](isConnected));
+  connect(false);
+  expect(picture()).toHaveProp('source', images.placeholder);
+  connect(true);
   expect(isLoading()).toBe(true);
   end('onLoad');
   expect(isLoading()).toBe(false);

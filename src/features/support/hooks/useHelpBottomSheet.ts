@@ -43,11 +43,13 @@ export function useHelpBottomSheet() {
   };
 
   const number = Translate.Helpline_number;
+  // On two lines it would be hard to read out.
+  const unbroken = number.replaceAll(' ', '\u00a0');
   return {
     visible: isOpenedHere || isAskedFor,
     shouldShowFloatingIcon: isWhatsAPPEnabled || isTooltipTutorialSteps || hasFloatingIcon,
     Translate,
-    helpLineText: `${Translate.Helpline_title} ${isPhoneNumberWithExtension ? `${number} ${Translate.Helpline_extension}` : number}`,
+    helpLineText: `${Translate.Helpline_title} ${isPhoneNumberWithExtension ? `${unbroken} ${Translate.Helpline_extension}` : unbroken}`,
     isWhatsAPPEnabled,
     onShowModal: () => open(true),
     onCloseModal: () => open(false),

@@ -69,7 +69,7 @@ export function MexicoLoginTermsAndConditionView() {
         </View>
       </View>
       <View testID="vw_helpline">
-        <HelpBottomSheet testID="help_bottom_sheet" />
+        <HelpBottomSheet testID="help_bottom_sheet" style={styles.help} />
       </View>
       <ClearAllConfirmation
         testID="account_close_modal"

@@ -21,6 +21,8 @@ export const styles = StyleSheet.create({
   refusalText: { color: color._DA291C },
   accept: { width: '54%' },
   acceptBody: { paddingHorizontal: share(5) },
+  /** Above the buttons. */
+  help: { bottom: share(24) },
 
   warningIcon: { fontSize: share(14), color: color._DA291C },
   stackedButtons: { flexDirection: 'column-reverse', alignItems: 'stretch', gap: share(3) },

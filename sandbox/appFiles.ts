@@ -10,9 +10,17 @@ export interface AppFiles {
   files: MiddlewareHandler;
 }
 
+/** A file with its content's hash in its name never changes, so browsers may keep it, and what they compiled of it. */
+const hasHash = (path: string) => /[-.][0-9a-f]{32}\./.test(path);
+
 export const builtApp = (folder: string): AppFiles => ({
   page: () => readFile(join(folder, 'index.html'), 'utf8'),
-  files: serveStatic({ root: relative(process.cwd(), folder) }),
+  files: serveStatic({
+    root: relative(process.cwd(), folder),
+    onFound: (path, { header }) => {
+      if (hasHash(path)) header('cache-control', 'max-age=31536000, immutable');
+    },
+  }),
 });
 
 /** The bundler's own server, which follows the sources while they change. */

@@ -1,7 +1,7 @@
 import { GrowthBookProvider } from '@growthbook/growthbook-react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { KitSlots } from '@/components/KitSlots';
 import { ToastHost } from '@/components/molecules/Toast';
@@ -28,7 +28,8 @@ export function Root() {
 
   return (
     <GrowthBookProvider growthbook={growthBook}>
-      <SafeAreaProvider>
+      {/* Without the first measures it would draw nothing until the phone has told them. */}
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <KitSlots value={kitSlots}>
           <GestureHandlerRootView fsClass="fs-unmask" style={styles.root}>
             <AppStatusBar />

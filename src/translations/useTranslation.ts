@@ -55,6 +55,22 @@ import {
 /** Every text of the app by the name that screens know it under, for one market and language. */
 export type Translations = ReturnType<typeof resolveTexts>;
 
+/** The keys of the texts that screens know by one name each. */
+const screenTexts = {
+  ...commonTexts,
+  ...signInTexts,
+  ...registrationTexts,
+  ...accountTexts,
+  ...catalogueTexts,
+  ...rewardsTexts,
+  ...ordersTexts,
+  ...activitiesTexts,
+  ...basketTexts,
+  ...rewardOrdersTexts,
+  ...targetsTexts,
+  ...sellMoreTexts,
+};
+
 /** Looks each text up when it is first read, because a screen shows a few of the thousands. */
 function textsOnDemand<Name extends string>(
   keys: Readonly<Record<Name, string>>,
@@ -84,20 +100,7 @@ function resolveTexts(site_id: SiteId, currentLanguage: string, allTransData: Tr
   const gameTexts = texts(GameView);
   return {
     Translate: Object.assign(
-      texts({
-        ...commonTexts,
-        ...signInTexts,
-        ...registrationTexts,
-        ...accountTexts,
-        ...catalogueTexts,
-        ...rewardsTexts,
-        ...ordersTexts,
-        ...activitiesTexts,
-        ...basketTexts,
-        ...rewardOrdersTexts,
-        ...targetsTexts,
-        ...sellMoreTexts,
-      }),
+      texts({ ...screenTexts }),
       mapValues(categoryEntries, key => getTranslationObject(allTransData, key, site_id)),
     ),
     TargetsViewTranslation: texts(TargetsViewTranslation),

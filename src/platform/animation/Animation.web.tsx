@@ -3,8 +3,11 @@ import { View } from 'react-native';
 
 import type { AnimationProps } from './types';
 
-// A tenth of the whole app: no screen waits for it.
-const Player = lazy(async () => ({ default: (await import('./BrowserPlayer')).BrowserPlayer }));
+// A tenth of the whole app. It comes when nothing else has to be done, so that no screen opens later for it.
+const Player = lazy(async () => {
+  await new Promise(resolve => (window.requestIdleCallback ?? setTimeout)(resolve)); // Safari has no idle callbacks
+  return { default: (await import('./BrowserPlayer')).BrowserPlayer };
+});
 
 export function Animation({ style, testID, loop = false, autoPlay = true, ...others }: AnimationProps) {
   return (

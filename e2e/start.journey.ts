@@ -36,9 +36,11 @@ test('without flags the splash waits, and goes on when they come', async () => {
       fresh.faults = [{ path: 'main*/featuresList', kind: 'fail', status: 500 }];
     },
   });
-  expectErrors(/status of 500/);
+  expectErrors(/status of 500/, /ERR_INTERNET_DISCONNECTED/);
   await page.getByTestId('main_splash_container').waitFor();
 
+  // Whatever else the start loads is there before the connection goes.
+  await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
   site.faults = [];
   await page.context().setOffline(false);
@@ -71,10 +73,18 @@ test('a start without network says so, and goes on when the network is back', as
 });
 
 test('a network that is lost later leaves nothing of the popup undrawn', async () => {
-  const { page } = await openApp({ market: 'Mexico' });
+  const { page, expectErrors } = await openApp({ market: 'Mexico' });
   await page.getByTestId(landingPage).waitFor();
+  await page.waitForFunction(
+    pictures => {
+      const loaded = performance.getEntriesByType('resource').map(({ name }) => name);
+      return pictures.every(picture => loaded.some(name => name.includes(picture)));
+    },
+    ['noInternet', 'helpCardIcon'],
+  );
   await page.waitForLoadState('networkidle');
-  // A picture or font that is asked for now is an error in the console, which fails the journey.
+  // What the page behind it still loads may fail now; a picture or font of the popup fails the journey.
+  expectErrors(/ERR_INTERNET_DISCONNECTED(?!.*(noInternet|helpCardIcon|\.ttf))/);
   await page.context().setOffline(true);
   await page.getByText('Sin conexión').waitFor();
   await page.getByTestId('img_fast_image_vw_helpline_number_call_icon').waitFor();

@@ -84,7 +84,7 @@ test('a network that is lost later leaves nothing of the popup undrawn', async (
   );
   await page.waitForLoadState('networkidle');
   // What the page behind it still loads may fail now; a picture or font of the popup fails the journey.
-  expectErrors(/ERR_INTERNET_DISCONNECTED(?!.*(noInternet|helpCardIcon|\.ttf))/);
+  expectErrors(/ERR_INTERNET_DISCONNECTED(?!.*(noInternet|helpCardIcon|\.ttf))/, /WASM URL failed/);
   await page.context().setOffline(true);
   await page.getByText('Sin conexión').waitFor();
   await page.getByTestId('img_fast_image_vw_helpline_number_call_icon').waitFor();

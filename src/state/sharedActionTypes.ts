@@ -1,4 +1,6 @@
 import type { CreditData } from '@/config/credit';
+import type { PricedCatalogue } from '@/features/catalogue/types';
+import type { OrderState } from '@/features/orders/types';
 import type { Store } from '@/features/session/types';
 
 // Actions that slices of several features answer. What one feature alone answers stays in its own folder.
@@ -19,6 +21,12 @@ export const STORE_REPLACED = 'STORE_REPLACED' as const;
 export const ORDER_CREDIT_UPDATE = 'ORDER_CREDIT_UPDATE' as const;
 export const ORDER_CREDIT_RESET = 'ORDER_CREDIT_RESET' as const;
 
+/** The current store's catalogue is priced, on the device or by the products service. */
+export const PRODUCTS_FORMATTED_SUCCESS = 'PRODUCTS_FORMATTED_SUCCESS' as const;
+/** How the current store's orders are divided between its warehouses; null where they are not. */
+export const SPLIT_RULE_SUCCESS = 'SPLIT_RULE_SUCCESS' as const;
+export const SPLIT_ORDER_DECISION_TABLE_ERROR = 'SPLIT_ORDER_DECISION_TABLE_ERROR' as const;
+
 /** A search opens: what it found last time, and the phrase, go. */
 export const EMPTY_SEARCH_RESULTS = 'EMPTY_SEARCH_RESULTS' as const;
 
@@ -28,4 +36,7 @@ export type SharedAction =
   | { type: typeof LOGIN_USER_SUCCESS; payload: unknown }
   | { type: typeof CHANGE_CURRENT_STORE; payload: Store }
   | { type: typeof ORDER_CREDIT_UPDATE; payload: { credit?: CreditData | null } }
+  | { type: typeof PRODUCTS_FORMATTED_SUCCESS; payload: PricedCatalogue }
+  | { type: typeof SPLIT_RULE_SUCCESS; payload: NonNullable<OrderState['splitRule']> | null }
+  | { type: typeof SPLIT_ORDER_DECISION_TABLE_ERROR; payload?: string }
   | { type: typeof EMPTY_SEARCH_RESULTS; payload: 'products' | 'stores' | 'notifications' };

@@ -1,5 +1,6 @@
 import { CHANGE_CURRENT_STORE, LOGOUT_USER_SUCCESS, type SharedAction } from '@/state/sharedActionTypes';
 
+import type { CatalogueAction } from './actions';
 import type { ProductCategoriesState, ProductState, PromotionState, SearchState } from './types';
 
 const noProducts: ProductState = {
@@ -36,7 +37,7 @@ const noProducts: ProductState = {
   userBrands: null,
 };
 
-export const productReducer = (state = noProducts, _action: SharedAction): ProductState => state;
+export const productReducer = (state = noProducts, _action: SharedAction | CatalogueAction): ProductState => state;
 
 const noCategories: ProductCategoriesState = {
   categories: [],

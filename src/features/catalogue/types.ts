@@ -1,4 +1,6 @@
-import type { Store } from '@/features/session/types';
+import type { BasketFeatureFlags } from '@/features/basket/types';
+import type { Store, StoreLocation } from '@/features/session/types';
+import type { PricedProduct } from '@/pricing/products/localisedProduct';
 import type { Id, OrderProduct, Product, Texts } from '@/pricing/products/types';
 import type { PromotionalProduct, PromotionRule, PromotionRules, WelcomeDiscount } from '@/pricing/promotions/types';
 import type { NotificationGroup } from '@/state/notifications/types';
@@ -81,6 +83,34 @@ export interface PromoListEntry {
   productIds: Id[];
   type: string;
   message: Texts;
+  /** Set on the device where the store's content hides the promotion's banner. */
+  isOnlineFixedPromo?: boolean;
+}
+
+/** The catalogue priced for the store, with what the basket needs to go on pricing. */
+export interface PricedCatalogue {
+  products: OrderProduct[];
+  siteId: number;
+  location?: StoreLocation[];
+  featureFlags: BasketFeatureFlags;
+  /** The products service priced it, and named its promotions. */
+  isProductBff?: boolean;
+  promoList?: PromoListEntry[];
+}
+
+/** The store's promotions, bound to its products. */
+export interface BoundPromotions {
+  /** Products that arrive priced stand here themselves. */
+  promotionalProducts: (PromotionalProduct | PricedProduct)[];
+  welcomeDiscount: WelcomeDiscount;
+  /** There are none, and whether the load has ended is said by the action that follows. */
+  cleanup?: boolean;
+}
+
+/** What the user browses: snacks or beverages, or the products of one delivery route. */
+export interface CategoryChoice {
+  categoryType?: string | null;
+  routeTypeId?: Id | null;
 }
 
 export interface ProductFilterItem {
@@ -164,8 +194,7 @@ export interface PromotionState {
   promotionFilters: ProductFilterGroup[];
   selectedFilteredPromotionProducts?: OrderProduct[];
   promotionProducts: OrderProduct[];
-  /** Products that arrive priced stand here themselves. */
-  allPromotionalProducts?: (PromotionalProduct | Product)[];
+  allPromotionalProducts: BoundPromotions['promotionalProducts'];
   /** Null until it is worked out. */
   welcomeDiscount?: WelcomeDiscount | null;
 }

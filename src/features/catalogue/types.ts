@@ -20,7 +20,8 @@ export interface CatalogueMetadata {
 
 export interface SubCategory {
   subCategoryId: Id;
-  subCategoryName?: Texts | null;
+  /** Entries that the app makes up itself have one text. */
+  subCategoryName?: Texts | string | null;
   subCategoryImageUrl?: string | null;
 }
 

@@ -1,5 +1,5 @@
-import { marketOf, type SiteId } from '@/config/markets';
-import { ProductsType } from '@/pricing/basket/warehouses';
+import type { SiteId } from '@/config/markets';
+import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
 
 interface Situation {
   siteId: SiteId;
@@ -19,13 +19,10 @@ interface OrderStart {
   needsCategory: boolean;
 }
 
-const mixedTypes: string[] = [ProductsType.SNACKS_BEVERAGES, ProductsType.BEVERAGES_SNACKS];
-
 /** What the order tab opens with. */
 export function orderStart(situation: Situation): OrderStart {
-  const { siteId, userCategoryType = '', selectedCategoryType, usesCategoriesAPI } = situation;
-  // Turkish stores that buy snacks and beverages see one of the two at a time.
-  const isMixed = marketOf(siteId) === 'Turkey' && mixedTypes.includes(userCategoryType.toUpperCase());
+  const { siteId, userCategoryType, selectedCategoryType, usesCategoriesAPI } = situation;
+  const isMixed = checkIsSnacksAndBeverages(siteId, userCategoryType);
   const needsCategory = usesCategoriesAPI
     ? situation.isMexico || situation.categoriesLoaded > 1
     : isMixed && !selectedCategoryType;

@@ -12,8 +12,8 @@ export function GetSortedProductsWithOutStock<Product extends Sortable>(
   const inStock = all.filter(({ outStock }) => !outStock);
   if (inStockOnly && inStock.length === 0) return [];
   return [
-    ...inStock.filter(({ displayOrder }) => displayOrder !== null),
-    ...inStock.filter(({ displayOrder }) => displayOrder === null),
+    ...inStock.filter(({ displayOrder }) => displayOrder != null),
+    ...inStock.filter(({ displayOrder }) => displayOrder == null),
     ...all.filter(({ outStock }) => outStock),
   ];
 }

@@ -78,7 +78,7 @@ export interface ProductAttributes {
 }
 
 /** What a product has before and after it is priced. */
-interface ProductFacts extends ProductAttributes {
+export interface ProductFacts extends ProductAttributes {
   id: Id;
   externalId?: Id | null;
   brand?: Texts | null;

@@ -10,6 +10,7 @@ export function asUser(site: Site, address: string, user: User | undefined = sit
   if (!user) throw new Error(`${site.market} has no such user.`);
   const settings = settingsFor(site.market, address);
   const { identity } = site.world;
+  const storeId = user.customer.contact[0]?.storeId ?? '';
   return {
     ...settings,
     API_URL_V1: settings.API_URL,
@@ -17,6 +18,7 @@ export function asUser(site: Site, address: string, user: User | undefined = sit
     PLATFORM: 'mobile',
     KVD_API_URL: false,
     TOKEN: accessToken(identity, startSession(identity, user), address),
-    STOREID: user.customer.contact[0]?.storeId ?? '',
+    STOREID: storeId,
+    sentFor: { signIn: 1, storeId },
   };
 }

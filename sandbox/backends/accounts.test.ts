@@ -6,6 +6,7 @@ import { AccountAPI } from '@/api/AccountAPI';
 import { AuthAPI } from '@/api/AuthAPI';
 import { JiraAPI } from '@/api/JiraAPI';
 import { outcome } from '@/api/outcome';
+import { anyRecord } from '@/api/shapes';
 import type { ApiOutcome, RequestConfig } from '@/api/types';
 import { PhoneNumberLengths } from '@/config/fieldRules';
 import { CountrySiteId, markets } from '@/config/markets';
@@ -30,7 +31,7 @@ const lastCode = () => site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '';
 
 /** What comes back, whether the call was refused or not. */
 async function answerTo(call: Promise<ApiOutcome<Record<string, unknown>>>) {
-  const answer = await outcome(call);
+  const answer = await outcome(call, anyRecord);
   return answer.ok ? answer.data : { status: answer.status, code: answer.code };
 }
 
@@ -64,7 +65,7 @@ test('changed permissions are reported until the app has updated the account', a
     { IsStorePermissionUpdated: false },
     asUser(site, sandbox.address, user),
   );
-  expect(await outcome(update)).toMatchObject({ ok: true, data: { customers: { id: user?.customer.id } } });
+  expect(await outcome(update, anyRecord)).toMatchObject({ ok: true, data: { customers: { id: user?.customer.id } } });
   expect(await load()).toMatchObject({ customers: { id: user?.customer.id }, currency: 'PLN' });
 });
 
@@ -74,7 +75,7 @@ test('Russia tells whose papers are in order, by tax id', async () => {
     const call = JiraAPI.getJiraStatus<{ tin: { enrolledJiraStatus: string }[] }>(
       asUser(russia, sandbox.address, russia.world.users[place]),
     );
-    const answer = await outcome(call);
+    const answer = await outcome(call, anyRecord);
     return answer.ok && answer.data.tin.map(({ enrolledJiraStatus }) => enrolledJiraStatus);
   };
   expect(await Promise.all([0, 1, 7].map(statuses))).toEqual([['Done'], ['Done', 'In Progress'], ['Missing']]);

@@ -5,6 +5,7 @@ import { settingsFor } from '@sandbox/settings';
 import { ContentAPI } from '@/api/ContentAPI';
 import { NotificationAPI } from '@/api/NotificationAPI';
 import { outcome } from '@/api/outcome';
+import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
@@ -28,18 +29,18 @@ test.each([
 ] as const)('a notification of %s is read once', async (market, switches) => {
   const unread = async () => {
     const list = NotificationAPI.getNotificationList<{ notification: NotificationData[] }>;
-    const answer = await outcome(list(switches, configuration(market)));
+    const answer = await outcome(list(switches, configuration(market)), anyRecord);
     return answer.ok ? answer.data.notification.filter(({ isUnread }) => isUnread).map(({ id }) => id) : answer;
   };
   expect(await unread()).toEqual([3, 2]);
   const read = NotificationAPI.setNotificationStatus({ notificationID: 3, ...switches }, configuration(market));
-  expect(await outcome(read)).toEqual({ ok: true, data: { success: true } });
+  expect(await outcome(read, anyRecord)).toEqual({ ok: true, data: { success: true } });
   expect(await unread()).toEqual([2]);
 });
 
 test('content is for everyone or for a store, in the languages asked for', async () => {
   const load = async (call: ReturnType<typeof ContentAPI.getAllContent<{ data: ContentItem[] }>>) => {
-    const answer = await outcome(call);
+    const answer = await outcome(call, anyRecord);
     if (!answer.ok) return answer;
     const languages = new Map(answer.data.data.map(({ id, title = {} }) => [id, Object.keys(title)]));
     return { everyone: languages.get('help'), store: languages.get('new-products') };

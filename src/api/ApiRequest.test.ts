@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { ApiRequest } from './ApiRequest';
-import { outcome } from './outcome';
+import { noBody, outcome } from './outcome';
 import { getApiResponseRef } from './sessionCheck';
 import { startBackEnd } from './testBackEnd';
 import type { RequestConfig } from './types';
@@ -51,15 +51,18 @@ describe('the end of a call', () => {
     );
     expect(end).toEqual(resolves ? { resolved: expected } : { rejected: expected });
     expect(sessionCheck.mock.calls).toEqual(check ? [[expected, 'token']] : []);
-    expect(await outcome(call)).toMatchObject(
+    expect(await outcome(call, noBody)).toMatchObject(
       status === 200 ? { ok: true, data: body } : { ok: false, rejected: !resolves, code },
     );
   });
 
   test('no answer in time, and no back end at all', async () => {
     backEnd.answerWith('silence');
-    const late = outcome(ApiRequest.get(backEnd.configuration({ timeout: 50 }), 'account'));
-    const nowhere = outcome(ApiRequest.get(backEnd.configuration({ API_URL: 'http://127.0.0.1:1/' }), 'account'));
+    const late = outcome(ApiRequest.get(backEnd.configuration({ timeout: 50 }), 'account'), noBody);
+    const nowhere = outcome(
+      ApiRequest.get(backEnd.configuration({ API_URL: 'http://127.0.0.1:1/' }), 'account'),
+      noBody,
+    );
     for (const end of await Promise.all([late, nowhere])) {
       expect(end).toMatchObject({ ok: false, rejected: true, status: 0, code: '', data: undefined });
     }

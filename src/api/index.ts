@@ -8,7 +8,7 @@ export { FeatureFlagAPI } from './FeatureFlagAPI';
 export { GrowthBookFeaturesAPI } from './GrowthBookFeaturesAPI';
 export { JiraAPI } from './JiraAPI';
 export { OrderAPI } from './OrderAPI';
-export { type Outcome, outcome } from './outcome';
+export { noBody, type Outcome, outcome } from './outcome';
 export { ProductAPI } from './ProductAPI';
 export { PromotionAPI } from './PromotionAPI';
 export { RewardAPI } from './RewardAPI';

@@ -1,3 +1,5 @@
+import * as v from 'valibot';
+
 import { errorCodeOf } from './errorCode';
 import { RequestFailure } from './send';
 import type { ApiOutcome, ApiResponse } from './types';
@@ -43,11 +45,24 @@ function refusalOf(end: unknown): Refusal {
   return refusalIn(end);
 }
 
-/** Turns the ends of a call, an answer, nothing or a failure, into one value. */
-export async function outcome<T>(call: Promise<ApiOutcome<T>>): Promise<Outcome<T>> {
+/** The shape for a caller that reads no body. */
+export const noBody = v.unknown();
+
+const unreadable: Refusal = { status: 0, code: '', message: 'The answer has an unexpected shape', data: undefined };
+
+/**
+ * Turns the ends of a call, an answer, nothing or a failure, into one value. The call names the type of the body and
+ * `shape` checks what the code would break on; the body goes on as it came. A success of another shape is a call that
+ * failed.
+ */
+export function outcome(call: Promise<ApiOutcome<unknown>>, shape: typeof noBody): Promise<Outcome<unknown>>;
+export function outcome<T>(call: Promise<ApiOutcome<T>>, shape: v.GenericSchema): Promise<Outcome<T>>;
+export async function outcome<T>(call: Promise<ApiOutcome<T>>, shape: v.GenericSchema): Promise<Outcome<T>> {
   try {
     const answer = await call;
-    if (answer && answer.status === 200) return { ok: true, data: answer.data };
+    if (answer && answer.status === 200) {
+      return v.is(shape, answer.data) ? { ok: true, data: answer.data } : { ok: false, rejected: true, ...unreadable };
+    }
     return { ok: false, rejected: false, ...refusalOf(answer) };
   } catch (failure) {
     return { ok: false, rejected: true, ...refusalOf(failure) };

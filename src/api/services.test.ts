@@ -8,7 +8,7 @@ import { NotificationAPI } from './NotificationAPI';
 import { OrderAPI } from './OrderAPI';
 import { OrderDeliveryEstimateApi } from './OrderDeliveryEstimateApi';
 import { OrderEstimatedPointsApi } from './OrderEstimatedPointsApi';
-import { outcome } from './outcome';
+import { noBody, outcome } from './outcome';
 import { paymentTrace } from './paymentTrace';
 import { RewardAPI } from './RewardAPI';
 import { StripeAPI } from './StripeAPI';
@@ -138,12 +138,12 @@ describe('the end of a call to another service', () => {
     const sessionCheck = jest.fn();
     getApiResponseRef.authenticationCheck(sessionCheck);
     backEnd.answerWith({ status, body });
-    expect(await outcome(call(backEnd.configuration()))).toMatchObject({ rejected, status: left, code: '114' });
+    expect(await outcome(call(backEnd.configuration()), noBody)).toMatchObject({ rejected, status: left, code: '114' });
     expect(sessionCheck).toHaveBeenCalledTimes(check);
   });
 
   test('support without its settings fails before anything is sent', async () => {
-    const end = await outcome(ratings(backEnd.configuration({ CUSTOMER_SUPPORT_URL: '' })));
+    const end = await outcome(ratings(backEnd.configuration({ CUSTOMER_SUPPORT_URL: '' })), noBody);
     expect(end).toMatchObject({ ok: false, rejected: true, status: 0 });
     expect(backEnd.requests).toEqual([]);
   });

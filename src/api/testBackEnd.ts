@@ -51,6 +51,7 @@ export async function startBackEnd() {
       KVD_API_URL: false,
       TOKEN: 'token',
       STOREID: '100',
+      sentFor: { signIn: 1, storeId: '100' },
       ...changes,
     }),
     stop: () => {

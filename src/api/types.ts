@@ -22,6 +22,8 @@ export interface RequestConfig {
   locale?: string;
   /** The current store, '' without one. */
   STOREID: string;
+  /** For whom the call went out, whatever is changed above on its way: `isStillWanted` reads it. */
+  readonly sentFor: { readonly signIn: number; readonly storeId: string };
   /** Milliseconds; no time-out without it. */
   timeout?: number;
   /** At most one of these chooses the authorisation headers. */

@@ -6,7 +6,7 @@ import type { RootState } from './types';
 /** The slices that outlive a restart, each with its fields that do not: secrets, and what is loaded anew anyway. */
 const leftOut = {
   global: [],
-  user: ['userData', 'recoveryToken', 'stateToken'],
+  user: ['signIn', 'userData', 'recoveryToken', 'stateToken'],
   cart: [],
   product: [],
   productCart: ['extraData', 'dataLoaded'],

@@ -22,6 +22,7 @@ export interface CallOptions {
 /** What one call has to know: the build's settings, and the user and the store as they are now. */
 export function requestConfig(state: RootState, options: CallOptions = {}): RequestConfig {
   const env = useEnv();
+  const storeId = currentStoreId(state);
   return {
     API_URL: options.version === API_VERSION.V2 ? env.API_URL_V2 : env.API_URL,
     API_KEY: env.API_KEY,
@@ -44,6 +45,7 @@ export function requestConfig(state: RootState, options: CallOptions = {}): Requ
     isProductBff: options.isProductBff,
     TOKEN: options.skipToken ? '' : accessToken.get(),
     locale: options.locale || undefined,
-    STOREID: currentStoreId(state),
+    STOREID: storeId,
+    sentFor: { signIn: state.user.signIn, storeId },
   };
 }

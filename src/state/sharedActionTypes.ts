@@ -33,7 +33,7 @@ export const EMPTY_SEARCH_RESULTS = 'EMPTY_SEARCH_RESULTS' as const;
 /** Slices that answer nothing yet take it too: a reducer without an exact action makes the store accept any type. */
 export type SharedAction =
   | { type: typeof LOGOUT_USER_SUCCESS | typeof RESET_DATA | typeof STORE_REPLACED | typeof ORDER_CREDIT_RESET }
-  | { type: typeof LOGIN_USER_SUCCESS; payload: unknown }
+  | { type: typeof LOGIN_USER_SUCCESS; payload: unknown; isRenewal?: boolean }
   | { type: typeof CHANGE_CURRENT_STORE; payload: Store }
   | { type: typeof ORDER_CREDIT_UPDATE; payload: { credit?: CreditData | null } }
   | { type: typeof PRODUCTS_FORMATTED_SUCCESS; payload: PricedCatalogue }

@@ -1,18 +1,23 @@
+import * as v from 'valibot';
+
 import { OrderCreditApi } from '@/api/OrderCreditApi';
 import { outcome } from '@/api/outcome';
+import { anyRecord, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { CreditData } from '@/config/credit';
-import { currentStoreId } from '@/state/currentStoreId';
+import { isStillWanted } from '@/state/isStillWanted';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
+
+const creditShape = recordOf({ credit: v.nullish(anyRecord) });
 
 /** Loads the credit of the current store. Resolves it, nothing when it is not known. */
 export const getOrderCreditAction =
   (_: undefined, config: RequestConfig): AppThunk<Promise<CreditData | null>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(OrderCreditApi.getOrderCredit<{ credit?: CreditData }>(config));
+    const answer = await outcome(OrderCreditApi.getOrderCredit<{ credit?: CreditData }>(config), creditShape);
     const credit = (answer.ok && answer.data.credit) || null;
-    if (config.STOREID !== currentStoreId(getState())) return null; // another store is current by now
+    if (!isStillWanted(config, getState())) return null;
     dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit } });
     return credit;
   };

@@ -7,6 +7,7 @@ import { InstrumentationKeys } from '@/config/instrumentationKeys';
 import { responseStatus } from '@/config/responseStatus';
 import { currentStoreId } from '@/state/currentStoreId';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
+import { isStillWanted } from '@/state/isStillWanted';
 import { requestConfig } from '@/state/requestConfig';
 import type { AppThunk } from '@/state/types';
 
@@ -24,7 +25,14 @@ import { GetDefaultStore } from './storeList';
 import type { StoreRefreshParams } from './storeRefresh';
 import { setPermissionForAFHStore } from './storeRights';
 import { fetchStoreError, fetchStoreSuccess } from './stores';
-import type { AccountRecord, CustomAddress, NotificationConsent, Store, TermsAcceptedEntry } from './types';
+import {
+  type AccountRecord,
+  accountShape,
+  type CustomAddress,
+  type NotificationConsent,
+  type Store,
+  type TermsAcceptedEntry,
+} from './types';
 import { whileLoading } from './whileLoading';
 
 const accountLoaded = (account: AccountRecord) => ({ type: GET_ACCOUNT_SUCCESS, payload: account });
@@ -38,9 +46,6 @@ type UpdateType =
 
 export type AccountAction =
   ReturnType<typeof accountLoaded | typeof accountMissing> | { type: UpdateType; payload: AccountRecord };
-
-/** A call can succeed without an account in its answer. */
-const isAccount = (data: Partial<AccountRecord>): data is AccountRecord => Boolean(data.customers?.id);
 
 const knownPermissions = new Set<string | undefined>(Object.values(permissions));
 
@@ -70,18 +75,16 @@ export const getAccountAction =
   async (dispatch, getState) => {
     const { skipCache = false } = params.options ?? {};
     // The service sends the call elsewhere by changing its configuration; what follows goes the usual way.
-    const answer = await outcome(AccountAPI.getAccount<Partial<AccountRecord>>({ skipCache }, { ...config }));
-    // Who signed out meanwhile leaves nothing on the device.
-    if (!getState().user.loginstatus) return false;
+    const answer = await outcome(AccountAPI.getAccount<AccountRecord>({ skipCache }, { ...config }), accountShape);
+    if (!isStillWanted(config, getState(), 'signIn')) return false;
     if (!answer.ok) {
       if (beginsAnew(params)) dispatch(forgetStores());
       const isPermissionUpdated = answer.code === responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117;
       return isPermissionUpdated && responseStatus.STORE_PERMISSION_UPDATED;
     }
 
-    const account = isAccount(answer.data) ? answer.data : undefined;
-    const stores = account?.customers.contact ?? [];
-    if (account) dispatch(accountLoaded(account));
+    const stores = answer.data.customers.contact ?? [];
+    dispatch(accountLoaded(answer.data));
     if (!dispatch(fetchStoreSuccess(stores, params, config))) {
       dispatch(forgetStores());
       return false;
@@ -99,7 +102,7 @@ export const getAccountAction =
       const next = { ...requestConfig(getState()), timeout: config.timeout };
       reportEnrolment(await dispatch(getJiraStatusAction(request, next)));
     }
-    return true;
+    return isStillWanted(config, getState(), 'signIn');
   };
 
 interface CustomerAddress extends CustomAddress {
@@ -133,17 +136,19 @@ export interface UpdateAccountRequest {
 }
 
 /** Resolves the account as it is now, nothing when it did not change. */
-async function putAccount(request: object, config: RequestConfig): Promise<AccountRecord | undefined> {
-  const answer = await outcome(AccountAPI.updateAccount<Partial<AccountRecord>>(request, { ...config }));
-  return answer.ok && isAccount(answer.data) ? answer.data : undefined;
-}
+const putAccount =
+  (request: object, config: RequestConfig): AppThunk<Promise<AccountRecord | undefined>> =>
+  async (_dispatch, getState) => {
+    const answer = await outcome(AccountAPI.updateAccount<AccountRecord>(request, { ...config }), accountShape);
+    return answer.ok && isStillWanted(config, getState(), 'signIn') ? answer.data : undefined;
+  };
 
 /** Changes the account and refreshes its stores. */
 export const updateAccountAction = whileLoading(
   (request: UpdateAccountRequest, config) =>
     async (dispatch, getState): Promise<boolean> => {
       const { isJiraStatusAPICall, updateDOPermissionAFH } = useFeatureFlags(config.API_SITE_ID);
-      const account = await putAccount({ ...request, updateDOPermissionAFH }, config);
+      const account = await dispatch(putAccount({ ...request, updateDOPermissionAFH }, config));
       if (!account) return false;
       dispatch({ type: UPDATE_ACCOUNT_SUCCESS, payload: account });
       const storeData = account.customers.contact ?? [];
@@ -161,7 +166,7 @@ const updateOnly =
   (type: UpdateType) =>
   (request: UpdateAccountRequest, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async dispatch => {
-    const account = await putAccount(request, config);
+    const account = await dispatch(putAccount(request, config));
     if (account) dispatch({ type, payload: account });
     return account !== undefined;
   };

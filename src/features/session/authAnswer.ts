@@ -1,4 +1,5 @@
 import { outcome } from '@/api/outcome';
+import { anyRecord } from '@/api/shapes';
 import type { ApiOutcome } from '@/api/types';
 
 interface AuthBody {
@@ -25,7 +26,7 @@ const isBody = <Body extends object>(data: unknown): data is Partial<Body> => ty
 
 /** For calls about users and their codes: there a refusal says as much in its body as a success. */
 export async function authAnswer<Body extends object>(call: Promise<ApiOutcome<unknown>>): Promise<AuthAnswer<Body>> {
-  const end = await outcome(call);
+  const end = await outcome(call, anyRecord);
   const body: AuthBody & Partial<Body> = isBody<AuthBody & Body>(end.data) ? end.data : {};
   const hasFailed = !end.ok && (end.rejected || end.status === 0);
   return {

@@ -1,6 +1,10 @@
+import * as v from 'valibot';
+
 import { JiraAPI } from '@/api/JiraAPI';
 import { outcome } from '@/api/outcome';
+import { listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
+import { isStillWanted } from '@/state/isStillWanted';
 import { jiraApiCalledAction } from '@/state/modal';
 import type { AppThunk } from '@/state/types';
 
@@ -12,8 +16,10 @@ import type { Store } from './types';
 type Enrolment = Pick<Store, 'enrolledJiraStatus' | 'issueLink'>;
 
 interface StoreEnrolmentStatus {
-  tin?: (Enrolment & { taxId: string })[];
+  tin?: (Enrolment & { taxId: string })[] | null;
 }
+
+const enrolmentShape = recordOf({ tin: v.nullish(listOf()) });
 
 /** How far the enrolment of a store is. It is checked by tax id, not by store. */
 function enrolmentOf({ taxId }: Store, { tin }: StoreEnrolmentStatus): Enrolment {
@@ -28,8 +34,9 @@ interface EnrolmentRequest extends StoreRefreshParams {
 /** Refreshes the stores of an account that was just loaded. Resolves them, an empty list when nothing is known. */
 export const getJiraStatusAction =
   ({ storeData, ...params }: EnrolmentRequest, config: RequestConfig): AppThunk<Promise<Store[]>> =>
-  async dispatch => {
-    const answer = await outcome(JiraAPI.getJiraStatus<StoreEnrolmentStatus>(config));
+  async (dispatch, getState) => {
+    const answer = await outcome(JiraAPI.getJiraStatus<StoreEnrolmentStatus>(config), enrolmentShape);
+    if (!isStillWanted(config, getState(), 'signIn')) return [];
     if (!answer.ok) return [];
     const stores = storeData.map(store => ({ ...enrolmentOf(store, answer.data), ...store }));
     if (dispatch(fetchStoreSuccess(stores, params, config))) return stores;
@@ -50,8 +57,9 @@ interface EnrolmentUpdate {
 /** Refreshes stores that the app has already. Resolves them, an empty list when nothing is known. */
 export const updateJiraStatusAction =
   ({ storeData, ...params }: EnrolmentUpdate, config: RequestConfig): AppThunk<Promise<Store[]>> =>
-  async dispatch => {
-    const answer = await outcome(JiraAPI.getJiraStatus<StoreEnrolmentStatus>(config));
+  async (dispatch, getState) => {
+    const answer = await outcome(JiraAPI.getJiraStatus<StoreEnrolmentStatus>(config), enrolmentShape);
+    if (!isStillWanted(config, getState(), 'signIn')) return [];
     if (answer.ok || !answer.rejected) dispatch(jiraApiCalledAction());
     if (!answer.ok) return [];
     const stores = storeData.map(store => ({ ...store, ...enrolmentOf(store, answer.data) }));

@@ -1,6 +1,8 @@
 import { AccountAPI } from '@/api/AccountAPI';
 import { AuthAPI } from '@/api/AuthAPI';
 import { outcome } from '@/api/outcome';
+import { anyRecord } from '@/api/shapes';
+import { isStillWanted } from '@/state/isStillWanted';
 
 import {
   STORE_IMAGEUPLOAD_ERROR,
@@ -26,8 +28,9 @@ interface Stored {
 
 export const userImageUploadAction = whileLoading(
   (request: { imagebase64: string }, config) =>
-    async (dispatch): Promise<boolean> => {
-      const answer = await outcome(AccountAPI.userImageUploadDetails<Stored>(request, config));
+    async (dispatch, getState): Promise<boolean> => {
+      const answer = await outcome(AccountAPI.userImageUploadDetails<Stored>(request, config), anyRecord);
+      if (!isStillWanted(config, getState(), 'signIn')) return false;
       if (!answer.ok) dispatch(userImageRefused());
       const imageURL = answer.ok && answer.data.success?.imageURL;
       if (!imageURL) return false;
@@ -39,8 +42,9 @@ export const userImageUploadAction = whileLoading(
 /** Resolves the picture's address, false when it was not stored. */
 export const storeImageUploadAction = whileLoading(
   (request: { storeId: string; imagebase64: string }, config) =>
-    async (dispatch): Promise<string | false> => {
-      const answer = await outcome(AuthAPI.storeImageUploadDetails<Stored>(request, config));
+    async (dispatch, getState): Promise<string | false> => {
+      const answer = await outcome(AuthAPI.storeImageUploadDetails<Stored>(request, config), anyRecord);
+      if (!isStillWanted(config, getState())) return false;
       if (!answer.ok) dispatch(storeImageRefused());
       const imageURL = answer.ok && answer.data.success?.imageURL;
       if (!imageURL) return false;
@@ -51,8 +55,10 @@ export const storeImageUploadAction = whileLoading(
 
 /** Resolves the stored nickname, false when it was not stored. */
 export const storeNickNameUpdateAction = whileLoading(
-  (request: { storeId: string; nickName: string }, config) => async (): Promise<string | false> => {
-    const answer = await outcome(AuthAPI.storeImageUploadDetails<Stored>(request, config));
-    return (answer.ok && answer.data.success?.nickName) || false;
-  },
+  (request: { storeId: string; nickName: string }, config) =>
+    async (_dispatch, getState): Promise<string | false> => {
+      const answer = await outcome(AuthAPI.storeImageUploadDetails<Stored>(request, config), anyRecord);
+      if (!isStillWanted(config, getState())) return false;
+      return (answer.ok && answer.data.success?.nickName) || false;
+    },
 );

@@ -1,8 +1,10 @@
 import { AuthAPI } from '@/api/AuthAPI';
 import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/RewardAPI';
+import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { currentStoreId } from '@/state/currentStoreId';
+import { isStillWanted } from '@/state/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import {
@@ -46,8 +48,8 @@ export type PointsAction = ReturnType<
 export const getRewardPointsAction =
   (request: { storeId: string }, config: RequestConfig): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(RewardAPI.getPoints<{ points?: Points }>(request, config));
-    if (config.STOREID !== currentStoreId(getState())) return; // another store is current by now
+    const answer = await outcome(RewardAPI.getPoints<{ points?: Points }>(request, config), anyRecord);
+    if (!isStillWanted(config, getState())) return;
     if (answer.ok) dispatch(rewardPointsLoaded(answer.data));
     else if (answer.rejected) dispatch(rewardPointsFailed());
   };
@@ -63,7 +65,7 @@ export const logUserActivityAction =
   (activity: UserActivity, config: RequestConfig): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { hasFailed, body } = await authAnswer<EarnedPoints>(AuthAPI.logUserActivity(activity, config));
-    if (hasFailed) return;
+    if (hasFailed || !isStillWanted(config, getState(), 'signIn')) return;
     // The balance is that of the current store, which another one can be by now, or none.
     if (activity.storeId === currentStoreId(getState())) dispatch(loginRewarded(body));
     dispatch(updateAllStorePoints({ storeId: activity.storeId, rewardPoints: body.rewardPoints }));
@@ -85,9 +87,9 @@ interface WatchedActivity {
 /** Resolves what a video or survey earned, nothing when it earned nothing. */
 export const handleWatchedActivityAction =
   (request: WatchedActivityRequest, config: RequestConfig): AppThunk<Promise<WatchedActivity | undefined>> =>
-  async dispatch => {
-    const answer = await outcome(AuthAPI.watchedActivity<WatchedActivity>(request, config));
-    if (!answer.ok || !answer.data.success) return undefined;
+  async (dispatch, getState) => {
+    const answer = await outcome(AuthAPI.watchedActivity<WatchedActivity>(request, config), anyRecord);
+    if (!answer.ok || !answer.data.success || !isStillWanted(config, getState())) return undefined;
     dispatch(activityRewarded(answer.data));
     return answer.data;
   };

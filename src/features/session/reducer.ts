@@ -69,6 +69,7 @@ import type { AccountRecord, Store, StoreState, UserState } from './types';
 const signedOut: UserState = {
   loading: false,
   loginstatus: false,
+  signIn: 0,
   message: null,
   userData: null,
   recoveryToken: null,
@@ -139,18 +140,25 @@ type UserAction =
 export function userReducer(state = signedOut, action: UserAction): UserState {
   switch (action.type) {
     case LOGIN_USER_SUCCESS:
-      return { ...state, loginstatus: true, userData: action.payload, message: null };
+      return {
+        ...state,
+        loginstatus: true,
+        signIn: action.isRenewal ? state.signIn : state.signIn + 1,
+        userData: action.payload,
+        message: null,
+      };
     case LOGIN_USER_ERROR:
       return {
         ...state,
         loginstatus: false,
+        signIn: state.loginstatus ? state.signIn + 1 : state.signIn,
         message: action.payload,
         userData: null,
         userDetail: null,
         userMobile: '',
       };
     case LOGOUT_USER_SUCCESS:
-      return signedOut;
+      return { ...signedOut, signIn: state.signIn + 1 };
     case LOGIN_TYPE:
       return { ...state, loginType: action.payload.loginType ?? null };
 

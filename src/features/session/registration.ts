@@ -1,5 +1,6 @@
 import { AuthAPI } from '@/api/AuthAPI';
 import { outcome } from '@/api/outcome';
+import { listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { baseMessages } from '@/config/errorMessages';
 import { responseStatus } from '@/config/responseStatus';
@@ -146,11 +147,13 @@ export const registerUserDetails = whileLoading(
 
 type StoreSearch = Parameters<typeof AuthAPI.getStoreData>[0];
 
+const foundStoresShape = recordOf({ data: listOf() });
+
 /** Resolves the stores of the customer who registers, false when they can't be had. */
 export const getStoreDetailAction =
   (request: StoreSearch, config: RequestConfig): AppThunk<Promise<Store[] | false>> =>
   async dispatch => {
-    const answer = await outcome(AuthAPI.getStoreData<{ data: Store[] }>(request, config));
+    const answer = await outcome(AuthAPI.getStoreData<{ data: Store[] }>(request, config), foundStoresShape);
     dispatch(answer.ok ? storesFound(answer.data.data) : noStoresFound());
     return answer.ok && answer.data.data;
   };

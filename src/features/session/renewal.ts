@@ -6,14 +6,15 @@ import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { accessToken } from '@/state/accessToken';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
+import { registeredUserOnAirship } from '@/state/push';
 import { requestConfig } from '@/state/requestConfig';
 import type { AppThunk } from '@/state/types';
 
 import { getAccountAction } from './account';
 import { checkRedirection, type Origin, openStoreChoice } from './arrival';
-import { askProvider, beginSession } from './passwordSignIn';
+import { askProvider } from './passwordSignIn';
 import { checkRememberMe } from './rememberMe';
-import { loginRefused } from './signIn';
+import { loginRefused, loginRenewed } from './signIn';
 import { signOutCount } from './signOut';
 import { isStoreGone } from './storeRefresh';
 
@@ -38,7 +39,9 @@ const signInAgain =
         dispatch(loginRefused(baseMessages.credentialsNotFound));
         return false;
       }
-      await dispatch(beginSession(credentials, true, answer.tokens));
+      dispatch(loginRenewed(answer.tokens));
+      registeredUserOnAirship(credentials.mobile);
+      await accessToken.set(answer.tokens.access_token);
       const options = { updateCurrentStore: true, isLogin: true, isRenewal: true };
       // The user goes on without news of the account rather than wait for a silent back end.
       const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };

@@ -19,6 +19,7 @@ import type { MigrationStatus } from './types';
 
 /** `userData` is what the sign-in answered. */
 export const loginSucceeded = (userData: unknown) => ({ type: LOGIN_USER_SUCCESS, payload: userData });
+export const loginRenewed = (userData: unknown) => ({ ...loginSucceeded(userData), isRenewal: true });
 export const loginWithoutApiAction = () => loginSucceeded(true);
 
 /** With a translation key or a finished text. */

@@ -1,10 +1,11 @@
 import { AccountAPI } from '@/api/AccountAPI';
 import { outcome } from '@/api/outcome';
+import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { type CreditRecord, formatCreditData } from '@/config/credit';
 import { useFeatureFlags } from '@/config/featureFlags';
 import { getStoreName } from '@/config/stores';
-import { currentStoreId } from '@/state/currentStoreId';
+import { isStillWanted } from '@/state/isStillWanted';
 import {
   CHANGE_CURRENT_STORE,
   ORDER_CREDIT_RESET,
@@ -98,8 +99,8 @@ export const fetchCreditInformationData = whileLoading(
   (payer: { payerId: string | null }, config) =>
     async (dispatch, getState): Promise<void> => {
       dispatch({ type: ORDER_CREDIT_RESET });
-      const answer = await outcome(AccountAPI.getCreditManagementData<CreditRecord>(payer, config));
-      if (!answer.ok || config.STOREID !== currentStoreId(getState())) return; // another store is current by now
+      const answer = await outcome(AccountAPI.getCreditManagementData<CreditRecord>(payer, config), anyRecord);
+      if (!answer.ok || !isStillWanted(config, getState())) return;
       dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: formatCreditData(answer.data) } });
     },
 );

@@ -1,6 +1,8 @@
 import { AccountAPI } from '@/api/AccountAPI';
 import { outcome } from '@/api/outcome';
+import { anyRecord, listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
+import { isStillWanted } from '@/state/isStillWanted';
 import { showOverlayAction } from '@/state/overlay';
 import type { AppThunk } from '@/state/types';
 
@@ -16,12 +18,15 @@ export interface WelcomeSurvey {
   answer: TextsByLanguage[];
 }
 
+const surveysShape = listOf({ question: anyRecord, answer: listOf() });
+
 /** Resolves nothing when the surveys can't be had; the user sees that something went wrong. */
 export const getWelcomeSurveyAction =
   (_params: unknown, config: RequestConfig): AppThunk<Promise<WelcomeSurvey[] | undefined>> =>
-  async dispatch => {
-    const answer = await outcome(AccountAPI.getWelcomeSurvey<WelcomeSurvey[] | undefined>(config));
-    if (answer.ok && answer.data) return answer.data;
+  async (dispatch, getState) => {
+    const answer = await outcome(AccountAPI.getWelcomeSurvey<WelcomeSurvey[]>(config), surveysShape);
+    if (!isStillWanted(config, getState())) return undefined;
+    if (answer.ok) return answer.data;
     dispatch(showOverlayAction());
     return undefined;
   };
@@ -43,8 +48,12 @@ interface SurveyAnswer extends StoreRefreshParams {
 /** The account knows which stores have answered, so it is loaded anew. */
 export const sendWelcomeSurveyResponseAction = whileLoading(
   (request: SurveyAnswer, config) =>
-    async (dispatch): Promise<void> => {
-      const answer = await outcome(AccountAPI.sendWelcomeSurveyResponses<{ success?: boolean }>(request, config));
+    async (dispatch, getState): Promise<void> => {
+      const answer = await outcome(
+        AccountAPI.sendWelcomeSurveyResponses<{ success?: boolean }>(request, config),
+        anyRecord,
+      );
+      if (!isStillWanted(config, getState(), 'signIn')) return;
       if (answer.ok && answer.data.success) dispatch(getAccountAction(request, config));
     },
 );
@@ -56,6 +65,6 @@ interface Feedback {
 }
 
 export const sendUserFeedbackAction = whileLoading((request: Feedback, config) => async (): Promise<boolean> => {
-  const answer = await outcome(AccountAPI.sendUserFeedback<{ success?: boolean }>(request, config));
+  const answer = await outcome(AccountAPI.sendUserFeedback<{ success?: boolean }>(request, config), anyRecord);
   return answer.ok && answer.data.success === true;
 });

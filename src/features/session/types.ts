@@ -1,3 +1,6 @@
+import * as v from 'valibot';
+
+import { idShape, listOf, recordOf } from '@/api/shapes';
 import type { JiraStatus } from '@/config/constants/account';
 import type { LoginType } from '@/config/loginVocabulary';
 import type { ValueOf } from '@/utils/values';
@@ -152,6 +155,15 @@ export interface AccountRecord {
   };
 }
 
+export const accountShape = recordOf({
+  customers: recordOf({
+    id: idShape,
+    contact: v.optional(listOf({ storeId: idShape })),
+    termsAccepted: v.nullish(listOf()),
+  }),
+  metadata: v.nullish(recordOf({ paymentType: v.nullish(v.string()) })),
+});
+
 /** Who wants to register, or to confirm a number; the back end answers with a one-time code to the phone. */
 export interface ValidateUserProfileRequest {
   /** "Phone", "Email" or "SSO". */
@@ -186,6 +198,8 @@ export interface CallCenterRequest {
 export interface UserState {
   loading: boolean;
   loginstatus: boolean;
+  /** Tells one sign-in of this run from another: it grows when one begins or ends, and not with a silent renewal. */
+  signIn: number;
   /** Why the last sign-in was refused: a translation key or a finished text. */
   message: string | null;
   /** What the sign-in answered. Like the two tokens below it lives in memory only. */

@@ -1,16 +1,20 @@
+import * as v from 'valibot';
+
 import { ContentAPI } from '@/api/ContentAPI';
 import { FeatureFlagAPI } from '@/api/FeatureFlagAPI';
 import { GrowthBookFeaturesAPI } from '@/api/GrowthBookFeaturesAPI';
 import { NotificationAPI } from '@/api/NotificationAPI';
 import { type Outcome, outcome } from '@/api/outcome';
+import { anyList, anyRecord, listOf, recordOf } from '@/api/shapes';
 import { TranslationAPI } from '@/api/TranslationAPI';
 import type { RequestConfig } from '@/api/types';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import type { FeatureFlagList } from '@/config/remoteFlags';
-import { currentStoreId } from '@/state/currentStoreId';
+import { isStillWanted } from '@/state/isStillWanted';
 import { getGroupedNotificationData } from '@/state/notifications/notificationGroups';
 import type { NotificationData } from '@/state/notifications/types';
 import type { AppThunk } from '@/state/types';
+import { isRecord } from '@/utils/isRecord';
 import { hasDataStale } from '@/utils/staleness';
 
 import {
@@ -31,14 +35,16 @@ import {
   translationLoaded,
   translationRefused,
 } from './actions';
-import type {
-  ContentItem,
-  ExperimentFeatures,
-  GlobalState,
-  LocaleRequest,
-  LocalizedCollection,
-  StoreContentRequest,
-  TranslationTable,
+import {
+  type ContentItem,
+  contentShape,
+  type ExperimentFeatures,
+  type GlobalState,
+  type LocaleRequest,
+  type LocalizedCollection,
+  type StoreContentRequest,
+  type TranslationTable,
+  translationShape,
 } from './types';
 
 /** Whether a load has to ask the back end for the language. */
@@ -59,6 +65,9 @@ interface TranslationRequest extends LocaleRequest {
   forceChange?: boolean;
 }
 
+const textsIn = (table: TranslationTable): TranslationTable =>
+  Object.fromEntries(Object.entries(table).filter(([, texts]) => isRecord(texts)));
+
 /** Resolves false when the load fails, true also when none was needed. */
 export const getTranslationAction =
   (params: TranslationRequest, config: RequestConfig): AppThunk<Promise<boolean>> =>
@@ -73,15 +82,18 @@ export const getTranslationAction =
 
     const answer = await outcome(
       TranslationAPI.getTranslations<TranslationTable>({ ...config, timeout: AppLaunchAPITimeoutTime }),
+      translationShape,
     );
-    if (answer.ok) dispatch(translationLoaded(answer.data, params));
+    if (answer.ok) dispatch(translationLoaded(textsIn(answer.data), params));
     else dispatch(isRefused(answer, params) ? translationRefused() : translationFailed());
     return answer.ok;
   };
 
 interface ContentAnswer {
-  data?: ContentItem[];
+  data?: ContentItem[] | null;
 }
+
+const entriesIn = ({ data }: ContentAnswer): ContentItem[] => (data ?? []).filter(isRecord);
 
 /** Resolves the loaded list, the stored one when it has the language, and nothing when the load fails. */
 export const getAllContentAction =
@@ -92,12 +104,13 @@ export const getAllContentAction =
 
     const answer = await outcome(
       ContentAPI.getAllContent<ContentAnswer>({ ...config, TOKEN: null, timeout: AppLaunchAPITimeoutTime }),
+      contentShape,
     );
     if (!answer.ok) {
       dispatch(isRefused(answer, params) ? contentRefused() : contentFailed());
       return undefined;
     }
-    const { data: list = [] } = answer.data;
+    const list = entriesIn(answer.data);
     dispatch(contentLoaded(list, params));
     return list;
   };
@@ -109,39 +122,46 @@ export const getAllContentActionWithToken =
     const { global } = getState();
     if (!shouldFetchTranslation(global, 'contentDataWithToken', params)) return global.contentDataWithToken;
 
-    const answer = await outcome(ContentAPI.getAllContentWithStorID<ContentAnswer>(config, params.tags));
-    if (config.STOREID !== currentStoreId(getState())) return undefined; // another store is current by now, or none
+    const answer = await outcome(ContentAPI.getAllContentWithStorID<ContentAnswer>(config, params.tags), contentShape);
+    if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       if (isRefused(answer, params)) dispatch(storeContentRefused());
       return undefined;
     }
-    const { data: list = [] } = answer.data;
+    const list = entriesIn(answer.data);
     dispatch(storeContentLoaded(list, params));
     return list;
   };
+
+const faqShape = v.union([anyRecord, anyList]);
 
 /** Resolves the questions and answers as they came, null when the back end has none, false when the call fails. */
 export const getContentFaq =
   ({ tags }: { tags: string }, config: RequestConfig): AppThunk<Promise<unknown>> =>
   async dispatch => {
     dispatch(apiLoadingStart());
-    const answer = await outcome(ContentAPI.getContentFaqDetail<unknown>({ ...config, TOKEN: null }, tags));
+    const answer = await outcome(ContentAPI.getContentFaqDetail<unknown>({ ...config, TOKEN: null }, tags), faqShape);
     dispatch(apiLoadingStop());
     if (answer.ok) return answer.data;
     return answer.rejected ? false : null;
   };
+
+const featureFlagsShape = recordOf({ featureFlags: v.optional(anyList) });
 
 /** Resolves the list, null without one. */
 export const getFeatureFlagAction =
   (_params: unknown, config: RequestConfig): AppThunk<Promise<FeatureFlagList | null>> =>
   async dispatch => {
     dispatch(featureFlagServiceDown(false));
-    const answer = await outcome(FeatureFlagAPI.getFeatureFlag({ ...config, timeout: AppLaunchAPITimeoutTime }));
+    const answer = await outcome(
+      FeatureFlagAPI.getFeatureFlag({ ...config, timeout: AppLaunchAPITimeoutTime }),
+      featureFlagsShape,
+    );
     if (!answer.ok) {
       dispatch(answer.rejected ? featureFlagServiceDown(true) : featureFlagsRefused());
       return null;
     }
-    const { featureFlags = [] } = answer.data;
+    const featureFlags = (answer.data.featureFlags ?? []).filter(isRecord);
     dispatch(featureFlagsLoaded(featureFlags));
     return featureFlags;
   };
@@ -150,26 +170,30 @@ interface ExperimentAnswer {
   features?: ExperimentFeatures;
 }
 
+const experimentsShape = recordOf({ features: v.nullish(anyRecord) });
+
 /** Resolves the answer, nothing when the load fails. */
 export const getGrowthBookFeatureFlags =
   (_params: unknown, config: RequestConfig): AppThunk<Promise<ExperimentAnswer | undefined>> =>
   async dispatch => {
-    const answer = await outcome(GrowthBookFeaturesAPI.getFeatureFlags<ExperimentAnswer>(config));
+    const answer = await outcome(GrowthBookFeaturesAPI.getFeatureFlags<ExperimentAnswer>(config), experimentsShape);
     dispatch(answer.ok ? experimentsLoaded(answer.data.features ?? {}) : experimentsFailed());
     return answer.ok ? answer.data : undefined;
   };
 
 type NotificationSwitches = Parameters<typeof NotificationAPI.getNotificationList>[0];
 
+const notificationsShape = recordOf({ notification: v.nullish(listOf()) });
+
 /** Resolves true when the current store's notifications are in the store; a failure leaves those that are there. */
 export const getAllNotificationAction =
   (params: NotificationSwitches, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const answer = await outcome(
-      NotificationAPI.getNotificationList<{ notification?: NotificationData[] }>(params, config),
+      NotificationAPI.getNotificationList<{ notification?: NotificationData[] | null }>(params, config),
+      notificationsShape,
     );
-    // Another store, or no one, may be signed in by now.
-    if (!answer.ok || config.STOREID !== currentStoreId(getState())) return false;
+    if (!answer.ok || !isStillWanted(config, getState())) return false;
     dispatch(notificationsLoaded(getGroupedNotificationData(answer.data.notification)));
     return true;
   };
@@ -180,7 +204,7 @@ type ReadRequest = Parameters<typeof NotificationAPI.setNotificationStatus>[0];
 export const changeNotificationStatus =
   (params: ReadRequest, config: RequestConfig): AppThunk<Promise<{ data: ReadAnswer } | false>> =>
   async () => {
-    const answer = await outcome(NotificationAPI.setNotificationStatus<ReadAnswer>(params, config));
+    const answer = await outcome(NotificationAPI.setNotificationStatus<ReadAnswer>(params, config), anyRecord);
     return answer.ok && answer;
   };
 

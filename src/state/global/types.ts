@@ -1,13 +1,22 @@
 import type { FeatureDefinition } from '@growthbook/growthbook-react';
+import * as v from 'valibot';
 
+import { anyList, anyRecord, recordOf } from '@/api/shapes';
 import type { FeatureFlagList } from '@/config/remoteFlags';
 import type { NotificationGroup } from '@/state/notifications/types';
+import { isRecord } from '@/utils/isRecord';
 
 /** Texts by language code. */
 export type TextByLanguage = Readonly<Record<string, string>>;
 
 /** Translations by key. */
 export type TranslationTable = Readonly<Record<string, TextByLanguage>>;
+
+/** A table without a single text would leave every button empty. */
+export const translationShape = v.pipe(
+  anyRecord,
+  v.check(table => Object.values(table).some(isRecord)),
+);
 
 /** An entry of the content service: a document, a banner, a picture. */
 export interface ContentItem {
@@ -33,6 +42,8 @@ export interface ContentItem {
   EndDate?: string;
   parameters?: readonly { key: string; value: string }[];
 }
+
+export const contentShape = recordOf({ data: v.nullish(anyList) });
 
 /** A language that the market offers. */
 export interface LanguageEntry {

@@ -22,8 +22,8 @@ const stores = [{ storeId: '7', permissions: 'CEDO', default: true, surveyComple
 async function open({ isOn = 'true', surveyCompleted = false } = {}) {
   setMarket('Russia');
   const backEnd = answerCalls({
-    // The list of surveys, and that an answer was taken.
-    survey: [200, Object.assign([survey], { success: true })],
+    survey: [200, [survey]],
+    'POST survey': [200, { success: true }],
     account: [200, { customers: { id: '1', contact: stores } }],
   });
   const store = createTestStore({

@@ -69,3 +69,23 @@ export interface CheckboxGroup extends Group {
 
 /** One group of a filter sheet. */
 export type FilterGroup = RadioGroup | CalendarGroup | CheckboxGroup;
+
+/** One choice in the product filter: a brand, a sub-brand, a package type or a size. */
+export interface ProductFilterItem {
+  /** The `filterTypeId` of the group that holds it. */
+  parentId: number;
+  id: string;
+  /** A text, or texts by language code. */
+  title?: string | Readonly<Record<string, string | undefined>> | null;
+  imageUrl?: string | null;
+  isSelected: boolean;
+  hasProductsInStock: boolean;
+  /** Whether it can be ticked. */
+  isInteractionEnable: boolean;
+}
+
+export interface ProductFilterGroup {
+  /** An `Id` of `productFilterType`: 1 brand, 2 sub-brand, 3 package type, 4 size. */
+  filterTypeId: number;
+  items: ProductFilterItem[];
+}

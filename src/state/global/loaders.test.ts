@@ -1,8 +1,8 @@
 import { RequestFailure, send } from '@/api/send';
-import { CLEAR_STORES } from '@/features/session/actionTypes';
 import { createReduxApi } from '@/state/reduxApi';
 import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { createTestStore } from '@/testing/createTestStore';
+import { testLoaders } from '@/testing/loaderTables';
 
 import {
   changeNotificationStatus,
@@ -207,18 +207,70 @@ test.each([
   expect(app.global().loading).toBe(false);
 });
 
-test.each([
-  [200, 'notifications'],
-  [200, "the store's content"],
-  [401, "the store's content"],
-] as const)('an answer %s about %s is dropped when another store is current by then', async (status, collection) => {
-  const app = start(stored);
-  const before = app.global();
-  next(status, { notification: [], data: [help] });
-  const load = loads[collection](app);
-  app.store.dispatch({ type: CLEAR_STORES });
-  expect(await load).toBeFalsy();
-  expect(app.global()).toEqual(before);
+const content = { address: 'content', answer: { data: [help] }, takes: ['{}', 'data'] };
+
+testLoaders([
+  {
+    name: 'translations',
+    load: api => api(getTranslationAction, { refresh: true }),
+    address: 'translation',
+    answer: { bye: { en: 'Bye' } },
+    scope: 'always',
+    state: { global: stored },
+  },
+  { name: 'public content', load: api => api(getAllContentAction, { refresh: true }), ...content, scope: 'always' },
+  { name: "the store's content", load: api => api(getAllContentActionWithToken, { refresh: true }), ...content },
+  {
+    name: 'questions',
+    load: api => api(getContentFaq, { tags: 'mobile' }),
+    address: 'faqs',
+    answer: { questions: 1 },
+    takes: ['{}', '[]'],
+    scope: 'always',
+  },
+  {
+    name: 'flags',
+    load: api => api(getFeatureFlagAction),
+    address: 'featuresList',
+    answer: { featureFlags: flags },
+    takes: ['{}'],
+    scope: 'always',
+  },
+  {
+    name: 'experiments',
+    load: api => api(getGrowthBookFeatureFlags),
+    address: 'https://experiments.test/api/features/experiments-key',
+    answer: { features: { new: { defaultValue: true } } },
+    takes: ['{}'],
+    scope: 'always',
+  },
+  {
+    name: 'notifications',
+    load: api => api(getAllNotificationAction, both),
+    address: 'wmr-service',
+    answer: { notification: [{ id: 1, isUnread: true }] },
+    takes: ['{}', 'notification'],
+  },
+  {
+    name: 'a read notification',
+    load: api => api(changeNotificationStatus, { notificationID: 1, ...both }),
+    address: 'wmr-service/processRead',
+    answer: { success: true },
+    takes: ['{}'],
+    scope: 'always',
+  },
+]);
+
+test('an entry of the texts, the content or the flags that is no record is passed over', async () => {
+  const app = start();
+  next(200, { broken: null, hello: { en: 'Hello' } });
+  await loads.translations(app);
+  next(200, { data: [null, help] });
+  await loads['public content'](app);
+  next(200, { featureFlags: [null, ...flags] });
+  await loads.flags(app);
+  const { translation, contentData, featureFlags } = app.global();
+  expect([translation, contentData, featureFlags]).toEqual([{ hello: { en: 'Hello' } }, [help], flags]);
 });
 
 describe('notifications', () => {

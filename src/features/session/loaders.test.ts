@@ -1,0 +1,131 @@
+import { testLoaders } from '@/testing/loaderTables';
+
+import { getAccountAction, updateAccountAction, updateTermsConditionAction } from './account';
+import { changePasswordAction } from './credentials';
+import { getJiraStatusAction, updateJiraStatusAction } from './enrolment';
+import { storeImageUploadAction, storeNickNameUpdateAction, userImageUploadAction } from './pictures';
+import { getRewardPointsAction, handleWatchedActivityAction, logUserActivityAction } from './points';
+import { validateProfileAction } from './recovery';
+import { getStoreDetailAction } from './registration';
+import { fetchCreditInformationData } from './stores';
+import { getWelcomeSurveyAction, sendUserFeedbackAction, sendWelcomeSurveyResponseAction } from './surveys';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+
+const store = { storeId: '100', default: true, permissions: 'CEDO', taxId: 'T1', points: 7 };
+const account = {
+  address: 'account',
+  answer: { customers: { id: 7, contact: [store], termsAccepted: [{ contentId: 'terms' }] } },
+  takes: ['customers.termsAccepted'],
+  scope: 'signIn',
+} as const;
+const enrolment = {
+  address: 'jiraEnrolledStatus',
+  answer: { tin: [{ taxId: 'T1', enrolledJiraStatus: 'Done' }] },
+  takes: ['{}', 'tin'],
+  scope: 'signIn',
+} as const;
+const picture = { answer: { success: { imageURL: 'https://cdn.test/1.png', nickName: 'Corner' } }, takes: ['{}'] };
+
+testLoaders([
+  { name: 'the account', load: api => api(getAccountAction, {}), ...account },
+  { name: 'a change of the account', load: api => api(updateAccountAction, { firstName: 'Ana' }), ...account },
+  { name: 'accepted terms', load: api => api(updateTermsConditionAction, { termsAccepted: [] }), ...account },
+  { name: 'the enrolment', load: api => api(getJiraStatusAction, { storeData: [store] }), ...enrolment },
+  {
+    name: 'the enrolment again',
+    load: api => api(updateJiraStatusAction, { storeData: [store], currentStoreId: '100' }),
+    ...enrolment,
+  },
+  {
+    name: "the user's picture",
+    load: api => api(userImageUploadAction, { imagebase64: 'AA' }),
+    address: 'account/customerImage',
+    scope: 'signIn',
+    ...picture,
+  },
+  {
+    name: "the store's picture",
+    load: api => api(storeImageUploadAction, { storeId: '100', imagebase64: 'AA' }),
+    address: 'account/storeMapImage',
+    ...picture,
+  },
+  {
+    name: "the store's nickname",
+    load: api => api(storeNickNameUpdateAction, { storeId: '100', nickName: 'Corner' }),
+    address: 'account/storeMapImage',
+    ...picture,
+  },
+  {
+    name: 'the balance',
+    load: api => api(getRewardPointsAction, { storeId: '100' }),
+    address: 'points/100',
+    answer: { points: 12 },
+    takes: ['{}'],
+  },
+  {
+    name: 'the points for signing in',
+    load: api => api(logUserActivityAction, { storeId: '100', activityType: 'login' }),
+    address: 'points/100',
+    answer: { loginPointsEarned: 5, rewardPoints: 12 },
+    takes: ['{}'],
+    scope: 'signIn',
+    state: { store: { allStores: [store] } },
+  },
+  {
+    name: 'the points for an activity',
+    load: api => api(handleWatchedActivityAction, { activitySlug: 'video', tag: 'videoActivity' }),
+    address: 'activity',
+    answer: { success: true, point: 12 },
+  },
+  {
+    name: 'the credit',
+    load: api => api(fetchCreditInformationData, { payerId: '1' }),
+    address: 'credit-management',
+    answer: { creditLimit: 500 },
+    takes: ['{}'],
+  },
+  {
+    name: 'the welcome survey',
+    load: api => api(getWelcomeSurveyAction),
+    address: 'survey',
+    answer: [{ title: 'welcome', question: { en: 'How?' }, answer: [{ en: 'So' }] }],
+    takes: ['[]'],
+  },
+  {
+    name: 'an answer to the welcome survey',
+    load: api => api(sendWelcomeSurveyResponseAction, { answer: { survey: [] } }),
+    address: 'survey',
+    answer: { success: true },
+    others: { account: [200, account.answer] },
+    scope: 'signIn',
+  },
+  {
+    name: 'feedback',
+    load: api => api(sendUserFeedbackAction, { storeId: '100', storeName: 'Corner', note: 'Thanks' }),
+    address: 'sendFeedbackForm',
+    answer: { success: true },
+    scope: 'always',
+  },
+  {
+    name: 'the stores of who registers',
+    load: api => api(getStoreDetailAction, { taxId: 'T1' }),
+    address: 'auth/stores',
+    answer: { data: [store] },
+    scope: 'always',
+  },
+  {
+    name: 'a forgotten password',
+    load: api => api(validateProfileAction, { userIdType: 'Phone', username: '600' }),
+    address: 'auth/forgotpwd',
+    answer: { status: 'RECOVERY', recoveryToken: 'token' },
+    scope: 'always',
+  },
+  {
+    name: 'a new password',
+    load: api => api(changePasswordAction, { user_id: {}, oldPassword: { value: 'a' }, newPassword: { value: 'b' } }),
+    address: 'auth/changepwd',
+    answer: { password: {} },
+    scope: 'always',
+  },
+]);

@@ -16,3 +16,6 @@ export const rateOf = (amount: Amount, base: Amount) => (Number(base) ? dividedB
 /** An ordinary sum, for whole quantities and for totals that are rounded as a whole. */
 export const sumOf = <Entry>(list: readonly Entry[], amountOf: (entry: Entry) => number | null | undefined) =>
   list.reduce((sum, entry) => sum + (amountOf(entry) ?? 0), 0);
+
+export const exactSumOf = <Entry>(list: readonly Entry[], amountOf: (entry: Entry) => Amount) =>
+  list.reduce((sum, entry) => plus(sum, amountOf(entry) ?? 0), 0);

@@ -13,7 +13,7 @@ const leftOut = {
   productCategories: [],
   search: [],
   store: [],
-  rewardCart: [],
+  rewardCart: ['formattedRewards'],
   tutorial: [],
 } as const satisfies { [Slice in keyof RootState]?: readonly (keyof RootState[Slice])[] };
 

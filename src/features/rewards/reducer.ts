@@ -1,4 +1,4 @@
-import { RESET_DATA, type SharedAction } from '@/state/sharedActionTypes';
+import { type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import {
   CODE_RESET_ERROR,
@@ -6,13 +6,37 @@ import {
   CODE_VERIFY_ERROR,
   CODE_VERIFY_LOCKED,
   CODE_VERIFY_WRONG_CODE,
+  INITIAL_POINTS_BREAKDOWN_SUCCESS,
+  INITIAL_POINTS_BREAKDOWN_SUCCESS_WEB,
+  LOYALTY_REWARDS_ERROR,
+  LOYALTY_REWARDS_SUCCESS,
+  POINTS_BREAKDOWN_COUNT_RESET,
+  POINTS_BREAKDOWN_ERROR,
+  POINTS_BREAKDOWN_RESET,
+  POINTS_BREAKDOWN_SORT,
+  POINTS_BREAKDOWN_SUCCESS,
+  POINTS_BREAKDOWN_SUCCESS_WEB,
+  REWARDS_BONUS_DATA_RESET,
+  REWARDS_BONUS_DATA_SUCCESS,
+  REWARDS_ERROR,
+  REWARDS_SUCCESS,
+  TRANSFER_POINT_ERROR,
+  TRANSFER_POINT_SUCCESS,
+  UPDATE_LOYALTY_COUPON_SUCCESS,
 } from './actionTypes';
-import type { RewardCartState, RewardState } from './types';
+import type { RewardCatalogueAction } from './catalogue';
+import type { LoyaltyOfferAction } from './loyaltyOffers';
+import type { PointsHistoryAction } from './pointsHistory';
+import type { PointsTransferAction } from './pointsTransfer';
+import type { RewardState } from './types';
 import type { VerificationCodeAction } from './verificationCodes';
+
+export { rewardCartReducer } from './bag/reducer';
 
 const noRewards: RewardState = {
   loading: false,
   rewards: null,
+  isCatalogueLoaded: false,
   transferPoints: null,
   wrongCode: false,
   codeSentMessage: '',
@@ -29,8 +53,82 @@ const noRewards: RewardState = {
   bonusRewards: {},
 };
 
-export function rewardReducer(state = noRewards, action: VerificationCodeAction | SharedAction): RewardState {
+type RewardAction =
+  RewardCatalogueAction | LoyaltyOfferAction | PointsHistoryAction | PointsTransferAction | VerificationCodeAction;
+
+export function rewardReducer(state = noRewards, action: RewardAction | SharedAction): RewardState {
   switch (action.type) {
+    case REWARDS_SUCCESS: {
+      const { rewardsData, ...settings } = action.payload;
+      return { ...state, ...settings, rewards: rewardsData, isCatalogueLoaded: true };
+    }
+    case REWARDS_ERROR:
+      return {
+        ...state,
+        rewards: [],
+        isCatalogueLoaded: false,
+        rewardTypeCount: 0,
+        pointsPerCurrencyUnit: null,
+        maxRedeemableCurrency: 0,
+        maxRedeemableRewardPercent: 0,
+      };
+    case REWARDS_BONUS_DATA_SUCCESS:
+      return { ...state, bonusRewards: action.payload.bonusRewards };
+    case REWARDS_BONUS_DATA_RESET:
+      return { ...state, bonusRewards: noRewards.bonusRewards };
+    case STORE_REPLACED:
+      return { ...state, isCatalogueLoaded: false, loyaltyRewards: [] };
+
+    case LOYALTY_REWARDS_SUCCESS:
+      return { ...state, loyaltyRewards: action.payload };
+    case LOYALTY_REWARDS_ERROR:
+      return { ...state, loyaltyRewards: [] };
+    case UPDATE_LOYALTY_COUPON_SUCCESS: {
+      const { loyaltyId, voucherCode } = action.payload;
+      const redeemed = state.loyaltyRewards.find(({ id }) => id === loyaltyId);
+      const loyaltyRewards = state.loyaltyRewards.map(offer =>
+        offer === redeemed ? { ...offer, loyaltyCoupon: voucherCode } : offer,
+      );
+      return { ...state, loyaltyRewards };
+    }
+
+    case TRANSFER_POINT_SUCCESS:
+      return { ...state, transferPoints: action.payload };
+    case TRANSFER_POINT_ERROR:
+      return { ...state, transferPoints: null };
+
+    case INITIAL_POINTS_BREAKDOWN_SUCCESS:
+    case POINTS_BREAKDOWN_SUCCESS: {
+      const { data, totalCount = 0 } = action.payload;
+      const earlier = action.type === POINTS_BREAKDOWN_SUCCESS ? state.pointsBreakdown : [];
+      return { ...state, pointsBreakdown: [...earlier, ...data], pointsBreakdownCount: totalCount };
+    }
+    case INITIAL_POINTS_BREAKDOWN_SUCCESS_WEB:
+    case POINTS_BREAKDOWN_SUCCESS_WEB: {
+      const { data, totalCount = 0, totalItems = 0 } = action.payload;
+      const earlier = action.type === POINTS_BREAKDOWN_SUCCESS_WEB ? state.pointsBreakdown : [];
+      return {
+        ...state,
+        pointsBreakdown: [...earlier, ...data],
+        pointsBreakdownCountWeb: totalCount,
+        totalPointsBreakDown: totalItems,
+      };
+    }
+    case POINTS_BREAKDOWN_RESET:
+      return { ...state, pointsBreakdown: [], pointsBreakdownCount: 0 };
+    case POINTS_BREAKDOWN_COUNT_RESET:
+      return { ...state, pointsBreakdownCount: 0 };
+    case POINTS_BREAKDOWN_SORT:
+      return { ...state, pointsBreakdown: action.payload };
+    case POINTS_BREAKDOWN_ERROR:
+      return {
+        ...state,
+        pointsBreakdown: [],
+        pointsBreakdownCount: 0,
+        pointsBreakdownCountWeb: 0,
+        totalPointsBreakDown: 0,
+      };
+
     case CODE_SENT_ERROR:
       return { ...state, codeSentMessage: action.payload };
     case CODE_VERIFY_WRONG_CODE:
@@ -44,10 +142,4 @@ export function rewardReducer(state = noRewards, action: VerificationCodeAction 
     default:
       return state;
   }
-}
-
-const emptyBag: RewardCartState = { rewardsData: [], rewardsCount: 0, formattedRewards: [], rewardCartType: null };
-
-export function rewardCartReducer(state = emptyBag, action: SharedAction): RewardCartState {
-  return action.type === RESET_DATA ? { ...state, formattedRewards: [] } : state;
 }

@@ -1,3 +1,6 @@
+import * as v from 'valibot';
+
+import { anyList, anyRecord, idShape, recordOf } from '@/api/shapes';
 import type { Id, Texts } from '@/pricing/products/types';
 
 interface RewardContent {
@@ -37,6 +40,35 @@ export interface RewardCatalogueItem extends RewardContent {
   loyaltyCoupon?: string;
   loyaltyUrl?: string;
 }
+
+/** Prices are worked out with it, also when it comes as text. */
+const amount = v.nullish(v.union([v.number(), v.pipe(v.string(), v.decimal())]));
+
+const rewardShape = recordOf({
+  id: idShape,
+  rewardType: v.nullish(v.string()),
+  points: amount,
+  value: amount,
+  taxRate: amount,
+});
+
+/** The answer for the catalogue, the bonus rewards and the loyalty offers. */
+export interface RewardsResponse {
+  items?: RewardCatalogueItem[] | null;
+  /** All kinds of the market, also under a filter. */
+  rewardType?: string[];
+  rewardTypeCount?: number;
+  PointsPerCurrencyUnit?: number | null;
+  maxRedeemableCurrency?: number;
+  maxRedeemableRewardPercent?: number | string | null;
+}
+
+export const rewardsShape = recordOf({
+  items: v.nullish(v.array(rewardShape)),
+  rewardType: v.nullish(v.array(v.string())),
+  PointsPerCurrencyUnit: amount,
+  maxRedeemableCurrency: amount,
+});
 
 /** A reward as screens and the bag use it; its type is in lower case. */
 export interface FormattedReward extends RewardContent {
@@ -80,6 +112,14 @@ export interface PointsBreakdownEntry {
   };
 }
 
+export interface PointsBreakdownPage {
+  data: PointsBreakdownEntry[];
+  totalCount?: number;
+  totalItems?: number;
+}
+
+export const pointsBreakdownShape = recordOf({ data: v.nullish(v.array(anyRecord)) });
+
 /** The answer to an accepted transfer of points, with the new balances. */
 export interface PointsTransfer {
   success: boolean;
@@ -87,9 +127,30 @@ export interface PointsTransfer {
   toAccountPoints: number;
 }
 
+export const acceptedTransferShape = recordOf({ success: v.literal(true) });
+
+/** Pays out cash rewards. */
+export interface Vendor {
+  vendorId: Id;
+  name?: string;
+}
+
+export const vendorsShape = v.array(anyRecord);
+
+/** The places that a delivery address can name. */
+export interface Locations {
+  province?: string[] | null;
+  district?: string[] | null;
+}
+
+export const locationsShape = recordOf({
+  province: v.nullish(anyList),
+  district: v.nullish(anyList),
+});
+
 /** Bonus rewards with the counters that decide when they are announced; empty without bonus rewards. */
 export interface BonusRewards {
-  items?: RewardCatalogueItem[];
+  items?: RewardCatalogueItem[] | null;
   alertDisplayCount?: string | number;
   /** A bonus is due at every multiple of it. */
   orderCount?: string | number;
@@ -103,6 +164,8 @@ export interface RewardState {
   loading: boolean;
   /** The catalogue as sent, bonus rewards first; null before the first load. */
   rewards?: RewardCatalogueItem[] | null;
+  /** The catalogue, the conversion value and the limit are a good answer for the current store. No checkout without. */
+  isCatalogueLoaded: boolean;
   transferPoints: PointsTransfer | null;
   wrongCode: boolean;
   codeSentMessage: string;
@@ -120,7 +183,7 @@ export interface RewardState {
   bonusRewards: BonusRewards;
   /** The most money that the rewards of one checkout may be worth, while the percentage is above 0. */
   maxRedeemableCurrency?: number;
-  maxRedeemableRewardPercent?: number | null;
+  maxRedeemableRewardPercent?: number | string | null;
 }
 
 export interface RewardCartState {
@@ -130,6 +193,6 @@ export interface RewardCartState {
   rewardsCount: number;
   /** The catalogue that the lines were last checked against. */
   formattedRewards: FormattedReward[];
-  /** The kind of reward that the bag is for. */
+  /** May outlive the lines that set it: screens read `selectRewardCartType`. */
   rewardCartType?: string | null;
 }

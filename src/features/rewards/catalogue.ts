@@ -1,0 +1,88 @@
+import { outcome } from '@/api/outcome';
+import { RewardAPI } from '@/api/RewardAPI';
+import type { RequestConfig } from '@/api/types';
+import { useFeatureFlags } from '@/config/featureFlags';
+import { RewardsType } from '@/config/rewardTypes';
+import { isStillWanted } from '@/state/isStillWanted';
+import { showOverlayAction } from '@/state/overlay';
+import type { AppThunk } from '@/state/types';
+
+import { REWARDS_BONUS_DATA_RESET, REWARDS_BONUS_DATA_SUCCESS, REWARDS_ERROR, REWARDS_SUCCESS } from './actionTypes';
+import { type BonusRewards, type RewardCatalogueItem, type RewardsResponse, rewardsShape } from './types';
+import { wasUnanswered } from './wasUnanswered';
+
+const loaded = (rewardsData: RewardCatalogueItem[], answer: RewardsResponse) => ({
+  type: REWARDS_SUCCESS,
+  payload: {
+    rewardsData,
+    rewardTypeCount: answer.rewardTypeCount,
+    pointsPerCurrencyUnit: answer.PointsPerCurrencyUnit,
+    rewardTypes: answer.rewardType ?? undefined,
+    maxRedeemableCurrency: answer.maxRedeemableCurrency,
+    maxRedeemableRewardPercent: answer.maxRedeemableRewardPercent,
+  },
+});
+const failed = () => ({ type: REWARDS_ERROR });
+const bonusLoaded = (bonusRewards: BonusRewards) => ({ type: REWARDS_BONUS_DATA_SUCCESS, payload: { bonusRewards } });
+
+export const resetBonusRewardData = () => ({ type: REWARDS_BONUS_DATA_RESET });
+
+export type RewardCatalogueAction = ReturnType<
+  typeof loaded | typeof failed | typeof bonusLoaded | typeof resetBonusRewardData
+>;
+
+export interface RewardsRequest {
+  /** "All", or kinds joined by ",". */
+  rewardType?: string;
+  /** By points: "asc" or "desc". */
+  order?: string;
+  onlyInStock?: boolean;
+  /** Asks whether a bonus is to be announced; travels with the bonus request alone. */
+  showAlert?: boolean;
+}
+
+type CatalogueLoad =
+  | {
+      kind: 'loaded';
+      rewards: RewardCatalogueItem[];
+      /** The bonus request had no good answer, so a bonus reward that the list lacks may still be there. */
+      isBonusUnknown: boolean;
+    }
+  | { kind: 'failed' }
+  /** A later load, another store or another user came in between: nothing was changed or shown. */
+  | { kind: 'dropped' };
+
+const askForBonusRewards = (showAlert: boolean, config: RequestConfig) =>
+  outcome(
+    RewardAPI.getRewards<BonusRewards>({ rewardType: RewardsType.BonusProducts, showAlert }, config),
+    rewardsShape,
+  );
+
+let loadsStarted = 0;
+
+/** Loads the catalogue, with the bonus rewards in front where the market has them. */
+export const getAllRewardsAction =
+  ({ showAlert = false, ...request }: RewardsRequest, config: RequestConfig): AppThunk<Promise<CatalogueLoad>> =>
+  async (dispatch, getState) => {
+    const load = ++loadsStarted;
+    dispatch(resetBonusRewardData());
+    const mainCall = outcome(RewardAPI.getRewards<RewardsResponse>(request, config), rewardsShape);
+    const { enableBonusReward } = useFeatureFlags(config.API_SITE_ID);
+    const bonusCall = enableBonusReward ? askForBonusRewards(showAlert, config) : undefined;
+
+    const main = await mainCall;
+    const bonus = main.ok ? await bonusCall : undefined;
+    if (load !== loadsStarted || !isStillWanted(config, getState())) return { kind: 'dropped' };
+    if (!main.ok) {
+      dispatch(failed());
+      dispatch(showOverlayAction());
+      return { kind: 'failed' };
+    }
+
+    const bonusItems = (bonus?.ok && bonus.data.items) || [];
+    if (bonus?.ok && bonusItems.length > 0) dispatch(bonusLoaded(bonus.data));
+    if (bonus?.ok === false && wasUnanswered(bonus)) dispatch(showOverlayAction());
+    const rewards = [...bonusItems, ...(main.data.items ?? [])];
+    dispatch(loaded(rewards, main.data));
+    return { kind: 'loaded', rewards, isBonusUnknown: bonus?.ok === false };
+  };

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+
+import { permissions } from '@/config/constants/stores';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useTranslate } from '@/hooks/useTranslate';
+import { checkBlockFactor } from '@/pricing/loyalty/blockFactor';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getMessageFromTemplate } from '@/utils/texts';
+
+/** The limit on what one checkout may redeem, and the overlay that explains a refusal. */
+export function useBlockFactor() {
+  const { getState } = useAppStore();
+  const { RewardsViewTranslation: texts } = useTranslate();
+  const { blockFactorRemoveOrderCTA } = useLocalFeatureFlag();
+  const cannotOrder = useAppSelector(state => state.store.currentStore.permissions === permissions.CE);
+  const [showOverlayModal, setShowOverlayModal] = useState(false);
+  const [description, setDescription] = useState('');
+
+  /** Whether the checkout may go on. */
+  function handleRedeemReward(points: number): boolean {
+    const check = checkBlockFactor(points, getState().reward);
+    if (!check) return true;
+    const { isAllowed, ...figures } = check;
+    setDescription(getMessageFromTemplate(texts.Rewards_Catalogue_Block_Factor, figures) ?? '');
+    // iOS shows no modal while another one, here the bag, is still closing.
+    setTimeout(() => setShowOverlayModal(!isAllowed), Platform.OS === 'android' ? 0 : 500);
+    return isAllowed;
+  }
+
+  const removeOrderCTA = cannotOrder && blockFactorRemoveOrderCTA;
+  const titles = removeOrderCTA
+    ? { orderBtnTitle: texts.Rewards_Catalogue_go_to_rewards, rewardsBtnTitle: texts.close_label }
+    : { orderBtnTitle: texts.Rewards_Catalogue_take_me_order, rewardsBtnTitle: texts.Rewards_Catalogue_go_to_rewards };
+  const ctaTranslation: Partial<typeof titles> = showOverlayModal ? titles : {};
+
+  return {
+    handleRedeemReward,
+    showOverlayModal,
+    setShowOverlayModal,
+    closeBlockFactorContainer: () => setShowOverlayModal(false),
+    description,
+    blockFactor: { removeOrderCTA, ctaTranslation },
+  };
+}

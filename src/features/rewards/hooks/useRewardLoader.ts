@@ -1,0 +1,56 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { useLanguage } from '@/content/useLanguage';
+import { getAllRewardsAction, type RewardsRequest } from '@/features/rewards/catalogue';
+import type { RewardCatalogueItem } from '@/features/rewards/types';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getRewardFormattedData } from '@/pricing/loyalty/formattedReward';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+
+import { useRewardCart } from './useRewardCart';
+import { useTopUpPaymentConfig } from './useTopUpPaymentConfig';
+
+/** Loads the catalogue and prices its rewards. `getAllRewards` changes with the store alone. */
+export function useRewardLoader() {
+  const { dispatchApi } = useReduxApi();
+  const { getState } = useAppStore();
+  const { handleFormattedRewards } = useRewardCart();
+  const topUpPaymentConfig = useTopUpPaymentConfig();
+  const { currentLanguageCode } = useLanguage();
+  const { Translate } = useTranslate();
+  const balance = useAppSelector(state => Math.floor(state.user.userRewardPoints ?? 0));
+
+  const format = useCallback(
+    (reward: RewardCatalogueItem, pointsPerCurrencyUnit: number | null | undefined) => {
+      const settings = { ...topUpPaymentConfig, pointsPerCurrencyUnit };
+      return getRewardFormattedData(reward, balance, settings, currentLanguageCode, Translate);
+    },
+    [balance, topUpPaymentConfig, currentLanguageCode, Translate],
+  );
+  const latestFormat = useRef(format);
+  useEffect(() => {
+    latestFormat.current = format;
+  }, [format]);
+
+  const getReward = useCallback(
+    (reward: RewardCatalogueItem) => format(reward, topUpPaymentConfig.pointsPerCurrencyUnit),
+    [format, topUpPaymentConfig],
+  );
+
+  const getAllRewards = useCallback(
+    async ({ request = {}, isFilter = false }: { request?: RewardsRequest; isFilter?: boolean } = {}) => {
+      const load = await dispatchApi(getAllRewardsAction, request);
+      if (load.kind === 'loaded' && !isFilter) {
+        // It came with this answer, and no component has been drawn with it yet.
+        const { pointsPerCurrencyUnit } = getState().reward;
+        const formatted = load.rewards.map(reward => latestFormat.current(reward, pointsPerCurrencyUnit));
+        handleFormattedRewards(formatted, load.isBonusUnknown);
+      }
+      return true;
+    },
+    [dispatchApi, getState, handleFormattedRewards],
+  );
+
+  return { getAllRewards, getReward, topUpPaymentConfig };
+}

@@ -1,0 +1,80 @@
+import { outcome } from '@/api/outcome';
+import { RewardAPI } from '@/api/RewardAPI';
+import type { RequestConfig } from '@/api/types';
+import { constants } from '@/config/constants/account';
+import { isStillWanted } from '@/state/isStillWanted';
+import { showOverlayAction } from '@/state/overlay';
+import type { AppThunk } from '@/state/types';
+
+import {
+  INITIAL_POINTS_BREAKDOWN_SUCCESS,
+  INITIAL_POINTS_BREAKDOWN_SUCCESS_WEB,
+  POINTS_BREAKDOWN_COUNT_RESET,
+  POINTS_BREAKDOWN_ERROR,
+  POINTS_BREAKDOWN_RESET,
+  POINTS_BREAKDOWN_SORT,
+  POINTS_BREAKDOWN_SUCCESS,
+  POINTS_BREAKDOWN_SUCCESS_WEB,
+} from './actionTypes';
+import { type PointsBreakdownEntry, type PointsBreakdownPage, pointsBreakdownShape } from './types';
+
+const pageTypes = {
+  first: { mobile: INITIAL_POINTS_BREAKDOWN_SUCCESS, web: INITIAL_POINTS_BREAKDOWN_SUCCESS_WEB },
+  further: { mobile: POINTS_BREAKDOWN_SUCCESS, web: POINTS_BREAKDOWN_SUCCESS_WEB },
+};
+
+type Place = keyof typeof pageTypes;
+
+const pageLoaded = (place: Place, isWeb: boolean, payload: PointsBreakdownPage) => ({
+  type: pageTypes[place][isWeb ? 'web' : 'mobile'],
+  payload,
+});
+const pageEmpty = () => ({ type: POINTS_BREAKDOWN_COUNT_RESET });
+const failed = () => ({ type: POINTS_BREAKDOWN_ERROR });
+
+export const resetBreakdownPointsData = () => ({ type: POINTS_BREAKDOWN_RESET });
+
+export const sortingBreakdownPointsData = ({ sortedPointsList }: { sortedPointsList: PointsBreakdownEntry[] }) => ({
+  type: POINTS_BREAKDOWN_SORT,
+  payload: sortedPointsList,
+});
+
+export type PointsHistoryAction = ReturnType<
+  | typeof pageLoaded
+  | typeof pageEmpty
+  | typeof failed
+  | typeof resetBreakdownPointsData
+  | typeof sortingBreakdownPointsData
+>;
+
+export interface PointsHistoryQuery {
+  type?: string;
+  offset?: number;
+  order?: string;
+  limit?: number;
+  date?: string;
+  endDate?: string;
+  platform?: string;
+}
+
+const pageLoader =
+  (place: Place) =>
+  (request: { storeId: string; args: PointsHistoryQuery }, config: RequestConfig): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const call = RewardAPI.getPointsBreakdown<Partial<PointsBreakdownPage>>(request, config);
+    const answer = await outcome(call, pointsBreakdownShape);
+    if (!isStillWanted(config, getState())) return;
+    if (!answer.ok) {
+      // After a further page the rows and their count stay, so that it can be asked for again.
+      if (place === 'first') dispatch(failed());
+      dispatch(showOverlayAction());
+      return;
+    }
+    const { data, ...totals } = answer.data;
+    const isWeb = request.args.platform === constants.Web;
+    if (data?.length) dispatch(pageLoaded(place, isWeb, { data, ...totals }));
+    else if (!isWeb) dispatch(pageEmpty());
+  };
+
+export const getInitialPointsBreakdownAction = pageLoader('first');
+export const getAllPointsBreakdownAction = pageLoader('further');

@@ -6,6 +6,7 @@ import { type Market, markets } from '@/config/markets';
 import type { AppFiles } from './appFiles';
 import type { SandboxEnv } from './backend';
 import { bff } from './backends/bff';
+import { suggestedOrders } from './backends/catalogue/suggestedOrders';
 import { experiments } from './backends/experiments';
 import { identity } from './backends/identity/identity';
 import { main } from './backends/main';
@@ -20,7 +21,17 @@ import { Site } from './site';
 import { traffic } from './traffic';
 
 /** Addresses below the market's own, and who answers there. */
-const backends = { main, 'main-v2': main, bff, identity, experiments, payments, support, pages };
+const backends = {
+  main,
+  'main-v2': main,
+  bff,
+  'suggested-orders': suggestedOrders,
+  identity,
+  experiments,
+  payments,
+  support,
+  pages,
+};
 
 const isMarket = (text: string): text is Market => markets.some(market => market === text);
 

@@ -2,6 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 
 import { getAppRegion } from '@/config/appRegion';
 import { responseStatus } from '@/config/responseStatus';
+import type { Store } from '@/features/session/types';
 
 import { userWithToken } from './accessTokens';
 import type { SandboxEnv } from './backend';
@@ -29,6 +30,7 @@ const tokenHeaders = ['okta-accesstoken', 'authorization'] as const;
 type TokenHeader = (typeof tokenHeaders)[number];
 
 type SignedInEnv = { Variables: SandboxEnv['Variables'] & { user: User } };
+type StoreEnv = { Variables: SandboxEnv['Variables'] & { store: Store } };
 
 /** What the market's build has to say in these headers. */
 function expectedHeaders({ market }: Site) {
@@ -69,5 +71,16 @@ export const signedIn: MiddlewareHandler<SignedInEnv> = async (context, next) =>
   const user = userWithToken(context.get('site').world.identity, context.get('token'));
   if (!user) return refuse(context, responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118, 401);
   context.set('user', user);
+  await next();
+};
+
+/** Refuses who is not signed in or asks for another's store, and tells the endpoint which store the call is for. */
+export const forStore: MiddlewareHandler<StoreEnv> = async (context, next) => {
+  const user = userWithToken(context.get('site').world.identity, context.get('token'));
+  if (!user) return refuse(context, responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118, 401);
+  const named = context.req.query('storeId') ?? context.req.header('storeId');
+  const store = user.customer.contact.find(({ storeId }) => storeId === named);
+  if (!store) return context.json({ message: 'This store is not one of the user.' }, 404);
+  context.set('store', store);
   await next();
 };

@@ -1,8 +1,9 @@
 import { backend } from '@sandbox/backend';
 import { credentials, validToken } from '@sandbox/credentials';
 
+import { productsService } from './catalogue/catalogue';
 import { creditManagement } from './credit';
-import { deliveryServices } from './deliveries';
+import { deliveryServices } from './orders/deliveries';
 import { processRead } from './processRead';
 
 const bothTokens = credentials('okta-accesstoken', 'authorization');
@@ -12,5 +13,6 @@ export const bff = backend()
   .use(credentials('x-api-key', 'siteId'), validToken)
   .route('/', creditManagement)
   .route('/', deliveryServices)
+  .route('/', productsService)
   .get('/wmr-service', bothTokens, context => context.json({ notification: context.get('site').world.notifications }))
   .post('/wmr-service/processRead', bothTokens, processRead);

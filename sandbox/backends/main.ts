@@ -1,13 +1,16 @@
 import { backend } from '@sandbox/backend';
 import { credentials, validToken } from '@sandbox/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
+import { bannersOf } from '@sandbox/world/catalogue/promotions';
 import { featureFlagList } from '@sandbox/world/featureFlags';
 import { translationsIn } from '@sandbox/world/translations/translations';
 
 import type { ContentItem, TextByLanguage } from '@/state/global/types';
 
 import { accounts } from './accounts';
+import { catalogue } from './catalogue/catalogue';
 import { orderCredit } from './credit';
+import { orders } from './orders/orders';
 import { processRead } from './processRead';
 import { registration } from './registration';
 import { signInHelp } from './signInHelp';
@@ -34,11 +37,13 @@ export const main = backend()
   })
   .get('/translation', context => context.json(translationsIn(context.req.header('locale') || 'en')))
   .get('/content', context => {
-    const { everyone, stores } = context.get('site').world.content;
+    const { world } = context.get('site');
+    const { everyone, stores } = world.content;
     const { storeId } = context.req.query();
     const tags = context.req.queries('tags[]') ?? [];
     const locale = context.req.header('locale');
-    const found = (storeId || tags.length > 0 ? [...everyone, ...stores] : everyone).filter(
+    const banners = storeId ? bannersOf(world, storeId) : [];
+    const found = (storeId || tags.length > 0 ? [...everyone, ...stores, ...banners] : everyone).filter(
       item => tags.length === 0 || item.tags?.some(tag => tags.includes(tag)),
     );
     return answerWithPictures(context, { data: locale ? found.map(item => inLocale(item, locale)) : found });
@@ -54,6 +59,8 @@ export const main = backend()
   .use(validToken)
   .route('/', accounts)
   .route('/', orderCredit)
+  .route('/', catalogue)
+  .route('/', orders)
   .route('/', surveys)
   .get('/notification/sentMessages', context => context.json({ notification: context.get('site').world.notifications }))
   .post('/notification/processRead', processRead);

@@ -45,7 +45,12 @@ const ownFlags: Record<Market, OwnFlags> = {
     'YourRewards.TopUpPaymentWebviewURL': '/Turkey/pages/reward-payment',
   },
   Russia: { ...money('ru-RU', 'RUB', off), 'Registration.SurveyPrompt': on },
-  Portugal: { ...money('pt-PT', 'EUR', off), 'Basket.ExcludeVAT': on, 'OrderHistory.EnableNetPrice': on },
+  Portugal: {
+    ...money('pt-PT', 'EUR', off),
+    'Basket.ExcludeVAT': on,
+    'OrderHistory.EnableNetPrice': on,
+    'Config.ProductApiVersion': 'v2',
+  },
   NewZealand: { ...money('en-NZ', 'NZD', on), 'LegalPolicy.ShowCookiePreference': on },
   DominicanRepublic: { ...money('es-DO', 'DOP', on), 'YourRewards.AddNewBeneficiary': on },
   Romania: {
@@ -61,9 +66,10 @@ const ownFlags: Record<Market, OwnFlags> = {
     ...money('pl-PL', 'PLN', off),
     'Activities.StoreExecutionEnabled': on,
     'Basket.ExcludeVAT': on,
+    'Config.HasSOFromCDN': on,
     'Product.IncludeSugarTax': on,
   },
-  Chile: { ...money('es-CL', 'CLP', on), 'Rewards.Offers': on },
+  Chile: { ...money('es-CL', 'CLP', on), 'ProductCatalog.UseCategoriesAPI': on, 'Rewards.Offers': on },
   Argentina: { ...money('es-AR', 'ARS', on), 'Registration.RequirePasswordSpecialCharacter': on },
 };
 

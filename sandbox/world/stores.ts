@@ -7,11 +7,18 @@ import { createExperiments } from './experiments';
 import { createFeatureFlags } from './featureFlags';
 import { neighbourhoods, numbered } from './neighbourhoods';
 import { picture } from './picture';
+import { supplyOf } from './splitRules';
 
 const fronts = ['grocery', 'supermarket', 'kiosk'];
 
 /** A store's tax id, and with it the person that it belongs to. */
 export const taxIdOf = (market: Market, owner: number) => numbered(neighbourhoods[market].taxId, owner);
+
+/** What a store's id was made from. */
+export const ownerAndPlace = (storeId: string) => ({
+  owner: Number(storeId.slice(-4, -1)),
+  place: Number(storeId.slice(-1)),
+});
 
 /** The maker's record of an outlet; owner and place together tell it from the market's others. */
 export function createStore(market: Market, owner: number, place: number, own: Partial<Store> = {}): Store {
@@ -47,7 +54,7 @@ export function createStore(market: Market, owner: number, place: number, own: P
     welcomePointsEarned: 0,
     newCustomerWelcomeSegmentFlag: false,
     image: picture(`store-${fronts[place % fronts.length]}`),
-    location: [{ locationId: `W${CountrySiteId[market]}`, locationType: 'Internal', accountCode: storeId }],
+    ...supplyOf(market, storeId, owner, place),
     routeType: ROUTE_TYPE_PRE_SALES,
     returnAllowed: true,
     showCredit: createExperiments(market)['credit-management']?.defaultValue === true,

@@ -1,8 +1,11 @@
 import type { OneTimeCode } from '@sandbox/oneTimeCodes';
 
 import type { Market } from '@/config/markets';
+import type { OrderRecord } from '@/features/orders/types';
 import type { WelcomeSurvey } from '@/features/session/surveys';
+import type { SplitRule } from '@/pricing/basket/types';
 
+import { type Catalogue, createCatalogue } from './catalogue/catalogue';
 import { type Content, createContent } from './content';
 import { createCredits, type StoreCredit } from './credits';
 import { createDeliveryRounds, type DeliveryRound } from './deliveries';
@@ -11,6 +14,8 @@ import { createFaqs, type FaqCategory } from './faqs';
 import { createFeatureFlags, type FeatureFlags } from './featureFlags';
 import { createIdentity, type Identity } from './identity';
 import { createNotifications, type Notifications } from './notifications';
+import type { RewardOrder } from './orders';
+import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
 import { createNewcomers, createUsers, type Newcomer, type User } from './users';
 
@@ -26,6 +31,11 @@ export interface World {
   newcomers: Newcomer[];
   credits: Map<string, StoreCredit>;
   deliveryRounds: DeliveryRound[];
+  catalogue: Catalogue;
+  splitRules: SplitRule[];
+  /** By store id, oldest first. */
+  orders: Map<string, OrderRecord[]>;
+  rewardOrders: Map<string, RewardOrder[]>;
   /** The question that every store is asked once. */
   surveys: WelcomeSurvey[];
   /** The last code that each user id was sent. */
@@ -49,6 +59,10 @@ export function createWorld(market: Market): World {
     newcomers: createNewcomers(market),
     credits: createCredits(market, users),
     deliveryRounds: createDeliveryRounds(),
+    catalogue: createCatalogue(),
+    splitRules: createSplitRules(market),
+    orders: new Map(),
+    rewardOrders: new Map(),
     surveys: createSurveys(market),
     codes: new Map(),
     recoveries: new Map(),

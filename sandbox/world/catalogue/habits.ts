@@ -1,0 +1,49 @@
+import { deliveryDay, routeIdOf } from '@sandbox/world/deliveries';
+import { byLocale } from '@sandbox/world/languages';
+import { ownerAndPlace } from '@sandbox/world/stores';
+import type { World } from '@sandbox/world/world';
+import dayjs from 'dayjs';
+
+import type { Market } from '@/config/markets';
+import type { SuggestedOrderProduct } from '@/features/catalogue/types';
+
+import { routeTypeOf } from './marketTerms';
+import { articleOf, articles, externalIdOf, unfiled } from './range';
+import { sentences } from './words';
+
+// What the maker knows of a store's buying.
+
+/** Every so-manieth article, beginning elsewhere for each store. */
+function everyNth(storeId: string, step: number) {
+  const { owner, place } = ownerAndPlace(storeId);
+  return articles.filter(({ key }, index) => key !== unfiled && (index + owner - 101 + place) % step === 0);
+}
+
+export const favouriteIdsOf = (storeId: string) => everyNth(storeId, 13).map(({ id }) => id);
+
+export const returnableIdsOf = (storeId: string) => everyNth(storeId, 5).map(({ id }) => externalIdOf(id));
+
+const novelties = ['crisps-chili-130', 'chocolate-caramel-45', 'energy-tropical-250'].map(articleOf);
+
+/** What is offered before the checkout: something for each route. */
+export const suggestedSkusOf = (market: Market) => ({
+  description: byLocale(market, sentences.tryThis),
+  sku: novelties.map(({ id, category }) => ({
+    id,
+    routeTypeId: routeTypeOf(market, category),
+    description: byLocale(market, sentences.sellsNearby),
+  })),
+});
+
+/** One batch a day, for all stores. */
+export const suggestedOrderOf = (world: World, storeId: string): SuggestedOrderProduct[] =>
+  everyNth(storeId, 7).map(({ id, category, perCase }, place) => ({
+    batchId: dayjs().format('YYYYMMDD'),
+    productId: externalIdOf(id),
+    suggestedUnits: String(perCase > 1 ? 1 + (place % 3) : 6),
+    displayRank: place + 1,
+    NRouteType: routeTypeOf(world.market, category),
+    CIDRoute: routeIdOf(storeId),
+    DSchedStartTime: deliveryDay(world.deliveryRounds[0]),
+    herosFlag: place % 2 === 0 ? 'Y' : 'N',
+  }));

@@ -1,0 +1,190 @@
+import { ordersOf } from '@sandbox/world/orders';
+import { picture } from '@sandbox/world/picture';
+import type { World } from '@sandbox/world/world';
+import dayjs from 'dayjs';
+
+import { ContentTag } from '@/config/contentTags';
+import { useFeatureFlags } from '@/config/featureFlags';
+import { Banner_LANDING_PAGE } from '@/config/landingPages';
+import { CountrySiteId, type Market } from '@/config/markets';
+import type { PromotionField, PromotionRule } from '@/pricing/promotions/types';
+import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
+import type { ContentItem } from '@/state/global/types';
+
+import { largeCatalogue, storeTerms } from './catalogue';
+import { roundSum, routeTypeOf } from './marketTerms';
+import { type Offer, offers, welcomeOffer } from './offers';
+import { textsOf } from './offerTexts';
+import { type Article, articles, productId } from './range';
+
+const agreedOffers = (storeId: string) => {
+  const { takesPart } = storeTerms(storeId);
+  return offers.filter((_, place) => takesPart(place));
+};
+
+/** Percent that an offer takes off a product whatever is bought. The app only tells of it: the price must hold it. */
+export function priceCutOf(storeId: string, { key }: Article): number {
+  const cut = agreedOffers(storeId).find(
+    ({ type, scope }) => type === PromotionType.FIXED && scope.articles.some(article => article.key === key),
+  );
+  return cut && 'percent' in cut ? cut.percent : 0;
+}
+
+function offersOf(world: World, storeId: string): Offer[] {
+  const hasProductsService = world.experiments['products-b2b-bff']?.defaultValue === true;
+  const isNew = storeTerms(storeId).isWelcomed && ordersOf(world, storeId).length === 0;
+  return [
+    ...agreedOffers(storeId).filter(({ needsRules }) => !(needsRules && hasProductsService)),
+    ...(isNew ? [welcomeOffer] : []),
+  ];
+}
+
+const mostGifts = { max_allowed_items: 5 };
+const oneGift = { reward_qty: 1 };
+
+/** Every value stands at the place where the promotion service has it for the type. */
+function fieldsOf(market: Market, offer: Offer): PromotionField[] {
+  switch (offer.type) {
+    case PromotionType.BUYXGETY:
+      return [{ buy_qty: offer.buy }, oneGift, {}, { gift_product: productId(offer.gift) }, mostGifts];
+    case PromotionType.ProductListDiscount:
+      return [{ buy_qty: offer.buy }, oneGift, { gift_product: productId(offer.gift) }, mostGifts];
+    case PromotionType.BuyXGetYFromList:
+      return [{ buy_qty: offer.buy }, oneGift, mostGifts, {}, {}, { giftProducts: offer.gifts.map(productId) }];
+    case PromotionType.ProductCombinationDiscount:
+      return [oneGift, {}, { gift_product: productId(offer.gift) }, mostGifts];
+    case PromotionType.BuyXAmountGetYItem: {
+      const purchaseAmount = roundSum(market, offer.euros);
+      const withOutCondition = offer.scope.conditions.length === 0;
+      return [
+        { purchaseAmount },
+        oneGift,
+        mostGifts,
+        {},
+        {},
+        { gift_product: productId(offer.gift) },
+        { withOutCondition },
+      ];
+    }
+    case PromotionType.FixedPercentDiscount:
+      return [
+        { buy_qty: offer.buy },
+        { fixed_discount: offer.percent },
+        {},
+        {},
+        {},
+        {},
+        { onlineDiscount: offer.isOnline ?? false },
+      ];
+    case PromotionType.LayeredDiscount: {
+      const [first, second, third] = offer.tiers;
+      return [
+        { buy_qty: first?.[0] },
+        { first_layered_discount: first?.[1] },
+        { buy_qty_second: second?.[0] },
+        { second_layered_discount: second?.[1] },
+        { buy_qty_third: third?.[0] },
+        { third_layered_discount: third?.[1] },
+      ];
+    }
+    case PromotionType.LayeredAndPercentageDiscount:
+      return [
+        { buy_quantity: offer.scope.conditions.map(() => offer.buyOfEach).join(',') },
+        { percentage: offer.percent },
+      ];
+    case PromotionType.BxGyPoints:
+      return [{ buy_qty: offer.buy }, { point: offer.points }, {}, {}, { maxAllowPoint: 10 }, { multi_list: false }];
+    case PromotionType.FIXED:
+      // It runs only while the product that it names as its gift is in stock.
+      return [{ amount: 0 }, { percent: offer.percent }, { gift_product: offer.scope.articles[0]?.id }];
+    case PromotionType.WelcomeDiscount:
+      return [{ percentageDiscount: offer.percent }];
+  }
+}
+
+function datesOf(hasEnded = false) {
+  const today = dayjs().startOf('day');
+  return {
+    startDate: today.subtract(hasEnded ? 30 : 7, 'day').toISOString(),
+    endDate: today
+      .add(hasEnded ? -2 : 21, 'day')
+      .endOf('day')
+      .toISOString(),
+  };
+}
+
+const routeOf = (
+  market: Market,
+  {
+    scope: {
+      articles: [first],
+    },
+  }: Offer,
+) => first && routeTypeOf(market, first.category);
+
+const ruleOf = (world: World, offer: Offer): PromotionRule => ({
+  id: offer.id,
+  externalId: `PR${offer.id}`,
+  conditionsExternalId: `PC${offer.id}`,
+  benefits: ('tiers' in offer ? offer.tiers : [offer]).map((_, tier) => ({
+    benefitsexternalId: `PB${offer.id}-${tier + 1}`,
+  })),
+  ...datesOf(offer.hasEnded),
+  actions: [{ type: offer.type, fields: fieldsOf(world.market, offer), message: textsOf(world, offer).terms }],
+  conditions: offer.scope.conditions,
+  routeTypeId: routeOf(world.market, offer),
+});
+
+/** The offers on lists of products once more, each on ten products of a later edition of the range. */
+function furtherRules(world: World, count: number): PromotionRule[] {
+  const patterns = offers
+    .filter(({ scope, needsRules, hasEnded }) => !needsRules && !hasEnded && scope.conditions.length === 1)
+    .map(offer => ruleOf(world, offer));
+  const editions = Math.floor(largeCatalogue.products / articles.length) - 1;
+  return Array.from({ length: count }, (_, place) => {
+    const edition = 1 + (place % editions);
+    const first = (Math.floor(place / editions) * 9) % articles.length;
+    const products = articles.slice(first, first + 10).map(({ id }) => String(Number(id) + edition * 10_000));
+    return {
+      ...patterns[place % patterns.length],
+      id: String(8000 + place),
+      routeTypeId: undefined,
+      conditions: [{ type: PromoConditionType.Product, products }],
+    };
+  });
+}
+
+/** A store's promotions, as the promotion service sends them. */
+export function rulesOf(world: World, storeId: string): PromotionRule[] {
+  const rules = offersOf(world, storeId).map(offer => ruleOf(world, offer));
+  const isFilledUp = world.catalogue.isLarge && rules.length > 0;
+  return isFilledUp ? [...rules, ...furtherRules(world, largeCatalogue.promotions - rules.length)] : rules;
+}
+
+/** The content that tells a store of its promotions. */
+export function bannersOf(world: World, storeId: string): ContentItem[] {
+  const { isMexico } = useFeatureFlags(CountrySiteId[world.market]);
+  return offersOf(world, storeId).map((offer, place) => {
+    const { title, terms } = textsOf(world, offer);
+    const { startDate, endDate } = datesOf(offer.hasEnded);
+    const { OrderAllProductsPage, OrderPromotionsForYouPage } = Banner_LANDING_PAGE;
+    const isOnline = 'isOnline' in offer && offer.isOnline === true;
+    return {
+      id: `promotion-${offer.id}`,
+      tags: [ContentTag.PROMOTIONS],
+      version_number: 1,
+      displayOrder: place + 1,
+      title,
+      excerpt: terms,
+      content: terms,
+      images: [{ id: offer.id, image: picture(`banner-${offer.banner}`), imageText: title }],
+      promotionID: offer.id,
+      hideBanner: isOnline,
+      hidePromotion: offer.isHidden ?? false,
+      StartDate: startDate,
+      EndDate: endDate,
+      RouteTypeId: routeOf(world.market, offer),
+      ...(isMexico && { landingPage: isOnline ? OrderAllProductsPage : OrderPromotionsForYouPage }),
+    };
+  });
+}

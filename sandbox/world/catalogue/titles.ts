@@ -1,0 +1,20 @@
+import type { Say } from '@sandbox/world/languages';
+
+import { ProductsType } from '@/pricing/basket/warehouses';
+
+import { type Article, categories } from './range';
+import { kindNames, unitNames } from './words';
+
+export const nameOf = ({ brand, kind, flavour }: Article, say: Say) =>
+  `${brand} ${say(kindNames[kind])} ${say(flavour)}`;
+
+const writesDecimalPoint = /^(en|th|zh|es_MX|es_DO)/;
+
+/** "40 g", "1.5 L", "8 × 330 ml". */
+export function sizeOf({ category, amount, pieces }: Article, say: Say, locale: string): string {
+  const count = pieces > 1 ? `${pieces} × ` : '';
+  if (categories[category].type === ProductsType.SNACKS) return `${count}${amount} ${say(unitNames.g)}`;
+  if (amount < 1000) return `${count}${amount} ${say(unitNames.ml)}`;
+  const litres = String(amount / 1000);
+  return `${count}${writesDecimalPoint.test(locale) ? litres : litres.replace('.', ',')} ${say(unitNames.l)}`;
+}

@@ -1,0 +1,31 @@
+import type { Market } from '@/config/markets';
+import type { OrderRecord, RewardHistoryItem } from '@/features/orders/types';
+
+import { marketTerms, roundSum } from './catalogue/marketTerms';
+import { deliveryDay } from './deliveries';
+import type { World } from './world';
+
+/** A redeemed product goes into a basket only with all of these, and the last two must be those of the basket's products. */
+export interface RewardLine
+  extends Omit<RewardHistoryItem, 'orderDate' | 'orderNumber' | 'orderStatus' | 'cancellationReason'> {
+  quantity: number;
+  rewardInStock: boolean;
+  categoryType: string;
+  routeTypeId: string;
+}
+
+export interface RewardOrder extends Omit<OrderRecord, 'items'> {
+  items: RewardLine[];
+}
+
+export const ordersOf = ({ orders }: World, storeId: string) => orders.get(storeId) ?? [];
+
+export function hasOrderForNextDelivery(world: World, storeId: string): boolean {
+  const day = deliveryDay(world.deliveryRounds[0]);
+  return ordersOf(world, storeId).some(order => (order.estimatedDeliveryDate ?? order.deliveryDate) === day);
+}
+
+/** Two points for goods worth a euro, whether they are estimated or earned. */
+export const pointsFor = (market: Market, amount: number) => Math.floor((amount * 2) / marketTerms(market).euro);
+
+export const minimumOrderOf = (market: Market) => roundSum(market, 25);

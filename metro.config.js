@@ -4,6 +4,13 @@ const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('wasm');
 
+// Settings are written into the translated files: without this, one market's bundle would get another's from the cache.
+config.cacheVersion += Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .map(entry => JSON.stringify(entry))
+  .sort()
+  .join('');
+
 // Together these load a module when one of its names is first used. Without them a barrel loads every file it names.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -18,6 +18,7 @@ import { allowedHeaders } from './credentials';
 import { pictures } from './pictures/pictures';
 import { settingsFor } from './settings';
 import { Site } from './site';
+import { systemBars } from './systemBars';
 import { traffic } from './traffic';
 
 /** Addresses below the market's own, and who answers there. */
@@ -57,7 +58,7 @@ export function createSandbox({ page, files }: AppFiles) {
   market.get('/app/', async context => {
     const settings = settingsFor(context.get('site').market, new URL(context.req.url).origin);
     return context.html(
-      (await page()).replace('<head>', `<head><script>buildSettings=${forScript(settings)}</script>`),
+      (await page()).replace('<head>', `<head><script>buildSettings=${forScript(settings)}</script>${systemBars}`),
     );
   });
   market.use(cors({ origin: '*', allowHeaders: allowedHeaders, maxAge: 600 }), traffic);

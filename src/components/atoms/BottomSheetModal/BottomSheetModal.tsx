@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WindowToasts } from '@/components/WindowToasts';
@@ -30,7 +31,7 @@ interface BottomSheetModalProps extends Omit<ModalProps, 'visible' | 'children' 
   avoidKeyboard?: boolean;
 }
 
-/** A sheet over the dimmed screen that tells its owner when the user wants it gone. */
+/** A sheet over the dimmed screen, clear of the navigation bar, that tells its owner when the user wants it gone. */
 export function BottomSheetModal({
   isVisible = false,
   children,
@@ -45,6 +46,7 @@ export function BottomSheetModal({
     if (isVisible) recorder.event('bottom_sheet_opened', {});
   }, [isVisible]);
   useAppInBackground(isVisible, onBackButtonPress);
+  const insets = useContext(SafeAreaInsetsContext);
 
   return (
     <Modal
@@ -63,6 +65,7 @@ export function BottomSheetModal({
         <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={[styles.content, modalStyle]}>
           {children}
         </KeyboardAvoidingView>
+        <View style={[styles.underNavigationBar, { height: insets?.bottom }]} />
       </Animated.View>
       <WindowToasts />
     </Modal>

@@ -7,4 +7,5 @@ export const styles = StyleSheet.create({
   fill: { flex: 1 },
   /** Taps beside the sheet reach what lies behind it. */
   content: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  underNavigationBar: { backgroundColor: theme.SECONDARY_COLOR },
 });

@@ -100,7 +100,6 @@ test.each<{ props: HeaderProps; above: number | undefined }>([
   { props: { containerStyle: { paddingVertical: 10 } }, above: 40 },
   { props: { containerStyle: { paddingTop: 4 } }, above: 34 },
   { props: { containerStyle: { paddingVertical: 0 } }, above: undefined },
-  { props: { containerStyle: { paddingVertical: 10 }, fromModal: true }, above: 10 },
 ])('room for the status bar: $above with $props', ({ props, above }) => {
   const onLayout = () => {};
   open({ ...props, onLayout });

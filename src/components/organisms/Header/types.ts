@@ -46,8 +46,6 @@ export interface HeaderProps {
   storeProps?: StorePickerProps;
 
   hideHeaderShadow?: boolean;
-  /** The header stands in a modal route, which on Android begins below the status bar. */
-  fromModal?: boolean;
   onLayout?: ViewProps['onLayout'];
   containerStyle?: StyleProp<ViewStyle>;
   headerInfoContainerStyle?: StyleProp<ViewStyle>;

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { styles } from './styles';
@@ -14,11 +14,10 @@ function withInset({ paddingTop, paddingVertical }: ViewStyle, inset: number): V
   return {};
 }
 
-export function useHeaderStyle({ containerStyle, hideHeaderShadow = false, fromModal = false }: HeaderProps) {
+export function useHeaderStyle({ containerStyle, hideHeaderShadow = false }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   return useMemo(() => {
     const style = StyleSheet.flatten([styles.header, !hideHeaderShadow && styles.shadow, containerStyle]);
-    const inset = fromModal && Platform.OS !== 'ios' ? 0 : top;
-    return { ...style, ...withInset(style, inset) };
-  }, [containerStyle, hideHeaderShadow, fromModal, top]);
+    return { ...style, ...withInset(style, top) };
+  }, [containerStyle, hideHeaderShadow, top]);
 }

@@ -6,7 +6,7 @@ import { HtmlContentViewStyle as looks } from '@/theme';
 
 type DocumentHeaderProps = Pick<
   ComponentProps<typeof Header>,
-  'headerText' | 'leftIconName' | 'onBackClick' | 'isShowDownloadIcon' | 'handleDownloadClick' | 'fromModal'
+  'headerText' | 'leftIconName' | 'onBackClick' | 'isShowDownloadIcon' | 'handleDownloadClick'
 >;
 
 /** The name of a document between the way back and the icon that saves it. */

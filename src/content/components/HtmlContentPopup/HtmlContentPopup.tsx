@@ -23,7 +23,6 @@ export function HtmlContentPopup(props: HtmlContentPopupProps) {
     <Modal visible={visible} animationType="slide" testID="version_update_html_content_popup">
       <SafeView style={looks.container}>
         <DocumentHeader
-          fromModal
           leftIconName="x"
           onBackClick={onCloseModal}
           headerText={popup.headerText}

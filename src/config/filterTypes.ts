@@ -76,7 +76,7 @@ export interface ProductFilterItem {
   parentId: number;
   id: string;
   /** A text, or texts by language code. */
-  title?: string | Readonly<Record<string, string | undefined>> | null;
+  title?: string | Readonly<Record<string, string | null | undefined>> | null;
   imageUrl?: string | null;
   isSelected: boolean;
   hasProductsInStock: boolean;

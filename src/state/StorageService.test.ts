@@ -21,7 +21,6 @@ test('values outlive a restart with their types, once the copy in memory is fill
   await first.setLocalItem('lockTime501', null); // nothing to write: the old value stays
   await first.setLocalItem('RecentSearch', ['cola']);
   await first.removeLocalItem('RecentSearch');
-  first.setCache('promotions', { promotionalProducts: [] });
   await Storage.setItem('persist:root:user', '{}');
   await Storage.setItem('description', 'not JSON');
 
@@ -31,7 +30,7 @@ test('values outlive a restart with their types, once the copy in memory is fill
   expect(second.getLocalItem('firstTimeInstall')).toBe('true');
   expect(second.getLocalItem('storeSelector')).toBe(true);
   expect(second.getLocalItem('lockTime501')).toBe(2);
-  for (const key of ['RecentSearch', 'promotions', 'description'] as const) expect(second.getLocalItem(key)).toBeNull();
+  for (const key of ['RecentSearch', 'description'] as const) expect(second.getLocalItem(key)).toBeNull();
 });
 
 test('what this run writes or removes wins over what the fill finds on the device', async () => {
@@ -44,12 +43,10 @@ test('what this run writes or removes wins over what the fill finds on the devic
   const filling = second.cloneToCache();
   second.setLocalItem('rememberMe.mobile', 'new');
   second.setLocalItem('storeSelector', true);
-  second.setCache('promotions', { promotionalProducts: [] });
   await filling;
   expect(second.getLocalItem('rememberMe.mobile')).toBe('new');
   expect(second.getLocalItem('rememberMe.email')).toBeNull();
   expect(second.getLocalItem('storeSelector')).toBe(true);
-  expect(second.getLocalItem('promotions')).toBeNull();
 });
 
 test('a device that fails is noticed by nobody', async () => {

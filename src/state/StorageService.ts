@@ -1,4 +1,3 @@
-import type { BasketCatalogue } from '@/features/basket/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secrets } from '@/platform/secrets';
 
@@ -45,19 +44,9 @@ interface PhotoPermission {
   firstTime: boolean;
 }
 
-/** What only this run keeps. */
-interface CachedValues {
-  promotions: {
-    promotionalProducts: NonNullable<BasketCatalogue['allPromotionalProducts']>;
-    welcomeDiscount?: BasketCatalogue['welcomeDiscount'];
-  };
-}
-
 interface SecretValues {
   'rememberMe.password': string;
 }
-
-type Readable = StoredValues & CachedValues;
 
 /** JSON texts by key. */
 let cache = new Map<string, string>();
@@ -78,7 +67,7 @@ function parsed(text: string | null | undefined) {
  * What the device fails to do is nobody's business here: no call throws or rejects.
  */
 export const StorageService = {
-  getLocalItem<Key extends keyof Readable>(key: Key): Readable[Key] | null {
+  getLocalItem<Key extends keyof StoredValues>(key: Key): StoredValues[Key] | null {
     return parsed(cache.get(key));
   },
 
@@ -103,11 +92,7 @@ export const StorageService = {
     await keyValueStore.clear().catch(() => {});
   },
 
-  setCache<Key extends keyof CachedValues>(key: Key, value: CachedValues[Key] | null | undefined): void {
-    if (value != null) cache.set(key, JSON.stringify(value));
-  },
-
-  /** Fills the copy in memory when the app starts. What this run alone keeps is dropped. */
+  /** Fills the copy in memory when the app starts. */
   async cloneToCache(): Promise<void> {
     const before = cache;
     try {

@@ -1,3 +1,5 @@
+import type { API } from '@/api/callParams';
+import type { ProductFilterGroup } from '@/config/filterTypes';
 import type { BasketFeatureFlags } from '@/features/basket/types';
 import type { Store, StoreLocation } from '@/features/session/types';
 import type { PricedProduct } from '@/pricing/products/localisedProduct';
@@ -16,6 +18,21 @@ export interface CatalogueMetadata {
   /** English category names in display order, each with its sub-categories' names in order. */
   displayCategory?: Record<string, string[]>;
   highlightedDisplayCategories?: { subCategoryId: Id; name?: Texts | string; imageUrl?: string }[];
+}
+
+export interface ProductsAnswer<Entry = Product> {
+  products: Entry[];
+  metadata?: CatalogueMetadata | null;
+}
+
+export interface InventoryEntry {
+  id: Id;
+  outStock?: boolean | null;
+}
+
+export interface DataSource {
+  /** One of `API`; the back end unless it says otherwise. */
+  type?: (typeof API)[keyof typeof API];
 }
 
 export interface SubCategory {
@@ -112,23 +129,6 @@ export interface BoundPromotions {
 export interface CategoryChoice {
   categoryType?: string | null;
   routeTypeId?: Id | null;
-}
-
-export interface ProductFilterItem {
-  /** The kind of the group that holds the item. */
-  parentId: number;
-  id: string;
-  title?: Texts | string | null;
-  imageUrl?: string | null;
-  isSelected: boolean;
-  hasProductsInStock: boolean;
-  isInteractionEnable: boolean;
-}
-
-export interface ProductFilterGroup {
-  /** 1 brand, 2 sub-brand, 3 package type, 4 size. */
-  filterTypeId: number;
-  items: ProductFilterItem[];
 }
 
 /** The filter groups of each sub-category by its id; those of all products stand under 0. */

@@ -16,15 +16,21 @@ interface Markable {
 
 type Contents = readonly PromotionContent[] | null | undefined;
 
+function onlineRules(contents: Contents, promotionRules: PromotionRules | null | undefined) {
+  const online = new Set((contents ?? []).filter(({ hideBanner }) => hideBanner).map(({ promotionID }) => promotionID));
+  return (promotionRules?.promotions ?? []).filter(({ id }) => online.has(id));
+}
+
+/** Whether the contents make a rule an online discount that is not marked yet. */
+export const marksFurtherRule = (contents: Contents, promotionRules: PromotionRules) =>
+  onlineRules(contents, promotionRules).some(({ isOnlineFixedPromo }) => !isOnlineFixedPromo);
+
 /** Marks the rules themselves, because every holder of them reads the mark. A mark is never taken away. */
 export function setOnlineFixedDiscountConfig<Rules extends PromotionRules | null | undefined>(
   contents: Contents,
   promotionRules: Rules,
 ): Rules {
-  const online = new Set((contents ?? []).filter(({ hideBanner }) => hideBanner).map(({ promotionID }) => promotionID));
-  for (const rule of promotionRules?.promotions ?? []) {
-    if (online.has(rule.id)) rule.isOnlineFixedPromo = true;
-  }
+  for (const rule of onlineRules(contents, promotionRules)) rule.isOnlineFixedPromo = true;
   return promotionRules;
 }
 

@@ -1,0 +1,37 @@
+import { responseStatus } from '@/config/responseStatus';
+
+import { path } from './path';
+import { send } from './send';
+import { startSessionCheck } from './sessionCheck';
+import type { ApiResponse, RequestConfig } from './types';
+
+export interface GraphQLPayload {
+  data: { query: string };
+}
+
+/** The client of the suggested-order service. Every kind of success counts as 200. */
+async function GraphQLRequest<T>(
+  { KVD_API_URL, TOKEN, timeout }: RequestConfig,
+  payload: GraphQLPayload,
+  address: string,
+): Promise<ApiResponse<T>> {
+  // An address without a host would send the token to wherever the app is served from.
+  if (!KVD_API_URL || KVD_API_URL === 'false') throw new Error('The suggested-order service has no address');
+  const answer = await send<T>({
+    method: 'POST',
+    url: KVD_API_URL + address,
+    data: payload.data,
+    headers: { 'content-type': 'application/json', authorization: TOKEN ? `Bearer ${TOKEN}` : '' },
+    timeout,
+  });
+  if (answer.status >= 200 && answer.status < 300) return { ...answer, status: responseStatus.OK };
+  if (answer.status !== responseStatus.UNAUTHORIZED) throw answer.data;
+  startSessionCheck(answer, TOKEN);
+  return answer;
+}
+
+export const SuggestedOrderAPI = {
+  /** With a digest the service's cache keeps the answer under it. */
+  suggestedOrder: <T>({ payload, hashCode }: { payload: GraphQLPayload; hashCode?: string }, config: RequestConfig) =>
+    GraphQLRequest<T>(config, payload, hashCode ? path`suggestedorder?sha256hash=${hashCode}` : 'suggestedorder'),
+};

@@ -1,0 +1,77 @@
+import { permissions } from '@/config/constants/stores';
+import { marksFurtherRule } from '@/pricing/promotions/onlinePromotions';
+import { currentStoreId } from '@/state/currentStoreId';
+import type { ContentItem } from '@/state/global/types';
+import type { RootState } from '@/state/types';
+
+type Content = readonly ContentItem[];
+
+/** What the loading of one store's catalogue has done, where the state does not tell. */
+export interface Progress {
+  storeId: string;
+  /** Answers for an earlier sign-in are dropped, so a new one asks anew. */
+  signIn: number;
+  /** The store only collects points: it gets no promotions and no split rule. */
+  isCE: boolean;
+  isProductBff: boolean;
+  /** `stale` is what a failed load left in the state: it may be the last store's. */
+  content: 'loading' | { stale?: Content };
+  splitRule: 'none' | 'wanted' | 'loading' | 'asked';
+  /** What the banners were last chosen from. */
+  published?: { content: Content; promotions: unknown };
+  /** The prices hold the promotions that were bound last. */
+  isPriced: boolean;
+}
+
+export type Step =
+  /** Forgets the last store and asks for products, rules and content. */
+  | 'open'
+  | 'askSplitRule'
+  /** Works out which products each rule is for. */
+  | 'bindPromotions'
+  | 'publishBanners'
+  | 'price';
+
+export const isCEStore = (state: RootState) => state.store.storeType === permissions.CE;
+
+const noContent: Content = [];
+
+/** The store's own content; nothing while it is on its way. */
+export function contentOf({ global }: RootState, { content }: Progress): Content | undefined {
+  if (content === 'loading') return undefined;
+  return content.stale === global.contentDataWithToken ? noContent : global.contentDataWithToken;
+}
+
+/** The promotions whose banners are shown. */
+export function promotionsOf({ productCart: { extraData } }: RootState, { isProductBff }: Progress) {
+  return isProductBff ? extraData.promoList : extraData.allPromotionalProducts;
+}
+
+/** What the loading of the catalogue does next; nothing while it waits, and when it is done. */
+export function nextStep(state: RootState, progress: Progress | undefined): Step | undefined {
+  const storeId = currentStoreId(state);
+  const { signIn, loginstatus } = state.user;
+  if (!storeId || !loginstatus) return undefined;
+  if (progress?.storeId !== storeId || progress.signIn !== signIn || progress.isCE !== isCEStore(state)) return 'open';
+  if (progress.splitRule === 'wanted') return 'askSplitRule';
+  if (state.product.loading) return undefined;
+
+  const marks = state.productCart.dataLoaded;
+  const content = contentOf(state, progress);
+  const { published } = progress;
+  const areBannersOld =
+    content && (published?.content !== content || published.promotions !== promotionsOf(state, progress));
+  if (progress.isProductBff) return areBannersOld && marks.formattedProductsLoaded ? 'publishBanners' : undefined;
+
+  const { promotionRules } = state.promotion;
+  if (promotionRules.promotions?.length) {
+    // The content says which rules are online discounts, and that changes prices.
+    if (!content) return undefined;
+    if (!marks.allPromotionalProductsLoaded) return 'bindPromotions';
+    if (areBannersOld) return marksFurtherRule(content, promotionRules) ? 'bindPromotions' : 'publishBanners';
+  }
+
+  const knowsSplitRule = progress.splitRule === 'none' || marks.splitRulesLoaded;
+  const isPriced = progress.isPriced && marks.formattedProductsLoaded;
+  return marks.allPromotionalProductsLoaded && knowsSplitRule && !isPriced ? 'price' : undefined;
+}

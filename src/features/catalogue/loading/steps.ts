@@ -1,0 +1,51 @@
+import { promotionsBound } from '@/features/catalogue/actions';
+import { pricedOnDevice } from '@/features/catalogue/products/pricing';
+import { publishBanners } from '@/features/catalogue/promotions/loaders';
+import {
+  applyOnlineFixedDiscountOnPromotion,
+  setOnlineFixedDiscountConfig,
+} from '@/pricing/promotions/onlinePromotions';
+import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts';
+import { customData, stopCustomTimer } from '@/state/instrumentation';
+import { PRODUCTS_FORMATTED_SUCCESS } from '@/state/sharedActionTypes';
+import type { AppThunk } from '@/state/types';
+
+import { contentOf, type Progress, promotionsOf } from './nextStep';
+
+// The steps that ask no back end. Each gives what it changes of the progress.
+
+type Work = AppThunk<Partial<Progress>>;
+
+export const bindPromotions =
+  (progress: Progress): Work =>
+  (dispatch, getState) => {
+    const { promotion, product } = getState();
+    const content = contentOf(getState(), progress) ?? [];
+    const rules = setOnlineFixedDiscountConfig(content, promotion.promotionRules);
+    const bound = GetPromotionalProducts(rules, product.products);
+    dispatch(publishBanners(bound.promotionalProducts, content));
+    dispatch(promotionsBound(bound));
+    return { published: { content, promotions: bound.promotionalProducts }, isPriced: false };
+  };
+
+export const publishStoreBanners =
+  (progress: Progress): Work =>
+  (dispatch, getState) => {
+    const state = getState();
+    const content = contentOf(state, progress) ?? [];
+    const promotions = promotionsOf(state, progress);
+    const { formattedProducts, promoList } = state.productCart.extraData;
+    if (progress.isProductBff) applyOnlineFixedDiscountOnPromotion(content, promoList);
+    // After a failed load the products service's list of promotions is still that of the last store.
+    const showsNone = progress.isCE || (progress.isProductBff && formattedProducts.length === 0);
+    dispatch(publishBanners(showsNone ? [] : promotions, content));
+    return { published: { content, promotions } };
+  };
+
+export const priceCatalogue =
+  (freeGoodRewardFlag: boolean): Work =>
+  (dispatch, getState) => {
+    dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: pricedOnDevice(getState(), freeGoodRewardFlag) });
+    stopCustomTimer(customData.Home_API);
+    return { isPriced: true };
+  };

@@ -1,0 +1,104 @@
+import { outcome } from '@/api/outcome';
+import { ProductAPI } from '@/api/ProductAPI';
+import { anyList } from '@/api/shapes';
+import type { RequestConfig } from '@/api/types';
+import { ProductType } from '@/config/constants/orders';
+import { permissions } from '@/config/constants/stores';
+import { marketOf } from '@/config/markets';
+import { productsFailed, productsLoaded, productsRequested, promotionsBound } from '@/features/catalogue/actions';
+import { BRAND_ERROR, BRAND_SUCCESS, PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS } from '@/features/catalogue/actionTypes';
+import { cleanupPromotion } from '@/features/catalogue/promotions/loaders';
+import { productIdsShape, productsShape } from '@/features/catalogue/shapes';
+import type { BrandEntry, InventoryEntry, ProductsAnswer } from '@/features/catalogue/types';
+import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
+import type { PricedProduct } from '@/pricing/products/localisedProduct';
+import type { Product, ProductFacts } from '@/pricing/products/types';
+import { isStillWanted } from '@/state/isStillWanted';
+import { showOverlayAction } from '@/state/overlay';
+import { PRODUCTS_FORMATTED_SUCCESS } from '@/state/sharedActionTypes';
+import type { AppThunk } from '@/state/types';
+
+import { deriveLists } from './derivedLists';
+import { pricedByService } from './pricing';
+
+const noProducts = 'Failed to fetch products.';
+
+const hasSubCategory = ({ subCategoryId }: ProductFacts) => subCategoryId != null;
+
+/** Without an answer nothing counts as sold out. */
+async function getInventory(config: RequestConfig): Promise<InventoryEntry[]> {
+  const call = ProductAPI.getInventory<{ products: InventoryEntry[] }>({ ...config, API_URL: config.API_URL_V1 });
+  const answer = await outcome(call, productIdsShape);
+  return answer.ok ? answer.data.products : [];
+}
+
+function withStock(products: Product[], inventory: readonly InventoryEntry[]): Product[] {
+  const soldOut = new Set(inventory.filter(({ outStock }) => outStock).map(({ id }) => String(id)));
+  return products.map(product => ({ ...product, outStock: soldOut.has(String(product.id)) }));
+}
+
+interface ProductsRequest {
+  /** What the store may buy. */
+  categoryType?: string;
+  isAfhStore?: boolean;
+  isProductBff?: boolean;
+}
+
+/** Loads the current store's products, which the device is to price. Resolves them, nothing when the load fails. */
+export const getAllProductsAction =
+  ({ isAfhStore, ...request }: ProductsRequest, config: RequestConfig): AppThunk<Promise<Product[] | undefined>> =>
+  async (dispatch, getState) => {
+    dispatch(productsRequested());
+    const isCE = getState().store.storeType === permissions.CE;
+    // The second version of the API leaves the stock to the inventory.
+    const asksInventory = marketOf(config.API_SITE_ID) !== 'Mexico' && config.API_URL === config.API_URL_V2;
+    const [answer, inventory] = await Promise.all([
+      outcome(ProductAPI.getProduct<ProductsAnswer>(config), productsShape),
+      asksInventory && getInventory(config),
+    ]);
+    if (!isStillWanted(config, getState())) return undefined;
+    if (!answer.ok) {
+      dispatch(productsFailed(answer.message || noProducts));
+      return undefined;
+    }
+
+    const { products: sent, metadata } = answer.data;
+    const isDeposit = ({ productType }: Product) => isAfhStore && productType === ProductType.DEPOSIT;
+    const listed = sent.filter(product => !isDeposit(product) && hasSubCategory(product));
+    const products = inventory ? withStock(listed, inventory) : listed;
+    dispatch(productsLoaded(products, { depositsProduct: sent.filter(isDeposit), metadata, isCE }));
+    dispatch(deriveLists({ ...request, products, metadata, siteId: config.API_SITE_ID }));
+    return products;
+  };
+
+/** Loads the current store's products from the products service, priced and with their promotions. */
+export const getAllProductsBFFAction =
+  ({ freeGoodRewardFlag = false }: { freeGoodRewardFlag?: boolean }, config: RequestConfig): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(productsRequested());
+    const answer = await outcome(ProductAPI.getProductBFF<ProductsAnswer<PricedProduct>>({}, config), productsShape);
+    if (!isStillWanted(config, getState())) return;
+    if (!answer.ok) {
+      cleanupPromotion(dispatch);
+      dispatch(productsFailed(answer.message || noProducts));
+      dispatch(showOverlayAction());
+      return;
+    }
+
+    const { products, metadata } = answer.data;
+    const { catalogue, promotions } = pricedByService(products.filter(hasSubCategory), getState(), freeGoodRewardFlag);
+    dispatch(promotionsBound(promotions));
+    dispatch({ type: PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS, payload: { metadata } });
+    dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: catalogue });
+    dispatch(isWelcomeDiscountFlowExecutedAction(true));
+  };
+
+export const getBrandAction =
+  (_: undefined, config: RequestConfig): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await outcome(ProductAPI.getBrand<BrandEntry[]>(config), anyList);
+    if (!isStillWanted(config, getState())) return;
+    dispatch(
+      answer.ok ? { type: BRAND_SUCCESS, payload: answer.data } : { type: BRAND_ERROR, payload: answer.message },
+    );
+  };

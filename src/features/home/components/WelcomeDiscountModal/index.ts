@@ -1,0 +1,1 @@
+export { WelcomeDiscountModal } from './WelcomeDiscountModal';

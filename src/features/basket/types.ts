@@ -1,10 +1,57 @@
+import type { ClearBasketType } from '@/config/constants/orders';
+import type { SiteId } from '@/config/markets';
 import type { PromoListEntry, SuggestedOrderProduct } from '@/features/catalogue/types';
 import type { FreeGoodReward } from '@/features/orders/types';
 import type { RewardCartLine } from '@/features/rewards/types';
 import type { StoreLocation } from '@/features/session/types';
 import type { BasketProduct, CartItem, CartPricing, SplitOrderDetails, SplitRule } from '@/pricing/basket/types';
 import type { Id, OrderProduct, Product } from '@/pricing/products/types';
-import type { PromotionalProduct, PromotionRules, WelcomeDiscount } from '@/pricing/promotions/types';
+import type {
+  PromotionalProduct,
+  PromotionRules,
+  SelectedFreeProduct,
+  WelcomeDiscount,
+} from '@/pricing/promotions/types';
+
+export type BasketPart = (typeof ClearBasketType)[keyof typeof ClearBasketType];
+
+/** A product, deposit or return line gets a quantity; without one it goes. */
+export interface LineChange {
+  id: Id;
+  /** A line that stands already needs none. */
+  item?: BasketProduct | null;
+  quantity?: number;
+  /** The product takes the place of all others. */
+  newOrder?: boolean;
+  isDepositInfoRack?: boolean;
+  isReturn?: boolean;
+  /** The basket takes products of one category type only. */
+  alreadyInCartEnable?: boolean;
+  siteId?: SiteId;
+  isSuggestedSKUCarousel?: boolean;
+}
+
+/** The products of a promotion, each with the quantity to add. */
+export interface PromotionAddition {
+  promotionalProducts?: readonly (OrderProduct & { quantity: number })[];
+  isFixedPercentDiscount?: boolean;
+}
+
+/** A previous, an easy or the suggested order. */
+export interface ListAddition {
+  products: readonly { id: Id; product: BasketProduct; quantity: number | string; displayRank?: number | null }[];
+  cartType?: string | null;
+  newOrder?: boolean;
+  enableSort?: boolean;
+  isSoProductsAlreadyInBasket?: boolean;
+  featureFlags?: Partial<BasketFeatureFlags>;
+}
+
+/** What the store chose among the gifts of one promotion. */
+export interface GiftChoice {
+  selectedFreeProducts?: readonly SelectedFreeProduct[];
+  siteId?: SiteId;
+}
 
 /** The money totals of one page. Null stands for an amount that is not worked out yet. */
 export interface SummaryValues {

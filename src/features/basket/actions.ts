@@ -1,0 +1,98 @@
+import { useEnv as buildSettings } from '@/config/build';
+import type { PricedCatalogue } from '@/features/catalogue/types';
+import type { FreeGoodReward } from '@/features/orders/types';
+import type { Id } from '@/pricing/products/types';
+import { PRODUCTS_FORMATTED_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
+
+import {
+  ADD_PREV_ORDER_TO_CART,
+  type CART_EXPIRATION_DATE_SUCCESS,
+  EMPTY_CART,
+  HIDE_ALL_PROMOTION_BANNER,
+  HIDE_FREE_PRODUCT_TOAST,
+  HIDE_PRODUCT_ALREADY_ADDED_TOAST,
+  HIDE_PROMOTION_POINTS_TOAST,
+  HIDE_PROMOTION_TOAST,
+  HIDE_SAME_CATEGORY_TYPE_MODAL,
+  PROCESS_SUGGESTED_ORDER_CART,
+  RESET_SUGGESTED_ORDER_CART,
+  REWARD_ORDER_PRODUCTS,
+  UPDATE_CART_ORDER_NOTE,
+  UPDATE_CART_SUCCESS,
+  UPDATE_CART_TYPE,
+  UPDATE_DEPOSIT_CART_SUCCESS,
+  UPDATE_FREE_PRODUCTS_FROM_Y_LIST_CART_SUCCESS,
+  UPDATE_PROMOTIONAL_CART_SUCCESS,
+  UPDATE_SUGGESTED_ORDER_CART,
+  UPDATE_Suggested_SKU_CAROUSEL_TO_CART,
+} from './actionTypes';
+import type { BasketPart, GiftChoice, LineChange, ListAddition, PromotionAddition, SuggestedOrderLine } from './types';
+
+export const updateCartAction = (payload: LineChange) => ({ type: UPDATE_CART_SUCCESS, payload });
+export const updateDepositCartAction = (payload: LineChange) => ({ type: UPDATE_DEPOSIT_CART_SUCCESS, payload });
+export const updatePromotionCartAction = (payload: PromotionAddition) => ({
+  type: UPDATE_PROMOTIONAL_CART_SUCCESS,
+  payload,
+});
+export const addPreviousOrderToCartAction = (payload: ListAddition) => ({ type: ADD_PREV_ORDER_TO_CART, payload });
+export const updateFreeProductsFromYListPromotionCartAction = (payload: GiftChoice) => ({
+  type: UPDATE_FREE_PRODUCTS_FROM_Y_LIST_CART_SUCCESS,
+  payload,
+});
+export const updateSuggestedSKUCarouselToCartAction = (payload: { id: Id }) => ({
+  type: UPDATE_Suggested_SKU_CAROUSEL_TO_CART,
+  payload,
+});
+/** Empties the deposits, the returns, or else the whole basket. */
+export const emptyCartAction = (payload?: { cartType?: BasketPart | null }) => ({ type: EMPTY_CART, payload });
+export const setOrderNote = (note: string) => ({ type: UPDATE_CART_ORDER_NOTE, payload: note });
+
+export const hideSameCategoryTypePopupAction = () => ({ type: HIDE_SAME_CATEGORY_TYPE_MODAL });
+export const hideProductAlreadyAddedAction = () => ({ type: HIDE_PRODUCT_ALREADY_ADDED_TOAST });
+export const hidePromotionToastAction = () => ({ type: HIDE_PROMOTION_TOAST });
+export const hideAllPromotionToastAction = () => ({ type: HIDE_ALL_PROMOTION_BANNER });
+export const hideFreeProductToastAction = () => ({ type: HIDE_FREE_PRODUCT_TOAST });
+export const hidePointsPromotionToastAction = () => ({ type: HIDE_PROMOTION_POINTS_TOAST });
+
+/** Totals the suggested order for a category type; the basket's own type stays. */
+export const updateCartTypeAction = (payload: { cartType?: string | null }) => ({ type: UPDATE_CART_TYPE, payload });
+export const updateSuggestedOrderCartAction = (payload: { item: Pick<SuggestedOrderLine, 'id' | 'quantity'> }) => ({
+  type: UPDATE_SUGGESTED_ORDER_CART,
+  payload,
+});
+export const resetSuggestedOrderCartAction = () => ({ type: RESET_SUGGESTED_ORDER_CART });
+export const processSuggestedOrderCartAction = (payload: { isBeverage?: boolean; isTurkey?: boolean } = {}) => ({
+  type: PROCESS_SUGGESTED_ORDER_CART,
+  payload,
+});
+
+export const updateFormattedProductsAction = (catalogue: Omit<PricedCatalogue, 'siteId'>) => ({
+  type: PRODUCTS_FORMATTED_SUCCESS,
+  payload: { ...catalogue, siteId: Number(buildSettings().API_SITE_ID) },
+});
+export const rewardProductsLoaded = (rewards: FreeGoodReward[]) => ({ type: REWARD_ORDER_PRODUCTS, payload: rewards });
+export const resetExtraDataLoadingAction = () => ({ type: RESET_DATA });
+
+export type BasketAction =
+  | ReturnType<
+      | typeof updateCartAction
+      | typeof updateDepositCartAction
+      | typeof updatePromotionCartAction
+      | typeof addPreviousOrderToCartAction
+      | typeof updateFreeProductsFromYListPromotionCartAction
+      | typeof updateSuggestedSKUCarouselToCartAction
+      | typeof emptyCartAction
+      | typeof setOrderNote
+      | typeof hideSameCategoryTypePopupAction
+      | typeof hideProductAlreadyAddedAction
+      | typeof hidePromotionToastAction
+      | typeof hideAllPromotionToastAction
+      | typeof hideFreeProductToastAction
+      | typeof hidePointsPromotionToastAction
+      | typeof updateCartTypeAction
+      | typeof updateSuggestedOrderCartAction
+      | typeof resetSuggestedOrderCartAction
+      | typeof processSuggestedOrderCartAction
+      | typeof rewardProductsLoaded
+    >
+  | { type: typeof CART_EXPIRATION_DATE_SUCCESS; payload: string | undefined };

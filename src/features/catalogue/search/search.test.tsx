@@ -1,0 +1,72 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useRecentSearch } from '@/features/catalogue/hooks/useRecentSearch';
+import { GetOrderProduct } from '@/pricing/products/orderProduct';
+import { StorageService } from '@/state/StorageService';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { fetchSearchedNotificationsAction } from './actions';
+import { addToRecentSearches } from './recentSearches';
+
+const formattedProducts = ['Limón Chips', 'LIMONADA', 'Cola'].map((es, index) =>
+  GetOrderProduct(
+    { id: es, displayName: { es }, routeTypeId: String(index) },
+    { siteId: 25, currentLanguageCode: 'es', currencyFormat: String },
+  ),
+);
+
+test.each([
+  ['Poland', 'limon', ['Limón Chips', 'LIMONADA']],
+  ['Poland', 'LIMÓN ', ['Limón Chips']],
+  ['Poland', '', []],
+  ['Mexico', 'limon', ['LIMONADA']],
+] as const)('in %s "%s" finds %j, until the search is cleared', (market, phrase, found) => {
+  setMarket(market);
+  const { extraData } = createTestStore().getState().productCart;
+  const store = createTestStore({
+    product: { selectedRouteTypeId: '1' },
+    productCart: { extraData: { ...extraData, formattedProducts } },
+  });
+  const { result } = renderHook(useRecentSearch, { wrapper: appProviders(store) });
+  const { search: empty } = store.getState();
+
+  act(() => {
+    result.current.getRecentSearchedText(phrase);
+    result.current.getSearchedProductsList(phrase);
+  });
+  expect(store.getState().search).toMatchObject({
+    searchedProductList: found.map(id => ({ id })),
+    searchText: phrase,
+    recentSearchText: phrase,
+  });
+  act(() => result.current.setClearSearchedProductList());
+  expect(store.getState().search).toEqual(empty);
+});
+
+test.each([
+  ['pedido', [1, 2]],
+  [' pedido', []],
+])('"%s" finds the notifications %j, and every day stays', (searchPhrase, found) => {
+  const data = [
+    { id: 1, type: '', title: 'Tu pedído' },
+    { id: 2, type: '', title: 'Hola', description: 'Un PEDIDO' },
+  ];
+  const notificationsList = [
+    { date: 'today', data },
+    { date: 'before', data: [{ id: 3, type: '', title: 'Puntos' }] },
+  ];
+  const { payload } = fetchSearchedNotificationsAction({ searchPhrase, notificationsList });
+  expect(payload?.map(day => day.data.map(({ id }) => id))).toEqual([found, []]);
+});
+
+test.each([
+  [' f ', 'fabcd'],
+  ['c', 'cabde'],
+  ['  ', 'x'],
+])('the search "%s" leaves the recent ones as %s', async (text, kept) => {
+  await StorageService.setLocalItem('RecentSearch', ['x']);
+  await addToRecentSearches(text, undefined, [...'abcde']);
+  expect(StorageService.getLocalItem('RecentSearch')).toEqual([...kept]);
+});

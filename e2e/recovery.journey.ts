@@ -3,7 +3,8 @@ import type { Page } from 'playwright-core';
 
 import { openApp } from './openApp';
 
-const forgottenPassword = (page: Page) => page.getByTestId('txt_secondary_link_text_lv_Secondary_LinkButton');
+const forgottenPassword = (page: Page) =>
+  page.getByTestId(/^txt_secondary_link_text_(forgot_pwd_link|lv_Secondary_LinkButton)$/);
 
 /** From the first screen to the dialog that waits for the code, or says why there is none. */
 async function askForCode(page: Page, phone: string) {

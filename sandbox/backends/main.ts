@@ -35,7 +35,9 @@ export const main = backend()
     const { origin } = new URL(context.req.url);
     return context.json({ featureFlags: featureFlagList(market, world.featureFlags, origin) });
   })
-  .get('/translation', context => context.json(translationsIn(context.req.header('locale') || 'en')))
+  .get('/translation', context =>
+    context.json(translationsIn(context.req.header('locale') || 'en', context.var.site.market)),
+  )
   .get('/content', context => {
     const { world } = context.get('site');
     const { everyone, stores } = world.content;

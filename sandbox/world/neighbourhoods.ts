@@ -10,6 +10,8 @@ export interface Neighbourhood {
   shops: readonly string[];
   owners: readonly string[];
   phone: string;
+  /** The maker's number, as it is written there. */
+  helpline: string;
   taxId: string;
 }
 
@@ -26,6 +28,7 @@ const mexico: Neighbourhood = {
     'Guadalupe Hernández, Roberto Flores, Leticia Aguilar, Sergio Medina, Verónica Salinas, Arturo Campos, Silvia Ochoa, Raúl Cervantes',
   ),
   phone: '5512345###',
+  helpline: '800 555 0142',
   taxId: 'HEL80####AB1',
 };
 
@@ -41,6 +44,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Marta Rodríguez, Carlos Gómez, Luz Ramírez, Andrés Torres, Diana Castro, Jorge Moreno, Paola Rojas, Camilo Vargas',
     ),
     phone: '3104567###',
+    helpline: '01 8000 555 0142',
     taxId: '90012####1',
   },
   Brazil: {
@@ -54,6 +58,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Ana Souza, João Pereira, Beatriz Lima, Paulo Ribeiro, Camila Rocha, Marcos Barbosa, Juliana Dias, Rafael Nunes',
     ),
     phone: '11987654###',
+    helpline: '0800 555 0142',
     taxId: '12345678####90',
   },
   Spain: {
@@ -67,6 +72,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Lola García, Javier Martín, Carmen Ruiz, Antonio Navarro, Pilar Serrano, Manuel Ortega, Elena Molina, Álvaro Blanco',
     ),
     phone: '612345###',
+    helpline: '900 555 014',
     taxId: 'B284####1',
   },
   Turkey: {
@@ -80,6 +86,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Ayşe Yılmaz, Mehmet Kaya, Fatma Demir, Mustafa Şahin, Zeynep Çelik, Emre Aydın, Elif Arslan, Murat Doğan',
     ),
     phone: '5321234###',
+    helpline: '0850 555 01 42',
     taxId: '412345####',
   },
   Russia: {
@@ -93,6 +100,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Ольга Иванова, Сергей Смирнов, Наталья Кузнецова, Дмитрий Попов, Елена Соколова, Алексей Лебедев, Ирина Козлова, Андрей Новиков',
     ),
     phone: '9161234###',
+    helpline: '8 800 555-01-42',
     taxId: '770123####',
   },
   Portugal: {
@@ -106,6 +114,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Maria Silva, José Ferreira, Inês Carvalho, António Lopes, Sofia Marques, Rui Teixeira, Marta Correia, Tiago Mendes',
     ),
     phone: '912345###',
+    helpline: '800 255 014',
     taxId: '50123####',
   },
   NewZealand: {
@@ -119,6 +128,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Emma Wilson, Liam Taylor, Aroha Walker, Jack Thompson, Mere Edwards, Oliver Scott, Grace Patel, Noah Harris',
     ),
     phone: '0211234###',
+    helpline: '0800 555 014',
     taxId: '12345####',
   },
   DominicanRepublic: {
@@ -132,6 +142,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Ana Reyes, Pedro Santana, Yolanda Peña, Ramón Polanco, Carolina Báez, Félix Mejía, Rosa Almonte, Wilson Guzmán',
     ),
     phone: '8095551###',
+    helpline: '809 555 0142',
     taxId: '13012####',
   },
   Romania: {
@@ -145,6 +156,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Maria Popescu, Andrei Ionescu, Elena Dumitru, Mihai Stan, Ioana Munteanu, Radu Matei, Cristina Barbu, Vlad Moldovan',
     ),
     phone: '0721234###',
+    helpline: '0800 555 142',
     taxId: 'RO18####25',
   },
   Mexico: mexico,
@@ -158,6 +170,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
     shops: list('ร้านป้าน้อย, ร้านโชคดี, มินิมาร์ทใจดี'),
     owners: list('น้อย ใจดี, สมชาย ศรีสุข, มาลี ทองคำ, วิชัย แก้วมณี, สุดา บุญมา, ประเสริฐ วงศ์ทอง, อรทัย พรหมดี, ธนา สายทอง'),
     phone: '0812345###',
+    helpline: '02 555 0142',
     taxId: '012345####',
   },
   Poland: {
@@ -171,6 +184,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Barbara Nowak, Piotr Zieliński, Anna Wójcik, Tomasz Kamiński, Ewa Lewandowska, Marek Dąbrowski, Joanna Mazur, Paweł Krawczyk',
     ),
     phone: '501234###',
+    helpline: '801 555 014',
     taxId: '526123####',
   },
   Chile: {
@@ -184,6 +198,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Luis Soto, Francisca Muñoz, Héctor Araya, Daniela Fuentes, Patricio Vera, Constanza Tapia, Gonzalo Pizarro, Javiera Leiva',
     ),
     phone: '912345###',
+    helpline: '600 555 0142',
     taxId: '7612####-5',
   },
   Argentina: {
@@ -197,6 +212,7 @@ export const neighbourhoods: Readonly<Record<Market, Neighbourhood>> = {
       'Lucía Fernández, Martín Sosa, Florencia Acosta, Diego Benítez, Valeria Herrera, Matías Godoy, Carla Peralta, Nicolás Ledesma',
     ),
     phone: '1123456###',
+    helpline: '0800-555-0142',
     taxId: '30-7123####-8',
   },
 };

@@ -5,5 +5,5 @@ import type { RequestConfig } from './types';
 
 export const FeatureFlagAPI = {
   getFeatureFlag: (configuration: RequestConfig) =>
-    ApiRequest.get<{ featureFlags?: FeatureFlagList }>(configuration, 'featuresList'),
+    ApiRequest.get<{ featureFlags: FeatureFlagList }>(configuration, 'featuresList'),
 };

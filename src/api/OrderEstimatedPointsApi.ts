@@ -6,8 +6,8 @@ import type { RequestConfig } from './types';
 export const OrderEstimatedPointsApi = {
   getEstimatedPoints: <T>(
     configuration: RequestConfig,
-    internalTotalPrice: number,
-    externalTotalPrice: number,
+    internalTotalPrice: number | null,
+    externalTotalPrice: number | null,
     productIds: readonly (string | number)[] = [],
   ) =>
     ApiRequest.get<T>(

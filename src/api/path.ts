@@ -1,8 +1,8 @@
-type Spliced = string | number | readonly (string | number)[];
+type Spliced = string | number | null | readonly (string | number)[];
 
 function encoded(value: Spliced): string {
-  if (typeof value === 'object') return value.map(encoded).join(',');
-  return encodeURIComponent(value).replaceAll('%40', '@');
+  if (typeof value === 'object' && value !== null) return value.map(encoded).join(',');
+  return encodeURIComponent(String(value)).replaceAll('%40', '@');
 }
 
 /**

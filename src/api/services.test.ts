@@ -72,6 +72,10 @@ test.each<[string, (configuration: RequestConfig) => Promise<unknown>]>([
     'GET /v2/order/rewardsEstimatedPoints?internalTotalPrice=10.5&externalTotalPrice=0&productIds=7,9',
     c => OrderEstimatedPointsApi.getEstimatedPoints(c, 10.5, 0, [7, 9]),
   ],
+  [
+    'GET /v2/order/rewardsEstimatedPoints?internalTotalPrice=10.5&externalTotalPrice=null&productIds=',
+    c => OrderEstimatedPointsApi.getEstimatedPoints(c, 10.5, null),
+  ],
   ['GET /v1/locations?city=7', c => RewardAPI.getLocations({ city: 7 }, c)],
   ['POST /v1/targets/5/8', c => TargetAPI.setJoinCampaign(c, { storeId: 5, targetId: 8 })],
 

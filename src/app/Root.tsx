@@ -1,5 +1,6 @@
 import { GrowthBookProvider } from '@growthbook/growthbook-react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -17,6 +18,7 @@ import { GlobalLoader } from './popups/GlobalLoader';
 import { NoInternetPopup } from './popups/NoInternetPopup';
 import { NotificationPopup } from './popups/NotificationPopup';
 import { Toasts } from './popups/Toasts';
+import { useIsPortrait } from './useIsPortrait';
 
 /** What the kit draws of features, which it can't import. */
 const kitSlots = { ToastHost };
@@ -31,7 +33,7 @@ export function Root() {
       {/* Without the first measures it would draw nothing until the phone has told them. */}
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <KitSlots value={kitSlots}>
-          <GestureHandlerRootView fsClass="fs-unmask" style={styles.root}>
+          <WholeScreen>
             <AppStatusBar />
             <AppUpdateListener>
               <CommonProvider>
@@ -43,11 +45,21 @@ export function Root() {
             <NoInternetPopup />
             <Toasts />
             <NotificationPopup />
-          </GestureHandlerRootView>
+          </WholeScreen>
         </KitSlots>
       </SafeAreaProvider>
     </GrowthBookProvider>
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1 } });
+/** An iPhone would show white beside a video that lies across it. */
+function WholeScreen({ children }: { children: ReactNode }) {
+  const isBlack = !useIsPortrait() && Platform.OS === 'ios';
+  return (
+    <GestureHandlerRootView fsClass="fs-unmask" nativeID="__FS_NATIVEID" style={[styles.root, isBlack && styles.black]}>
+      {children}
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 }, black: { backgroundColor: 'black' } });

@@ -118,8 +118,9 @@ function settingsOf(list: FeatureFlagList): Settings {
 
   const settings = new Map<string, string | undefined>();
   for (const { uid, enable } of list) {
-    const name = uid?.trim();
-    if (name && !settings.has(name)) settings.set(name, enable ?? undefined);
+    // The list is kept on the device: an entry of another type must not stop every later start.
+    const name = String(uid ?? '').trim();
+    if (name && !settings.has(name)) settings.set(name, enable == null ? undefined : String(enable));
   }
   settingsByList.set(list, settings);
   return settings;

@@ -29,6 +29,7 @@ export { useGrowthBookFeatureFlags } from './useGrowthBookFeatureFlags';
 export { useImageUpload } from './useImageUpload';
 export { useLastOffset } from './useLastOffset';
 export { useNavigate } from './useNavigate';
+export { useOverlay } from './useOverlay';
 export { useReduxApi } from './useReduxApi';
 export { useScrollToTop } from './useScrollToTop';
 export { useToast } from './useToast';

@@ -1,7 +1,7 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
 import type { ParametersOf, RouteName, RouteParameters } from '@/config/routeParameters';
-import { modalViews } from '@/config/views';
+import { modalViews, views } from '@/config/views';
 import { recorder } from '@/platform/recorder';
 
 /** The app's navigation container, for code outside screens. Not ready until it is drawn. */
@@ -15,6 +15,18 @@ export const getCurrentRoute = (): string | undefined =>
 export function isNotificationPopupOnTop(): boolean {
   const params = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.params : undefined;
   return !!params && 'modalId' in params && params.modalId === modalViews.notificationModalView;
+}
+
+const gates = new Set<string>([views.loginTermsAndCondition, views.storeSelection]);
+
+/**
+ * New terms or the first choice of a store wait for the user, maybe under a document that was opened from there. On an
+ * iPhone such a screen stays in the stack when it is done with, below the main tabs.
+ */
+export function isGateOpen(): boolean {
+  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+  const last = routes.findLast(({ name }) => gates.has(name) || name === views.MainTab);
+  return last !== undefined && gates.has(last.name);
 }
 
 export function navigateToScreen<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>): void {

@@ -2,6 +2,7 @@ import { startTargetOf, targetsOf } from './links';
 
 const signedIn = { signedIn: true, storeType: 'CEDO' };
 const signedOut = { signedIn: false };
+const atGate = { ...signedIn, isAtGate: true };
 const inTab = (tab: string, screen: string, page: string) => ({
   route: 'bottomTab',
   params: { screen: tab, params: { screen, params: { screen: page } } },
@@ -18,6 +19,10 @@ test.each([
   ['Number/+34 (91) 555-01', signedOut, [{ dial: '+349155501' }]],
   ['Number/', signedOut, []],
   ['Target', signedOut, [login]],
+  ['Home', atGate, []],
+  ['Login', atGate, []],
+  ['HtmlContent/T&C', atGate, [{ route: 'HtmlContent', params: { contentTag: 'T&C' } }]],
+  ['Number/555', atGate, [{ dial: '555' }]],
   ['nowhere', signedIn, []],
 ])('a link to %s', (path, user, targets) => {
   expect(targetsOf(`dalveroconsumer://app/${path}`, user)).toEqual(targets);
@@ -28,6 +33,7 @@ test.each([
   ['dalveroconsumer://app/PointsBreakdown', signedOut, login],
   ['dalveroconsumer://app/HtmlContent', signedOut, { route: 'HtmlContent', params: {} }],
   ['dalveroconsumer://app/MyStores', signedIn, undefined],
+  ['dalveroconsumer://app/PointsBreakdown', atGate, undefined],
   ['https://example.test/Login', signedIn, undefined],
 ])('started by %s', (address, user, target) => {
   expect(startTargetOf(address, user)).toEqual(target);

@@ -8,6 +8,8 @@ export type LinkTarget = { route: RouteName; params?: object } | { dial: string 
 interface User {
   signedIn: boolean;
   storeType?: string;
+  /** New terms or the first choice of a store wait for the user. */
+  isAtGate?: boolean;
 }
 
 const prefix = `${DeepLinkScheme.Consumer}://app/`;
@@ -45,11 +47,14 @@ const screens = new Map<string, (user: User) => LinkTarget>([
   ]),
 ]);
 
-const openToAll = new Set<RouteName>([views.login, views.htmlContent, views.legalPolicy]);
+const legalDocuments = new Set<RouteName>([views.htmlContent, views.legalPolicy]);
 
-/** Screens of an account or a store open for those who are signed in; the others are asked to. */
-const allowed = (target: LinkTarget, { signedIn }: User): LinkTarget =>
-  signedIn || 'dial' in target || openToAll.has(target.route) ? target : { route: views.login, params: {} };
+/** Screens of an account or a store open for those who are signed in, and not past a gate; the others are asked to sign in. */
+function allowed(target: LinkTarget, { signedIn, isAtGate }: User): LinkTarget | undefined {
+  if ('dial' in target || legalDocuments.has(target.route)) return target;
+  if (!signedIn) return { route: views.login, params: {} };
+  return isAtGate ? undefined : target;
+}
 
 /** Where a link that arrives while the app runs leads, in the order to go there. */
 export function targetsOf(address: string, user: User): LinkTarget[] {
@@ -65,7 +70,7 @@ export function targetsOf(address: string, user: User): LinkTarget[] {
   } else if (before === RedirectionFAQLinks.CallCenter && last) {
     targets.push({ dial: last.replace(/[- ()]/g, '') });
   }
-  return targets.map(target => allowed(target, user));
+  return targets.flatMap(target => allowed(target, user) ?? []);
 }
 
 /** Only these screens can be the first one. */

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { firstScreen } from '@/hooks/firstScreen';
-import { navigationRef } from '@/hooks/navigationRef';
+import { isGateOpen, navigationRef } from '@/hooks/navigationRef';
 import { links } from '@/platform/links';
 import { useAppStore } from '@/state/hooks';
 
@@ -20,7 +20,7 @@ export function useLinks(): void {
   useEffect(() => {
     const user = () => {
       const { user: account, store: stores } = store.getState();
-      return { signedIn: account.loginstatus === true, storeType: stores.storeType };
+      return { signedIn: account.loginstatus === true, storeType: stores.storeType, isAtGate: isGateOpen() };
     };
 
     const stop = links.listen(address =>
@@ -34,6 +34,7 @@ export function useLinks(): void {
       firstScreen.whenOpen(() => {
         const target = startTargetOf(address, user());
         if (!target || 'dial' in target) return;
+        if (isGateOpen()) return follow(target); // the gate stays under the document
         const routes = [{ name: target.route, params: target.params }];
         navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
       });

@@ -71,3 +71,15 @@ test('no secret is in plain storage, and clearing takes them all', async () => {
   expect(await StorageService.getEncryptedItem('rememberMe.password', 'none')).toBe('none');
   expect(accessToken.get()).toBeNull();
 });
+
+test("a value that can't become JSON leaves the old one, and nothing throws", async () => {
+  const fail = () => {
+    throw new Error('Circular');
+  };
+  const unwritable = <Value extends object>(value: Value) => Object.assign(value, { toJSON: fail });
+  const storage = restart();
+  await storage.setLocalItem('RecentSearch', ['cola']);
+  await storage.setLocalItem('RecentSearch', unwritable(['crisps']));
+  await storage.setEncryptedItem('rememberMe.password', unwritable(Object('secret')));
+  expect(storage.getLocalItem('RecentSearch')).toEqual(['cola']);
+});

@@ -62,6 +62,15 @@ function parsed(text: string | null | undefined) {
   }
 }
 
+/** Nothing for null, undefined and what can't become JSON. */
+function textOf(value: unknown): string | undefined {
+  try {
+    return value == null ? undefined : JSON.stringify(value);
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * The small values that outlive a restart, read without waiting from a copy in memory.
  * What the device fails to do is nobody's business here: no call throws or rejects.
@@ -73,8 +82,8 @@ export const StorageService = {
 
   /** Resolves when the device has it; reads see it at once. Null and undefined leave the old value. */
   async setLocalItem<Key extends keyof StoredValues>(key: Key, value: StoredValues[Key] | null | undefined) {
-    if (value == null) return;
-    const text = JSON.stringify(value);
+    const text = textOf(value);
+    if (text === undefined) return;
     cache.set(key, text);
     changed.add(key);
     await keyValueStore.set(key, text).catch(() => {});
@@ -126,7 +135,8 @@ export const StorageService = {
   },
 
   async setEncryptedItem<Key extends keyof SecretValues>(key: Key, value: SecretValues[Key] | null | undefined) {
-    if (value != null) await secrets.write(key, JSON.stringify(value)).catch(() => {});
+    const text = textOf(value);
+    if (text !== undefined) await secrets.write(key, text).catch(() => {});
   },
 
   async removeEncryptedStorage(key: keyof SecretValues): Promise<void> {

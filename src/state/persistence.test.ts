@@ -85,6 +85,12 @@ test('a slice that cannot be read, and a field that is new, start from their ini
   expect(await readKeptSlices(initial)).toEqual({ ...initial, tutorial: { ...initial.tutorial, tutorialStep: 3 } });
 });
 
+test('a list or a record that comes back as something else starts anew, and the other fields stay', async () => {
+  const global = { featureFlags: null, translation: '<html>', contentData: {}, locales: [], currentLanguage: 'pl_PL' };
+  await Storage.setItem('persist:root:global', JSON.stringify(global));
+  expect((await readKeptSlices(initial)).global).toEqual({ ...initial.global, currentLanguage: 'pl_PL' });
+});
+
 test('changes are written together, at most once a second, and only where something changed', async () => {
   const set = keep();
   const write = jest.spyOn(Storage, 'setItem');

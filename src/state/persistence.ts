@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { leaving } from '@/platform/leaving';
+import { isRecord } from '@/utils/isRecord';
 
 import type { RootState } from './types';
 
@@ -31,16 +32,28 @@ function recordIn(text: string | null | undefined): object {
   if (!text) return {};
   try {
     const value: unknown = JSON.parse(text);
-    return typeof value === 'object' && !Array.isArray(value) && value ? value : {};
+    return isRecord(value) ? value : {};
   } catch {
     return {};
   }
 }
 
+function isOfKind(start: unknown, kept: unknown): boolean {
+  if (Array.isArray(start)) return Array.isArray(kept);
+  return !isRecord(start) || isRecord(kept);
+}
+
+/** A field that starts as a list or a record is always one. Whatever else was kept in it would stop every start. */
+function restored(initial: object, kept: object): object {
+  const starts = new Map<string, unknown>(Object.entries(initial));
+  const sound = Object.entries(kept).filter(([field, value]) => isOfKind(starts.get(field), value));
+  return { ...initial, ...Object.fromEntries(sound) };
+}
+
 /** The state as the last run left it. What was not kept, or can't be read, is as `initial` has it. */
 export async function readKeptSlices(initial: RootState): Promise<RootState> {
   const texts = await keyValueStore.getMany(keptSlices.map(keyOf)).catch(() => []);
-  const kept = keptSlices.map((slice, index) => [slice, { ...initial[slice], ...recordIn(texts[index]) }] as const);
+  const kept = keptSlices.map((slice, index) => [slice, restored(initial[slice], recordIn(texts[index]))] as const);
   return { ...initial, ...Object.fromEntries(kept) };
 }
 

@@ -1,5 +1,8 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { neighbourhoods } from '@sandbox/world/neighbourhoods';
+
+import type { Market } from '@/config/markets';
 
 type Texts = Readonly<Record<string, string>>;
 
@@ -25,8 +28,9 @@ function textsOf(language: string): Texts {
 }
 
 /** The answer to a request for translations: the texts of one language by their keys. */
-export function translationsIn(language: string): Record<string, Texts> {
-  const table = Object.entries(textsOf(language)).map(([key, text]) => [key, { [language]: text }]);
+export function translationsIn(language: string, market: Market = 'Colombia'): Record<string, Texts> {
+  const own = { ...textsOf(language), 'co.common.helpline.number': neighbourhoods[market].helpline };
+  const table = Object.entries(own).map(([key, text]) => [key, { [language]: text }]);
   // Some keys carry a market before them: its own wording wins in the app.
   const ofMarkets = Object.entries(read<Record<string, Texts>>('markets', {})).flatMap(([key, texts]) => {
     const text = texts[language] ?? texts.en;

@@ -1,5 +1,6 @@
-import { StatusBar, useWindowDimensions } from 'react-native';
+import { StatusBar } from 'react-native';
 
+import { useIsPortrait } from '@/app/useIsPortrait';
 import { views } from '@/config/views';
 import { useCurrentRoute } from '@/hooks/useCurrentRoute';
 import { StatusBarStyle } from '@/theme';
@@ -17,18 +18,15 @@ const picturePages: (string | undefined)[] = [
   views.activityGamesLeaderBoardDetail,
 ];
 
-/** These alone turn with the phone and then fill its whole screen. */
-const videoPages: (string | undefined)[] = [views.videoInfo, views.welcomeVideoPlayer];
-
 export function AppStatusBar() {
   const route = useCurrentRoute();
-  const { width, height } = useWindowDimensions();
+  const isPortrait = useIsPortrait();
   const behind = picturePages.includes(route);
   return (
     <StatusBar
       backgroundColor={behind ? 'transparent' : StatusBarStyle.backgroundColor}
       barStyle={behind ? 'light-content' : StatusBarStyle.barStyle}
-      hidden={width > height && videoPages.includes(route)}
+      hidden={!isPortrait}
       translucent
       animated
     />

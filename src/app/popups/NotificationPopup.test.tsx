@@ -42,7 +42,7 @@ function openApp({ market = 'Spain', signedIn = true }: { market?: Market; signe
     <>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
-          {(['LandingPage', 'OrderHistory', 'NotificationList', 'Login'] as const).map(name => (
+          {(['LandingPage', 'OrderHistory', 'NotificationList', 'Login', 'StoreSelection'] as const).map(name => (
             <Stack.Screen key={name} name={name}>
               {() => null}
             </Stack.Screen>
@@ -102,6 +102,16 @@ test.each([
   expect(getCurrentRoute()).toBe(route);
   await receive({ ...delivered, title: 'The next' });
   expect(screen.getByText('The next')).toBeOnTheScreen();
+});
+
+test('it waits until a store is chosen', async () => {
+  openApp();
+  const open = (name: string) => act(async () => navigationRef.dispatch(CommonActions.reset({ routes: [{ name }] })));
+  await open('StoreSelection');
+  await receive(delivered);
+  expect(getCurrentRoute()).toBe('StoreSelection');
+  await open('OrderHistory');
+  expect(getCurrentRoute()).toBe('NotificationModalView');
 });
 
 test('it is marked as read, then the list is loaded again', async () => {

@@ -4,7 +4,7 @@ import { DeepLinkScheme } from '@/config/constants/screens';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { modalViews, views } from '@/config/views';
 import { firstScreen } from '@/hooks/firstScreen';
-import { navigationRef } from '@/hooks/navigationRef';
+import { isGateOpen, navigationRef } from '@/hooks/navigationRef';
 import { links } from '@/platform/links';
 import { useAppStore } from '@/state/hooks';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
@@ -22,6 +22,20 @@ const isPopupOpen = (): boolean =>
     ?.routes.some(
       ({ params }) => !!params && 'modalId' in params && params.modalId === modalViews.notificationModalView,
     );
+
+/** The popup leads into the app, so it waits until new terms are accepted and a store is chosen. */
+function pastGate(show: () => void): () => void {
+  if (!isGateOpen()) {
+    show();
+    return () => {};
+  }
+  const stop = navigationRef.addListener('state', () => {
+    if (isGateOpen()) return;
+    stop();
+    show();
+  });
+  return stop;
+}
 
 /** The notification to show until it is forgotten. A message that is tapped meanwhile does not replace it. */
 export function useTappedNotification() {
@@ -43,9 +57,16 @@ export function useTappedNotification() {
       }
       stopWaiting();
       // Over the splash it would keep the session from starting, which may also end while the app starts.
-      stopWaiting = firstScreen.whenOpen(() => {
-        if (maySee(tapped)) setNotification(shown => shown ?? tapped);
+      let stopWaitingAtGate = () => {};
+      const stopWaitingForStart = firstScreen.whenOpen(() => {
+        stopWaitingAtGate = pastGate(() => {
+          if (maySee(tapped)) setNotification(shown => shown ?? tapped);
+        });
       });
+      stopWaiting = () => {
+        stopWaitingForStart();
+        stopWaitingAtGate();
+      };
     });
     return () => {
       stopListening();

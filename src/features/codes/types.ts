@@ -15,6 +15,8 @@ export interface CodeDialogProps {
   startVerificationFlow: boolean;
   /** Has a code sent when a check starts. Otherwise the screen has done so before. */
   isCallGenerateCode?: boolean;
+  /** The screen's own attempt to have a code sent has failed. */
+  isFirstCodeLost?: boolean;
   /** Codes are only asked for where the remote configuration wants them. */
   isUseFeatureFlag?: boolean;
   /** The user's own. Wrong codes and locks are counted for it; codes are sent to it unless `actions` say otherwise. */

@@ -166,6 +166,13 @@ test.each<Case>([
     does: ['checkMigration', 'sendPhoneCode', 'report'],
   },
   {
+    name: 'a first code that does not go out leaves the dialog open, without a notice that it was sent',
+    rules: { isMigrationSite: true },
+    events: [submitted, migration('READY'), { type: 'phoneCodeLost' }],
+    ends: { phoneNumber: phone, userMigrationStatus: 'READY', codeSentTo: 'phone', isPhoneCodeLost: true },
+    does: ['checkMigration', 'sendPhoneCode', 'report'],
+  },
+  {
     name: 'who has moved signs in at the second press',
     rules: { isMigrationSite: true },
     events: [submitted, migration('COMPLETED'), submitted],

@@ -32,6 +32,8 @@ export interface LoginState {
   userEmail: string;
   /** Where a code went that is waited for. */
   codeSentTo?: 'phone' | 'mail';
+  /** The code for the phone did not go out; the dialog can have another one sent. */
+  isPhoneCodeLost?: boolean;
   /** No more codes are sent for now. */
   isCodeLocked: boolean;
   /** The user proves a mail address in place of the phone number. */
@@ -82,6 +84,7 @@ export type LoginEvent =
   | { type: 'migrationChecked'; phone: string; answer: MigrationStatus }
 
   // The way to a new password
+  | { type: 'phoneCodeLost' }
   | { type: 'phoneCodeAccepted' }
   | { type: 'mailPreferred' }
   | { type: 'mailEntered'; email: string }
@@ -173,6 +176,8 @@ export function react(state: LoginState, event: LoginEvent, rules: LoginRules): 
     case 'migrationChecked':
       return reactToMigration(state, event);
 
+    case 'phoneCodeLost':
+      return [{ ...state, isPhoneCodeLost: true }];
     case 'phoneCodeAccepted': {
       const isMoving = state.userMigrationStatus === migrationStatus.Ready;
       const asksForTerms = rules.hasTermsStep && !(isMoving && rules.migratesWithoutTerms);
@@ -199,7 +204,7 @@ export function react(state: LoginState, event: LoginEvent, rules: LoginRules): 
     case 'termsAccepted':
       return [{ ...state, loginStep: LoginSteps.CreatePasswordStep }];
     case 'codeDialogClosed':
-      return [{ ...state, codeSentTo: undefined }];
+      return [{ ...state, codeSentTo: undefined, isPhoneCodeLost: undefined }];
     case 'codeLockOver':
       return [{ ...state, codeSentTo: undefined, isCodeLocked: false }];
     case 'termsTicked':

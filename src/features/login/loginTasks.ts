@@ -20,6 +20,7 @@ import { handleLogOut } from '@/features/session/signOut';
 import { whileLoading } from '@/features/session/whileLoading';
 import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
+import { isStillWanted } from '@/state/isStillWanted';
 import { requestConfig } from '@/state/requestConfig';
 import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk, RootState } from '@/state/types';
@@ -34,16 +35,17 @@ interface TypedSignIn {
   remember: boolean;
 }
 
-const loadAccount = whileLoading(
-  () =>
-    async (dispatch): Promise<LoginEvent> => ({
-      type: (await dispatch(openAccount())) ? 'signedIn' : 'accountMissing',
-    }),
-);
+const loadAccount = whileLoading(() => async (dispatch, getState): Promise<LoginEvent | undefined> => {
+  const begun = requestConfig(getState());
+  if (await dispatch(openAccount())) return { type: 'signedIn' };
+  // A missing account ends the session, which must not be that of whoever has signed in since.
+  const isOvertaken = getState().user.loginstatus && !isStillWanted(begun, getState(), 'signIn');
+  return isOvertaken ? undefined : { type: 'accountMissing' };
+});
 
 const signIn = whileLoading(
   ({ credentials, remember }: TypedSignIn, config) =>
-    async (dispatch): Promise<LoginEvent> => {
+    async (dispatch): Promise<LoginEvent | undefined> => {
       const { password: _, ...name } = credentials;
       reportUser(name);
       const answer = await dispatch(askProvider(credentials));
@@ -58,7 +60,7 @@ const signIn = whileLoading(
 );
 
 const signInByBrowser =
-  (config: RequestConfig): AppThunk<Promise<LoginEvent>> =>
+  (config: RequestConfig): AppThunk<Promise<LoginEvent | undefined>> =>
   async (dispatch, getState) => {
     await dispatch(handleOktaConfiguration());
     const answer = await oidc.signInWithBrowser({ idp: googleProvider(getState()) });
@@ -114,10 +116,9 @@ export const perform =
       }
       case 'sendMailCode':
         return { type: 'mailCodeSent', result: await dispatch(mailUpdateCode(task, config)) };
-
       case 'sendPhoneCode':
-        await dispatch(sendPhoneCode({ mobile: task.phone }, config));
-        break;
+        return (await dispatch(sendPhoneCode({ mobile: task.phone }, config))) ? undefined : { type: 'phoneCodeLost' };
+
       case 'forgetCredentials':
         await rememberMeRequest({}, false);
         break;

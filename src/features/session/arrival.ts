@@ -5,6 +5,7 @@ import { views } from '@/config/views';
 import { hasNewTerms } from '@/content/legalDocuments';
 import { navigateToScreen } from '@/hooks/navigationRef';
 import type { ContentItem } from '@/state/global/types';
+import { isStillWanted } from '@/state/isStillWanted';
 import { requestConfig } from '@/state/requestConfig';
 import { StorageService } from '@/state/StorageService';
 import type { AppThunk, RootState } from '@/state/types';
@@ -24,10 +25,13 @@ interface Arrival {
   isEnrolmentOld?: boolean;
 }
 
-const refreshEnrolment = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+/** Resolves whether the same user is still signed in afterwards. */
+const refreshEnrolment = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { allStores: storeData, currentStore } = getState().store;
   const request = { storeData, currentStoreId: currentStore.storeId ?? null, options: { updateCurrentStore: true } };
-  return dispatch(updateJiraStatusAction(request, { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime }));
+  const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
+  await dispatch(updateJiraStatusAction(request, config));
+  return isStillWanted(config, getState(), 'signIn');
 };
 
 function hasToChooseStore({ store }: RootState, from: Origin | undefined): boolean {
@@ -52,7 +56,7 @@ export const checkRedirection =
       navigateToScreen(views.loginTermsAndCondition);
       return;
     }
-    if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall) await dispatch(refreshEnrolment());
+    if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall && !(await dispatch(refreshEnrolment()))) return;
     if (hasToChooseStore(getState(), from)) await openStoreChoice();
     else await redirectToHome();
   };

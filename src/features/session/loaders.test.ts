@@ -1,12 +1,28 @@
 import { testLoaders } from '@/testing/loaderTables';
 
 import { getAccountAction, updateAccountAction, updateTermsConditionAction } from './account';
-import { changePasswordAction } from './credentials';
+import {
+  changePasswordAction,
+  deactivateAccountAction,
+  newEmailVerifyAction,
+  newPhoneNumberVerifyAction,
+  phoneNumberUpdateAction,
+} from './credentials';
 import { getJiraStatusAction, updateJiraStatusAction } from './enrolment';
 import { storeImageUploadAction, storeNickNameUpdateAction, userImageUploadAction } from './pictures';
 import { getRewardPointsAction, handleWatchedActivityAction, logUserActivityAction } from './points';
-import { validateProfileAction } from './recovery';
-import { getStoreDetailAction } from './registration';
+import { validateProfileAction, validateResetPaswordAction, verifyCodeAction } from './recovery';
+import {
+  emailToCallCenterAction,
+  getStoreDetailAction,
+  handleResendOtpAction,
+  registerUserDetails,
+  verifyMobileProfileAction,
+  verifyRegisterCodeAction,
+  verifyStoreAction,
+  verifyUserProfileAction,
+} from './registration';
+import { loginAction, verifyMigrationStatus, verifyUserProfileId } from './signIn';
 import { fetchCreditInformationData } from './stores';
 import { getWelcomeSurveyAction, sendUserFeedbackAction, sendWelcomeSurveyResponseAction } from './surveys';
 
@@ -26,6 +42,7 @@ const enrolment = {
   scope: 'signIn',
 } as const;
 const picture = { answer: { success: { imageURL: 'https://cdn.test/1.png', nickName: 'Corner' } }, takes: ['{}'] };
+const accepted = { answer: { success: true }, scope: 'signIn' } as const;
 
 testLoaders([
   { name: 'the account', load: api => api(getAccountAction, {}), ...account },
@@ -115,10 +132,123 @@ testLoaders([
     scope: 'always',
   },
   {
+    name: 'a number to prove',
+    load: api => api(verifyMobileProfileAction, { mobileNumber: '600' }),
+    address: 'auth/validateProfile',
+    ...accepted,
+  },
+  {
+    name: 'a code',
+    load: api => api(verifyRegisterCodeAction, { userId: '600', code: '123456' }),
+    address: 'auth/verifyCode',
+    ...accepted,
+  },
+  {
+    name: 'another code',
+    load: api => api(handleResendOtpAction, { otpType: 'Phone', otpId: '600', userId: '600' }),
+    address: 'auth/resendOtp',
+    ...accepted,
+  },
+  {
     name: 'a forgotten password',
     load: api => api(validateProfileAction, { userIdType: 'Phone', username: '600' }),
     address: 'auth/forgotpwd',
     answer: { status: 'RECOVERY', recoveryToken: 'token' },
+    scope: 'always',
+  },
+  {
+    name: 'the code of a recovery',
+    load: api => api(verifyCodeAction, { username: '600', recoveryToken: 't', code: '1' }),
+    address: 'auth/forgotpwd/verifyRecovery',
+    answer: { status: 'PASSWORD_RESET' },
+    scope: 'always',
+  },
+  {
+    name: 'the password of a recovery',
+    load: api => api(validateResetPaswordAction, { stateToken: 't', newPassword: 'b' }),
+    address: 'auth/credentials/reset_password',
+    answer: { status: 'SUCCESS' },
+    scope: 'always',
+  },
+  {
+    name: 'who registers',
+    load: api => api(verifyUserProfileAction, { taxId: 'T1' }),
+    address: 'auth/validateTaxId',
+    answer: { success: true },
+    scope: 'always',
+  },
+  {
+    name: 'a new user',
+    load: api => api(registerUserDetails, { profile: { userId: '600' } }),
+    address: 'auth',
+    answer: { success: true },
+    scope: 'always',
+  },
+  {
+    name: 'a store to sign up for',
+    load: api => api(verifyStoreAction, { storeId: '1' }),
+    address: 'auth/verifyStore',
+    answer: { success: true },
+    takes: ['{}'],
+    scope: 'always',
+  },
+  {
+    name: 'a request to the call centre',
+    load: api => api(emailToCallCenterAction, { phone: '600' }),
+    address: 'auth/emailtocallcentre',
+    answer: { success: true },
+    scope: 'always',
+  },
+  {
+    name: 'a user id',
+    load: api => api(verifyUserProfileId, { userId: '600' }),
+    address: 'auth/verifyUserId',
+    answer: { status: 'INACTIVE' },
+    scope: 'always',
+  },
+  {
+    name: 'the move to the new log-in',
+    load: api => api(verifyMigrationStatus, { userIdType: 'Phone', userId: '600' }),
+    address: 'auth/verifyMigrationStatus',
+    answer: { migrationStatus: 'READY' },
+    takes: ['{}'],
+    scope: 'always',
+  },
+  {
+    name: 'a sign-in at the main API',
+    load: api => api(loginAction, {}),
+    address: 'auth/login',
+    answer: { token: 't' },
+    takes: ['{}'],
+    scope: 'always',
+  },
+  {
+    name: 'a code for a new number',
+    load: api => api(newPhoneNumberVerifyAction, { userIdType: 'Phone', newUserId: '601' }),
+    address: 'auth/newUserIdOTP',
+    answer: { success: true },
+    scope: 'always',
+  },
+  {
+    name: 'a code for a new mail address',
+    load: api => api(newEmailVerifyAction, { userIdType: 'Email', userId: '600', email: 'a@b.test' }),
+    address: 'auth/newEmailOTP',
+    answer: { success: true },
+    scope: 'always',
+  },
+  {
+    name: 'a new number',
+    load: api =>
+      api(phoneNumberUpdateAction, { profile: { newUserId: '601' }, credentials: { password: { value: 'b' } } }),
+    address: 'auth/changeUserId',
+    answer: { success: true },
+    scope: 'always',
+  },
+  {
+    name: 'the end of the account',
+    load: api => api(deactivateAccountAction),
+    address: 'auth/deactivate',
+    answer: { success: true },
     scope: 'always',
   },
   {

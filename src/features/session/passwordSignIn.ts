@@ -1,3 +1,4 @@
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { baseMessages } from '@/config/errorMessages';
 import { responseStatus } from '@/config/responseStatus';
 import { oidc } from '@/platform/oidc';
@@ -11,22 +12,14 @@ import { getAccountAction, updateAccountAction } from './account';
 import { logUserActivityAction } from './points';
 import { handleOktaConfiguration, type SignInName, usernameOf } from './provider';
 import { type Credentials, rememberMeRequest } from './rememberMe';
+import { session } from './session';
 import { loginRefused, loginSucceeded } from './signIn';
 
-let signInsByHand = 0;
-
-/** While it is true, whoever signs the user in also deals with what the account answers. */
-export const isSigningInByHand = () => signInsByHand > 0;
-
-/** Runs a sign-in that the user asked for, up to the loaded account. */
-export async function signingInByHand<Result>(work: () => Promise<Result>): Promise<Result> {
-  signInsByHand += 1;
-  try {
-    return await work();
-  } finally {
-    signInsByHand -= 1;
-  }
-}
+/**
+ * Runs a sign-in that the user asked for, up to the loaded account. Meanwhile whoever signs the user in also deals with
+ * what the account answers.
+ */
+export const signingInByHand = <Result>(work: () => Promise<Result>) => session.during('signInByHand', work);
 
 export type TypedCredentials = SignInName & { password: string };
 
@@ -58,15 +51,16 @@ export const handleOktaSignIn =
     return answer.ok;
   };
 
-/** Loads the account of who has just signed in by hand. Resolves whether the user can go on. */
+/** Loads the account of who has just signed in by hand. Resolves whether the user can go on, after 20 s at most. */
 export const openAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const patiently = () => ({ ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime });
   const options = { updateCurrentStore: true, isLogin: true };
-  const loaded = await dispatch(getAccountAction({ options }, requestConfig(getState())));
+  const loaded = await dispatch(getAccountAction({ options }, patiently()));
   if (loaded !== responseStatus.STORE_PERMISSION_UPDATED) return loaded;
 
   // The account opens once it knows that the app has heard of the stores' new permissions.
   const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
-  const isOpen = await dispatch(updateAccountAction(answer, requestConfig(getState())));
+  const isOpen = await dispatch(updateAccountAction(answer, patiently()));
   const { storeId } = getState().store.currentStore;
   if (isOpen && storeId) {
     dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));

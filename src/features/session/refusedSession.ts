@@ -8,6 +8,7 @@ import { featureFlagViews, readSetting } from '@/config/remoteFlags';
 import { responseStatus } from '@/config/responseStatus';
 import { accessToken } from '@/state/accessToken';
 import { getAllContentAction } from '@/state/global/loaders';
+import { isStillWanted } from '@/state/isStillWanted';
 import { requestConfig } from '@/state/requestConfig';
 import type { AppStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
@@ -15,16 +16,16 @@ import type { AppThunk } from '@/state/types';
 import { updateAccountAction } from './account';
 import { checkRedirection } from './arrival';
 import { expiredMark } from './expiredMark';
-import { isSigningInByHand } from './passwordSignIn';
 import { userIdOf } from './provider';
 import { checkRememberMe } from './rememberMe';
-import { renewSession, runningRenewal } from './renewal';
+import { renewSession } from './renewal';
+import { session } from './session';
 import { verifyUserProfileId } from './signIn';
 import { logoutUserForcefully } from './signOut';
 
 /** What the stores may do has changed: the app begins anew with it. */
 const handleCustomerStoreUpdateError = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (isSigningInByHand()) return; // the sign-in tells the account by itself, and goes on
+  if (session.isIn('signInByHand')) return; // the sign-in tells the account by itself, and goes on
   const request = { IsStorePermissionUpdated: false };
   const isUpdated = await dispatch(updateAccountAction(request, requestConfig(getState())));
   if (isUpdated) await dispatch(logoutUserForcefully());
@@ -40,15 +41,17 @@ const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async (dis
     refresh: true,
     version: readSetting(featureFlags, COUNTRY_IDENTIFIER, featureFlagViews.Config_ContentApiVersion),
   };
-  const content = await dispatch(getAllContentAction(request, requestConfig(getState(), request)));
-  if (content && getState().user.loginstatus) await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
+  const config = requestConfig(getState(), request);
+  const content = await dispatch(getAllContentAction(request, config));
+  if (content && isStillWanted(config, getState(), 'signIn'))
+    await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
 };
 
 /** The access token no longer holds. */
 const handleGenericUnauthorized =
   (address: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const running = runningRenewal();
+    const running = session.runningRenewal();
     if (running) {
       await running;
       return;
@@ -62,12 +65,18 @@ const handleGenericUnauthorized =
       return;
     }
 
-    const token = accessToken.get();
+    if (session.wasJustRenewedFor(address)) return;
+
+    const config = requestConfig(getState());
     const userId = userIdOf(getState(), credentials.mobile);
-    const { status } = await dispatch(verifyUserProfileId({ userId }, requestConfig(getState())));
-    if (accessToken.get() !== token) return; // renewed or signed out meanwhile
-    const canGoOn = status !== responseStatus.USER_INACTIVE && (await dispatch(renewSession(RedirectFrom.Login)));
-    if (!canGoOn) await dispatch(logoutUserForcefully());
+    const { status } = await dispatch(verifyUserProfileId({ userId }, config));
+    const isRenewedMeanwhile = accessToken.get() !== config.TOKEN;
+    if (isRenewedMeanwhile || !isStillWanted(config, getState(), 'signIn')) return;
+    // After a renewal that merely failed the session stays, and the next refusal tries again.
+    const isRefused =
+      status === responseStatus.USER_INACTIVE ||
+      (await session.renewFor(address, () => dispatch(renewSession(RedirectFrom.Login)))) === 'refused';
+    if (isRefused) await dispatch(logoutUserForcefully());
   };
 
 const answerTo = ({ data, request }: ApiResponse): AppThunk<Promise<void>> => {
@@ -81,23 +90,13 @@ const answerTo = ({ data, request }: ApiResponse): AppThunk<Promise<void>> => {
   }
 };
 
-/** The access token whose refusal is being dealt with. */
-let refusedToken: string | null | undefined;
-
-/** One refusal of a token is dealt with; the other calls that went out with it say nothing new. */
 const handle401SessionExpire =
   (answer: ApiResponse, sentToken: RequestConfig['TOKEN']): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const token = accessToken.get();
-    const isReplaced = Boolean(sentToken) && sentToken !== token;
-    if (!getState().user.loginstatus || isReplaced || refusedToken === token) return;
-
-    refusedToken = token;
-    try {
-      await dispatch(answerTo(answer));
-    } finally {
-      if (refusedToken === token) refusedToken = undefined;
-    }
+    // At a start a call can be refused before the last run's token has been read.
+    if (accessToken.get() === null) await accessToken.load();
+    const isReplaced = Boolean(sentToken) && sentToken !== accessToken.get();
+    if (getState().user.loginstatus && !isReplaced) await session.answerRefusal(() => dispatch(answerTo(answer)));
   };
 
 /** From now on every answer that refuses the session is looked at. */

@@ -4,6 +4,7 @@ import { listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { baseMessages } from '@/config/errorMessages';
 import { responseStatus } from '@/config/responseStatus';
+import { isStillWanted } from '@/state/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import {
@@ -71,8 +72,9 @@ export const verifyUserProfileAction = whileLoading(
 /** Checks a phone number or mail address; when it may be used, a one-time code is on its way to it. */
 export const verifyMobileProfileAction = whileLoading(
   (request: ValidateUserProfileRequest, config) =>
-    async (dispatch): Promise<CodedResult> => {
+    async (dispatch, getState): Promise<CodedResult> => {
       const { isAccepted, code } = await authAnswer(AuthAPI.validateUserProfile(request, config));
+      if (!isStillWanted(config, getState(), 'signIn')) return codedResult(false, '');
       if (isAccepted) dispatch(profileAccepted(request));
       return codedResult(isAccepted, code);
     },
@@ -88,10 +90,11 @@ interface CodeCheck {
 
 export const verifyRegisterCodeAction = whileLoading(
   (request: CodeCheck, config) =>
-    async (dispatch): Promise<CodeCheckResult> => {
+    async (dispatch, getState): Promise<CodeCheckResult> => {
       const { isOk, hasFailed, isAccepted, body, code } = await authAnswer<{ locked: boolean }>(
         AuthAPI.verifyRegisterCode(request, config),
       );
+      if (!isStillWanted(config, getState(), 'signIn')) return false;
       if (isOk && isAccepted) {
         dispatch(codeAccepted(request.userId));
         return true;
@@ -112,8 +115,9 @@ interface ResendOtpRequest {
 
 export const handleResendOtpAction = whileLoading(
   (request: ResendOtpRequest, config) =>
-    async (dispatch): Promise<CodeCheckResult> => {
+    async (dispatch, getState): Promise<CodeCheckResult> => {
       const { isAccepted, body, code } = await authAnswer(AuthAPI.resendOTP(request, config));
+      if (!isStillWanted(config, getState(), 'signIn')) return false;
       if (isAccepted) return true;
       dispatch(codeNotSent(body.msg ?? baseMessages.networkError));
       return sendRefusals[code] ?? false;

@@ -6,6 +6,7 @@ import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { accessToken } from '@/state/accessToken';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
+import { isStillWanted } from '@/state/isStillWanted';
 import { registeredUserOnAirship } from '@/state/push';
 import { requestConfig } from '@/state/requestConfig';
 import type { AppThunk } from '@/state/types';
@@ -14,30 +15,30 @@ import { getAccountAction } from './account';
 import { checkRedirection, type Origin, openStoreChoice } from './arrival';
 import { askProvider } from './passwordSignIn';
 import { checkRememberMe } from './rememberMe';
+import { type Renewal, session } from './session';
 import { loginRefused, loginRenewed } from './signIn';
-import { signOutCount } from './signOut';
 import { isStoreGone } from './storeRefresh';
 
 const signInAgain =
-  (from: Origin | undefined): AppThunk<Promise<boolean>> =>
+  (from: Origin | undefined): AppThunk<Promise<Renewal>> =>
   async (dispatch, getState) => {
-    const token = accessToken.get();
-    const signOuts = signOutCount();
-    const isOvertaken = (expected: string) => accessToken.get() !== expected || signOutCount() !== signOuts;
+    const begun = requestConfig(getState());
+    const isOvertaken = () => session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn');
     const credentials = await checkRememberMe();
-    if (!token || !credentials) return false;
+    if (!begun.TOKEN || !credentials) return 'refused';
 
     dispatch(apiLoadingStart());
     try {
       const answer = await dispatch(askProvider(credentials));
-      if (isOvertaken(token)) {
+      if (isOvertaken()) {
         // The user signed out, or in as someone else, while the provider was asked: that holds.
         if (answer.ok) await oidc.clearTokens();
-        return true;
+        return 'renewed';
       }
       if (!answer.ok) {
+        if (answer.isUnreachable) return 'failed';
         dispatch(loginRefused(baseMessages.credentialsNotFound));
-        return false;
+        return 'refused';
       }
       dispatch(loginRenewed(answer.tokens));
       registeredUserOnAirship(credentials.mobile);
@@ -46,39 +47,25 @@ const signInAgain =
       // The user goes on without news of the account rather than wait for a silent back end.
       const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
       await dispatch(getAccountAction({ options }, config));
-      if (isOvertaken(answer.tokens.access_token)) return true;
+      if (isOvertaken()) return 'renewed';
+      if (!getState().user.userDetail) return 'failed'; // there is no older news to go on with
     } finally {
       dispatch(apiLoadingStop());
     }
 
     if (from) await dispatch(checkRedirection({ from }));
     else if (isStoreGone(getState().store)) await openStoreChoice();
-    return true;
+    return 'renewed';
   };
-
-let renewal: { token: string | null; end: Promise<boolean> } | undefined;
-
-/** The renewal that is about to replace the current access token. */
-export const runningRenewal = () => (renewal?.token === accessToken.get() ? renewal.end : undefined);
 
 /**
  * Signs the remembered user in again, which brings a new access token. Who asks while that runs waits for the same
  * sign-in; the first one says from where the user then goes on, or stays without `from`.
- * Resolves false when the user has to sign in by hand.
  */
 export const renewSession =
-  (from?: Origin): AppThunk<Promise<boolean>> =>
-  dispatch => {
-    renewal ??= {
-      token: accessToken.get(),
-      end: dispatch(signInAgain(from))
-        .catch(() => false)
-        .finally(() => {
-          renewal = undefined;
-        }),
-    };
-    return renewal.end;
-  };
+  (from?: Origin): AppThunk<Promise<Renewal>> =>
+  dispatch =>
+    session.renew(() => dispatch(signInAgain(from)));
 
 interface SilentSignIn {
   /** Leads on from there as after a sign-in. */
@@ -92,8 +79,9 @@ export const authenticateAutoLogin =
   ({ canRedirect = false, isUpdateTokenOnly = false }: SilentSignIn): AppThunk<Promise<void>> =>
   async dispatch => {
     const from = isUpdateTokenOnly ? RedirectFrom.Splash : RedirectFrom.Login;
-    const isRenewed = await dispatch(renewSession(canRedirect || isUpdateTokenOnly ? from : undefined));
-    if (!isRenewed) navigateToScreen(views.login);
+    const end = await dispatch(renewSession(canRedirect || isUpdateTokenOnly ? from : undefined));
+    if (end === 'failed') dispatch(loginRefused(baseMessages.networkError));
+    if (end !== 'renewed') navigateToScreen(views.login);
   };
 
 /** A new access token without the password, while the session at the identity provider lives. */

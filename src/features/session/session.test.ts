@@ -157,6 +157,20 @@ describe('a sign-in by hand', () => {
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
   });
 
+  test.each([
+    { customers: { id: '7', contact: 'none' } },
+    {
+      customers: { id: '7', contact: [{ storeId: '1', default: true, permissions: 'CE' }] },
+      metadata: { paymentType: ['CASH'] },
+    },
+  ])('can not go on with the account %j', async body => {
+    const app = await start();
+    site.faults = [{ path: 'main-v2/account', kind: 'fail', status: 200, body }];
+    await app.dispatch(handleOktaSignIn({ mobile: mobile(101), password }));
+    expect(await app.dispatch(openAccount())).toBe(false);
+    expect(app.getState().user.userDetail).toBeNull();
+  });
+
   test('keeps out who is locked', async () => {
     const app = await start();
     expect(await signIn(app, 404)).toBe(false);
@@ -219,6 +233,17 @@ describe('an answer 401', () => {
           userOf(101).password = 'Drinks2025';
         },
         after: hasToSignIn,
+        signIns: 2,
+      },
+    ],
+    [
+      'leaves the session when the provider is down',
+      {
+        before: () => {
+          endSessions();
+          site.faults = [{ path: 'identity/api/v1/authn', kind: 'fail', status: 503 }];
+        },
+        after: { ...goesOn, screen: 'Home' },
         signIns: 2,
       },
     ],
@@ -289,6 +314,42 @@ describe('a renewal', () => {
     await Promise.all(['1', '2', '3', 'late'].map(storeId => RewardAPI.getPoints({ storeId }, config)));
     await Promise.all(checks);
     expect(callsTo('GET', 'main/auth/verifyUserId')).toBe(1);
+    expect(passwordSignIns()).toBe(2);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
+  });
+
+  const refuse = async (app: App) => {
+    await loadPoints(app);
+    await Promise.all(checks);
+  };
+
+  test('that could not reach the provider is tried again at the next refusal', async () => {
+    const app = await startExpired();
+    site.faults = [{ path: 'identity/api/v1/authn', kind: 'fail', status: 503 }];
+    await refuse(app);
+    site.faults = [];
+    await refuse(app);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
+  });
+
+  test('is started once a minute by an address that keeps refusing', async () => {
+    const app = await startExpired();
+    site.faults = [{ path: 'main/points/1', kind: 'fail', status: 401 }];
+    await refuse(app);
+    await refuse(app);
+    expect(passwordSignIns()).toBe(2);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    await refuse(app);
+    clock.mockRestore();
+    expect(passwordSignIns()).toBe(3);
+  });
+
+  test("answers a refusal that comes before the last run's token is read", async () => {
+    const app = await startExpired();
+    const stored = accessToken.get() ?? '';
+    await accessToken.remove();
+    jest.spyOn(accessToken, 'load').mockImplementationOnce(() => accessToken.set(stored));
+    await refuse(app);
     expect(passwordSignIns()).toBe(2);
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
   });
@@ -382,6 +443,21 @@ test.each<[string, Fault[]]>([
 
 describe('the app starts', () => {
   const endAtProvider = () => secrets.write('oidc.expiry', '0');
+
+  test.each([
+    { number: 101, isLive: true, isDown: false, screen: 'bottomTab' },
+    { number: 202, isLive: true, isDown: false, screen: 'StoreSelection' },
+    { number: 101, isLive: true, isDown: true, screen: 'Login' },
+    { number: 101, isLive: false, isDown: true, screen: 'Login' },
+  ])('with a session but no account: %j', async ({ number, isLive, isDown, screen }) => {
+    const app = await start();
+    await app.dispatch(handleOktaSignIn({ mobile: mobile(number), password }, true));
+    if (!isLive) await endAtProvider();
+    if (isDown) site.faults = [{ path: 'main-v2/account', kind: 'fail', status: 500 }];
+    await app.dispatch(initializeOkta('Splash'));
+    expect(state(app)).toMatchObject({ screen, isSignedIn: !isDown });
+    expect(app.getState().store.allStores.length > 0).toBe(!isDown);
+  });
 
   test.each<[string, { number?: number; remember?: boolean; before?: () => unknown; screen: string; signIns: number }]>(
     [

@@ -9,14 +9,10 @@ import type { AppThunk } from '@/state/types';
 
 import { forgetCredentials } from './rememberMe';
 import { resetToScreen } from './screens';
+import { session } from './session';
 import { logoutAction } from './signIn';
 
 type Target = typeof views.welcome | typeof views.login;
-
-let signOuts = 0;
-
-/** Grows with every sign-out: a step that had to wait can tell by it that its user has gone. */
-export const signOutCount = () => signOuts;
 
 const removeTraces = () =>
   Promise.all([
@@ -32,12 +28,12 @@ const removeTraces = () =>
 export const handleLogOut =
   (target: Target = views.welcome): AppThunk<Promise<void>> =>
   async dispatch => {
-    signOuts += 1;
     const isLeaving = target === views.welcome;
-    // Screens that are still there when their store goes would load everything anew, for no one.
-    if (getCurrentRoute() !== views.login) await resetToScreen(target, isLeaving ? { logout: true } : undefined);
-
-    dispatch(logoutAction());
+    await session.during('signOut', async () => {
+      // Screens that are still there when their store goes would load everything anew, for no one.
+      if (getCurrentRoute() !== views.login) await resetToScreen(target, isLeaving ? { logout: true } : undefined);
+      dispatch(logoutAction());
+    });
     if (!useLocalFeatureFlag().isMexico) signoutUserFromAirship();
     // Side by side, because the provider may take its time or refuse.
     await Promise.all([oidc.clearTokens(), isLeaving && removeTraces()]);

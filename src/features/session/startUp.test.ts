@@ -16,10 +16,11 @@ const keepSilent = ({ timeout }: { timeout?: number }) =>
     if (timeout) setTimeout(reject, timeout, new Error('Timeout'));
   });
 
-test.each<{ what: string; market: Market; isLive: boolean }>([
+test.each<{ what: string; market: Market; isLive: boolean; hasAccount?: boolean }>([
+  { what: 'an account that the last run never got', market: 'Poland', isLive: true, hasAccount: false },
   { what: 'the account, after a silent sign-in', market: 'Poland', isLive: false },
   { what: 'the enrolment of the stores', market: 'Russia', isLive: true },
-])('a start does not wait for ever for $what', async ({ market, isLive }) => {
+])('a start does not wait for ever for $what', async ({ market, isLive, hasAccount = true }) => {
   jest.useFakeTimers();
   setMarket(market);
   jest.spyOn(oidc, 'isAuthenticated').mockResolvedValue(isLive);
@@ -30,7 +31,8 @@ test.each<{ what: string; market: Market; isLive: boolean }>([
   await StorageService.setEncryptedItem('rememberMe.password', 'Snacks2024');
 
   const opened = jest.fn();
-  createTestStore({ user: { loginstatus: true } })
+  const userDetail = hasAccount ? { customers: { id: '7' } } : null;
+  createTestStore({ user: { loginstatus: true, userDetail }, store: { allStores: [{ storeId: '1' }] } })
     .dispatch(initializeOkta('Splash'))
     .then(opened);
   await jest.advanceTimersByTimeAsync(19_000);

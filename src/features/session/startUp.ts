@@ -1,3 +1,4 @@
+import { RedirectFrom } from '@/config/constants/account';
 import { views } from '@/config/views';
 import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
@@ -6,8 +7,20 @@ import { cameFromNotification } from '@/state/notifications/cameFromNotification
 import type { AppThunk } from '@/state/types';
 
 import { checkRedirection, type Origin } from './arrival';
+import { openAccount, signingInByHand } from './passwordSignIn';
 import { authenticateAutoLogin } from './renewal';
 import { resetToScreen } from './screens';
+import { logoutAction } from './signIn';
+
+/** The last run ended between a sign-in and its account. The token stays, so the next start can try silently. */
+const finishSignIn = (): AppThunk<Promise<void>> => async dispatch => {
+  if (await signingInByHand(() => dispatch(openAccount()))) {
+    await dispatch(checkRedirection({ from: RedirectFrom.Login }));
+  } else {
+    dispatch(logoutAction());
+    navigateToScreen(views.login);
+  }
+};
 
 /** Opens the session's first screen: the last user goes on where that is possible. */
 export const initializeOkta =
@@ -19,7 +32,9 @@ export const initializeOkta =
       if (cameFromNotification.take()) navigateToScreen(views.login);
       else await resetToScreen(views.welcome);
     } else if (getState().user.loginstatus && (await oidc.isAuthenticated())) {
-      await dispatch(checkRedirection({ from, isEnrolmentOld: true }));
+      const { user, store } = getState();
+      const hasAccount = user.userDetail !== null && store.allStores.length > 0;
+      await dispatch(hasAccount ? checkRedirection({ from, isEnrolmentOld: true }) : finishSignIn());
     } else {
       await dispatch(authenticateAutoLogin({ canRedirect: true }));
     }

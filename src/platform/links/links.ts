@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 
+import { isScript } from './schemes';
 import type { Links } from './types';
 
 const succeeds = (opening: Promise<unknown>) =>
@@ -9,8 +10,8 @@ const succeeds = (opening: Promise<unknown>) =>
   );
 
 export const links: Links = {
-  canOpen: address => Linking.canOpenURL(address),
-  open: address => succeeds(Linking.openURL(address)),
+  canOpen: async address => !isScript(address) && Linking.canOpenURL(address),
+  open: async address => !isScript(address) && succeeds(Linking.openURL(address)),
   openSettings: () => succeeds(Linking.openSettings()),
   startLink: () => Linking.getInitialURL(),
   listen(listener) {

@@ -2,7 +2,7 @@
 export interface Links {
   /** Rejects when the system can't tell. */
   canOpen(address: string): Promise<boolean>;
-  /** Resolves whether it opened. */
+  /** Resolves whether it opened. A script never does. */
   open(address: string): Promise<boolean>;
   /** Opens the app's own page in the system settings. */
   openSettings(): Promise<boolean>;

@@ -101,14 +101,26 @@ test('a silent provider is not waited for longer than the other loads of a start
   await jest.advanceTimersByTimeAsync(20_000);
   jest.useRealTimers();
   globalThis.fetch = online;
-  expect(await ends).toEqual([{ ok: false }, false]);
+  expect(await ends).toEqual([{ ok: false, isUnreachable: true }, false]);
 });
 
 test('a server in trouble signs nobody in, and a failed configuration leaves the one before', async () => {
   const site = sandbox.siteOf('Poland');
   site.faults = [{ path: 'identity/v1/token', kind: 'fail', status: 500 }];
-  expect(await signIn('101')).toEqual({ ok: false });
+  expect(await signIn('101')).toEqual({ ok: false, isUnreachable: true });
   site.faults = [];
   expect(await configure(`${sandbox.address}/Poland/elsewhere`)).toBe(false);
   expect(await signIn('101')).toMatchObject({ ok: true });
+});
+
+test.each([
+  [503, { errorSummary: 'Down for maintenance' }],
+  [429, { errorSummary: 'Too many requests' }],
+  [200, '<html>Back soon</html>'],
+  [200, {}],
+])('a provider that answers %p %j has refused nobody', async (status, body) => {
+  const site = sandbox.siteOf('Poland');
+  site.faults = [{ path: 'identity/api/v1/authn', kind: 'fail', status, body }];
+  expect(await signIn('101')).toEqual({ ok: false, isUnreachable: true });
+  site.faults = [];
 });

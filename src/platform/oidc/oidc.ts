@@ -35,6 +35,12 @@ const answered = <Answer>(answer: Promise<Answer>) => inTime(answer, AppLaunchAP
 const passwordAddress = ({ discoveryUri }: OidcConfiguration) =>
   `${discoveryUri.replace(/\/oauth2(\/.*)?$/, '')}/api/v1/authn`;
 
+const unreachable = { ok: false, isUnreachable: true } as const;
+
+/** Failures that are the provider's own, or its wish to be asked later. */
+const isBusy = (status: number) => status >= 500 || status === 408 || status === 429;
+
+/** Rejects unless the provider says what it thinks of the password. */
 async function checkPassword(configuration: OidcConfiguration, credentials: { username: string; password: string }) {
   const answer = await fetch(passwordAddress(configuration), {
     method: 'POST',
@@ -42,7 +48,9 @@ async function checkPassword(configuration: OidcConfiguration, credentials: { us
     credentials: 'omit',
     body: JSON.stringify(credentials),
   });
+  if (isBusy(answer.status)) throw new Error(`The provider answered ${answer.status}`);
   const body: { status?: string; sessionToken?: string; errorSummary?: string } = await answer.json();
+  if (answer.ok && !body.sessionToken && !body.status) throw new Error('The provider answered without a verdict');
   return body;
 }
 
@@ -101,16 +109,18 @@ export const oidc: Oidc = {
   },
 
   async signIn(credentials) {
-    if (!provider) return { ok: false };
+    if (!provider) return unreachable;
     try {
       const { sessionToken, status, errorSummary } = await answered(checkPassword(provider.configuration, credentials));
       if (!sessionToken) return { ok: false, status, errorSummary };
       const request = authorization(provider, { prompt: Prompt.None, extraParams: { sessionToken } });
       const address = await answered(follow(await request.makeAuthUrlAsync(provider.endpoints)));
-      const tokens = await tokensFor(provider, request, request.parseReturnUrl(address));
-      return tokens ? { ok: true, tokens: await keep(tokens) } : { ok: false };
+      const result = request.parseReturnUrl(address);
+      if (result.type === 'error' && result.params.error === 'access_denied') return { ok: false };
+      const tokens = await tokensFor(provider, request, result);
+      return tokens ? { ok: true, tokens: await keep(tokens) } : unreachable;
     } catch {
-      return { ok: false };
+      return unreachable;
     }
   },
 

@@ -19,7 +19,9 @@ export interface TokenRecord {
 export type PasswordSignIn =
   | { ok: true; tokens: TokenRecord }
   /** With the provider's words on it where it gave any: "LOCKED_OUT" is the status of a locked user. */
-  | { ok: false; status?: string; errorSummary?: string };
+  | { ok: false; isUnreachable?: undefined; status?: string; errorSummary?: string }
+  /** No refusal: the provider gave no answer, failed itself, or said what can't be read. */
+  | { ok: false; isUnreachable: true; status?: undefined; errorSummary?: undefined };
 
 export type BrowserSignIn =
   | { ok: true; tokens: TokenRecord; username: string }

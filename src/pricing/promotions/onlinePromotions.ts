@@ -34,14 +34,26 @@ export function setOnlineFixedDiscountConfig<Rules extends PromotionRules | null
   return promotionRules;
 }
 
-/** The same for promotions that come with their products. Of several contents for one promotion the last counts. */
-export function applyOnlineFixedDiscountOnPromotion<Promotions extends readonly Markable[] | null | undefined>(
+/**
+ * The same for promotions that come with their products; it gives a new list of the same records. Of several contents
+ * for one promotion the last counts.
+ */
+export function applyOnlineFixedDiscountOnPromotion<Promotion extends Markable>(
   contents: Contents,
-  promotions: Promotions,
-): Promotions {
-  const isOnline = new Map((contents ?? []).map(({ promotionID, hideBanner }) => [promotionID, hideBanner]));
-  for (const promotion of promotions ?? []) {
+  promotions: readonly Promotion[],
+): readonly Promotion[];
+export function applyOnlineFixedDiscountOnPromotion<Promotion extends Markable>(
+  contents: Contents,
+  promotions: readonly Promotion[] | null | undefined,
+): readonly Promotion[] | null | undefined;
+export function applyOnlineFixedDiscountOnPromotion(
+  contents: Contents,
+  promotions: readonly Markable[] | null | undefined,
+) {
+  if (!contents?.length || !promotions?.length) return promotions;
+  const isOnline = new Map(contents.map(({ promotionID, hideBanner }) => [promotionID, hideBanner]));
+  for (const promotion of promotions) {
     if (isOnline.get(promotion.id)) promotion.isOnlineFixedPromo = true;
   }
-  return promotions;
+  return [...promotions];
 }

@@ -96,7 +96,6 @@ test.each<[keyof typeof loads, number | undefined, unknown, unknown, Partial<Glo
   ["the store's content", 401, {}, undefined, { contentDataWithToken: [] }],
   ["the store's content", undefined, {}, undefined, {}],
   ['flags', 200, { featureFlags: [] }, [], { featureFlags: [] }],
-  ['flags', 200, {}, [], { featureFlags: [] }],
   ['flags', 401, {}, null, { featureFlags: [], isFeatureFlagsTimedOut: true }],
   ['flags', 500, {}, null, { isFeatureFlagsTimedOut: true, isFeatureFlagApiDown: true }],
   ['flags', undefined, {}, null, { isFeatureFlagsTimedOut: true, isFeatureFlagApiDown: true }],
@@ -233,7 +232,6 @@ testLoaders([
     load: api => api(getFeatureFlagAction),
     address: 'featuresList',
     answer: { featureFlags: flags },
-    takes: ['{}'],
     scope: 'always',
   },
   {

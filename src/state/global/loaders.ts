@@ -146,7 +146,7 @@ export const getContentFaq =
     return answer.rejected ? false : null;
   };
 
-const featureFlagsShape = recordOf({ featureFlags: v.optional(anyList) });
+const featureFlagsShape = recordOf({ featureFlags: anyList });
 
 /** Resolves the list, null without one. */
 export const getFeatureFlagAction =
@@ -161,7 +161,7 @@ export const getFeatureFlagAction =
       dispatch(answer.rejected ? featureFlagServiceDown(true) : featureFlagsRefused());
       return null;
     }
-    const featureFlags = (answer.data.featureFlags ?? []).filter(isRecord);
+    const featureFlags = answer.data.featureFlags.filter(isRecord);
     dispatch(featureFlagsLoaded(featureFlags));
     return featureFlags;
   };

@@ -1,7 +1,9 @@
 import { defaultSystemFonts, RenderHTML, type RenderHTMLProps } from '@native-html/render';
 import { useMemo } from 'react';
-import { Linking, type TextProps, useWindowDimensions } from 'react-native';
+import { type TextProps, useWindowDimensions } from 'react-native';
 
+import { links } from '@/platform/links';
+import { mayOpenFromMarkup } from '@/platform/links/schemes';
 import { appFonts, share } from '@/theme';
 
 import { domVisitors } from './allowedMarkup';
@@ -27,7 +29,9 @@ export interface HtmlTextProps extends RendererProps {
 }
 
 // An address that nothing on the device can open does nothing.
-const openAddress = (address: string) => void Linking.openURL(address).catch(() => {});
+function openAddress(address: string): void {
+  if (mayOpenFromMarkup(address)) links.open(address);
+}
 
 /** Draws markup from outside. Scripts don't run, and only tags for text and pictures have an effect. */
 export function HtmlText({

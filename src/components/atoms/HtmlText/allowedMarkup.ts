@@ -1,5 +1,7 @@
 import type { Element } from '@native-html/render';
 
+import { mayOpenFromMarkup, schemeOf } from '@/platform/links/schemes';
+
 const allowedTags = new Set(
   [
     'html body section article header footer main address div p span br wbr hr',
@@ -27,14 +29,15 @@ const droppedTags = new Set([
   'video',
 ]);
 
-const runsOrCarriesContent = /^\s*(javascript|vbscript|data|blob|file):/i;
+/** A link without a scheme stays one: a screen may answer its tap by itself. */
+const hasUnknownScheme = (address: string) => schemeOf(address) !== '' && !mayOpenFromMarkup(address);
 
-/** Text in other tags stays, without what the tag does; so does the text of a link that would run something. */
+/** Text in other tags stays, without what the tag does; so does the text of a link of an unknown kind. */
 export const domVisitors = {
   onElement(element: Element) {
     // The renderer's own list of ignored tags lets a script's source into the text before it.
     if (droppedTags.has(element.name)) element.children = [];
     if (!allowedTags.has(element.name)) element.name = 'span';
-    if (runsOrCarriesContent.test(element.attribs.href ?? '')) delete element.attribs.href;
+    if (hasUnknownScheme(element.attribs.href ?? '')) delete element.attribs.href;
   },
 };

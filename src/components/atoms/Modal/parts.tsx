@@ -56,12 +56,14 @@ export function ModalHeader({
 export function ModalContainer({
   children,
   containerStyle,
+  testId = 'vw_modal_container',
 }: {
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
+  testId?: string;
 }) {
   return (
-    <View {...identified('vw_modal_container')} style={[styles.container, containerStyle]}>
+    <View {...identified(testId)} style={[styles.container, containerStyle]}>
       {children}
     </View>
   );

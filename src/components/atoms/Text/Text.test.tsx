@@ -34,12 +34,12 @@ test('HTML from outside draws its text, runs nothing and opens only harmless lin
     <Text
       isHtml
       value={`<p>Our <a href="https://example.com/terms">terms</a>,
-        <a href=" JavaScript:steal()">trap</a> <blink onclick="steal()">and more</blink>, all <script>steal()</script></p>`}
+        <a href="java&#9;script:steal()">trap</a> <a href="intent://scan">scan</a> <a href="/here">here</a> <blink onclick="steal()">and more</blink>, all <script>steal()</script></p>`}
       secondaryValue="Second line"
     />,
   );
   fireEvent.press(screen.getByText('terms'));
-  fireEvent.press(screen.getByText('trap'));
+  for (const link of ['trap', 'scan', 'here']) fireEvent.press(screen.getByText(link));
   expect(openURL.mock.calls).toEqual([['https://example.com/terms']]);
   expect(screen.getByText('and more')).toBeTruthy();
   expect(screen.getByText('Second line')).toBeTruthy();

@@ -50,6 +50,7 @@ export function FailureModalPopup({
   messageTextStyle,
   tryAgainBtnStyle,
   tryAgainBtnTextStyle,
+  testID,
   ...others
 }: FailureModalPopupProps) {
   return (
@@ -60,7 +61,7 @@ export function FailureModalPopup({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       closeIconStyle={[styles.close, closeIconStyle]}
     >
-      <Modal.Container containerStyle={[styles.container, containerStyle]}>
+      <Modal.Container testId={testID} containerStyle={[styles.container, containerStyle]}>
         <Modal.Header title={headerText} titleStyle={[styles.title, headerTextStyle]} />
         <Modal.Body bodyStyle={bodyStyle}>
           {!!imageSourceUrl && (

@@ -15,6 +15,7 @@ import { styles } from './styles';
 
 interface TermsAndConditionUpdateProps {
   title: string;
+  titleTestID?: string;
   description: string;
 
   /** Draws a box to tick; otherwise its text and link make a plain line. */
@@ -58,7 +59,7 @@ export function TermsAndConditionUpdate(props: TermsAndConditionUpdateProps) {
 
   return (
     <View>
-      <Text {...identified('txt_create_password_secondary_title')} style={styles.title}>
+      <Text {...identified(props.titleTestID ?? 'txt_create_password_secondary_title')} style={styles.title}>
         {props.title}
       </Text>
       <Text style={styles.description}>{props.description}</Text>

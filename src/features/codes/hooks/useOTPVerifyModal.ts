@@ -8,6 +8,7 @@ import { countdownText, lockSecondsLeft, secondsOf } from '@/features/codes/code
 import { checkPhoneCode, sendPhoneCode } from '@/features/codes/phoneCodes';
 import type { CodeDialogProps } from '@/features/codes/types';
 import { judge } from '@/features/codes/verdicts';
+import { resetVerificationCodeErrors } from '@/features/rewards/verificationCodes';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -26,6 +27,7 @@ const windowPause = 500;
 export function useOTPVerifyModal({
   startVerificationFlow,
   isCallGenerateCode = false,
+  isFirstCodeLost = false,
   isUseFeatureFlag = false,
   phoneNumber,
   OTPFlowType,
@@ -37,7 +39,7 @@ export function useOTPVerifyModal({
   onCloseModal,
   setRedirectedScreen,
 }: CodeDialogProps) {
-  const { dispatchApi } = useReduxApi();
+  const { dispatch, dispatchApi } = useReduxApi();
   const { loading } = useGlobal();
   const { Translate: texts } = useTranslate();
   const flags = useFeatureFlagHook();
@@ -48,7 +50,8 @@ export function useOTPVerifyModal({
   const [dialog, setDialog] = useState<'entry' | 'expired' | 'locked'>();
   const [secondsToResend, setSecondsToResend] = useCountdown();
   const [resends, setResends] = useState(0);
-  const [isLastCodeSent, setLastCodeSent] = useState(true);
+  // Nothing until the dialog has had a code sent itself.
+  const [isLastCodeSent, setLastCodeSent] = useState<boolean>();
 
   const {
     send = () => dispatchApi(sendPhoneCode, { mobile: phoneNumber }),
@@ -112,7 +115,7 @@ export function useOTPVerifyModal({
       return;
     }
     if (isCallGenerateCode) await sendCode();
-    else setLastCodeSent(true);
+    else setLastCodeSent(undefined);
     startCountdown();
     setDialog('entry');
   });
@@ -131,6 +134,9 @@ export function useOTPVerifyModal({
   const leaveByItself = useEffectEvent(leave);
   // What the screen raised before the dialog was there is left over from another one: this lets it be lowered.
   useEffect(() => leaveByItself(), []);
+  useEffect(() => {
+    dispatch(resetVerificationCodeErrors());
+  }, [dispatch]);
 
   const lockLasts = useEffectEvent(() => lockSecondsLeft(codeMarks.lockStart(phoneNumber), lockTime) * 1000);
   useEffect(() => {
@@ -158,7 +164,7 @@ export function useOTPVerifyModal({
     /** Nothing once another code may be asked for. */
     countdown: secondsToResend > 0 ? countdownText(secondsToResend) : undefined,
     // Above a minute it looks at the seconds alone.
-    isJustSent: isLastCodeSent && secondsToResend % 60 > resendTime - 10,
+    isJustSent: (isLastCodeSent ?? !isFirstCodeLost) && secondsToResend % 60 > resendTime - 10,
     isLockNear: codeMarks.wrongCodes(phoneNumber) === 2,
     isLockReported: codeMarks.isLockReported(),
     verifyByEmail: () => {

@@ -38,7 +38,7 @@ function openSplash(global: Partial<GlobalState>) {
   return { store, splash: renderHook(useSplash, { wrapper }).result };
 }
 
-const startsWell = () => answerCalls({ translation: [200, {}], content: [200, {}] });
+const startsWell = () => answerCalls({ translation: [200, { hello: { en: 'Hello' } }], content: [200, {}] });
 const opens = (route: string) => waitFor(() => expect(getCurrentRoute()).toBe(route));
 
 test('a loader and marks that the last run left on are gone', () => {

@@ -12,6 +12,8 @@ import { useValidation } from '@/hooks/useValidation';
 
 import { styles } from './styles';
 
+const ownTestIDs = { field: 'txt_field_code', resend: 'btn_resend_code_button', verify: 'vw_verify_code_btn' };
+
 interface CodeVerificationProps {
   onVerify: (values: { code: string }) => void;
   onPressResendCode: () => void;
@@ -19,6 +21,7 @@ interface CodeVerificationProps {
   /** Where the code went, without the "+" in front. */
   userMaskedPhone?: string;
   isEmailFlowVisible?: boolean;
+  testIDs?: typeof ownTestIDs;
 }
 
 /** Takes a one-time code in a form of the screen. Sending and checking it is up to the screen. */
@@ -28,6 +31,7 @@ export function CodeVerification({
   onPressEmailVerify,
   userMaskedPhone,
   isEmailFlowVisible = false,
+  testIDs = ownTestIDs,
 }: CodeVerificationProps) {
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
@@ -45,7 +49,7 @@ export function CodeVerification({
       }
       subTitleTestID="txt_enter_code_info"
       buttonTitle={texts.Authentication_verify_button_label}
-      buttonTestID="vw_verify_code_btn"
+      buttonTestID={testIDs.verify}
       canSubmit={isValid}
       onSubmit={submit}
       testID="vw_code_verification_container"
@@ -66,14 +70,14 @@ export function CodeVerification({
         keyboardType="number-pad"
         length={codeVerificationLength}
         fsClass="fs-mask"
-        testID="txt_field_code"
+        testID={testIDs.field}
       />
       <View style={styles.links}>
         <InlineLink
           title={texts.Authentication_didnt_get_it_label}
           link={texts.Authentication_resend_code_label}
           onPress={onPressResendCode}
-          testID="btn_resend_code_button"
+          testID={testIDs.resend}
         />
         {isEmailFlowVisible && (
           <InlineLink

@@ -265,3 +265,12 @@ test.each([
   expect(dialog.heard).toEqual(heard);
   expect(send).toHaveBeenCalledTimes(next.length);
 });
+
+test.each([
+  [false, 1],
+  [true, 0],
+])("the screen's own code was lost: %p, so %p notices say that it was sent", async (isFirstCodeLost, notices) => {
+  open({ isFirstCodeLost });
+  await ask();
+  expect(screen.queryAllByText(Authentication.resend_notification_text)).toHaveLength(notices);
+});

@@ -81,6 +81,7 @@ export function OTPVerifyModal({ headerLabel, description, subTitle, submitBtnTi
         onTryAgain={code.leave}
         onCloseModal={code.leave}
         showHelpLineBanner
+        testID="login_failure_modal_popup"
       />
       <CodeTrouble
         show={shown === 'trouble'}

@@ -32,6 +32,7 @@ export function MexicoLoginTermsAndConditionView() {
         {asksPolicy && (
           <TermsAndConditionUpdate
             title={texts.MexicoLoginTermsAndConditionView_updated_data_privacy_policy_title}
+            titleTestID="heading_title"
             description={texts.MexicoLoginTermsAndConditionView_updated_data_privacy_policy_message}
             checkboxTitle={texts.MexicoLoginTermsAndConditionView_terms_conditions_read_text}
             checkboxSubTitle={texts.MexicoLoginTermsAndConditionView_data_privacy_policy}
@@ -42,6 +43,7 @@ export function MexicoLoginTermsAndConditionView() {
         {asksTerms && (
           <TermsAndConditionUpdate
             title={texts.MexicoLoginTermsAndConditionView_updated_terms_and_condition_title}
+            titleTestID="heading_title"
             description={texts.MexicoLoginTermsAndConditionView_updated_terms_and_condition_message}
             checkboxTitle={texts.MexicoLoginTermsAndConditionView_terms_conditions_read_text}
             checkboxSubTitle={texts.MexicoLoginTermsAndConditionView_terms_and_conditions}

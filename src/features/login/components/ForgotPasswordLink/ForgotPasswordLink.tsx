@@ -8,9 +8,15 @@ interface ForgotPasswordLinkProps {
   title: string;
   onPress: () => void;
   testID?: string;
+  linkTestID?: string;
 }
 
-export function ForgotPasswordLink({ title, onPress, testID }: ForgotPasswordLinkProps) {
+export function ForgotPasswordLink({
+  title,
+  onPress,
+  testID,
+  linkTestID = 'lv_Secondary_LinkButton',
+}: ForgotPasswordLinkProps) {
   return (
     <View testID={testID} accessibilityLabel="vw_forgot_password" style={styles.container}>
       <SecondaryLinkButton
@@ -19,7 +25,7 @@ export function ForgotPasswordLink({ title, onPress, testID }: ForgotPasswordLin
         onPress={onPress}
         propTextStyle={styles.text}
         imageStyle={styles.icon}
-        testID="lv_Secondary_LinkButton"
+        testID={linkTestID}
       />
     </View>
   );

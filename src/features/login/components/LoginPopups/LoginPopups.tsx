@@ -67,6 +67,7 @@ export function LoginPopups({
         onTryAgain={() => onPressMobileNumberClick(texts.Helpline_number)}
         onCloseModal={onCloseLocked}
         showHelpLineBanner={isHelplineInLocked}
+        testID="login_failure_modal_popup"
       />
     </>
   );

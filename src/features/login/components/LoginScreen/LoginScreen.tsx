@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
 import { SafeView } from '@/components/atoms/SafeView';
@@ -23,15 +23,17 @@ export function LoginScreen({ onBackClick, children, popups }: LoginScreenProps)
   const { RedirectToView } = useNavigate();
   return (
     <SafeView testID="vw_login" fsClass="fs-unmask" style={styles.screen}>
-      <Header
-        isLeftContainer
-        onBackClick={onBackClick}
-        isRightContainer
-        isRegisterLink
-        isRegisterButtonActive
-        registerButtonText={texts.WelcomeView_register_button_label}
-        onRegisterButtonClick={() => RedirectToView(views.registration)}
-      />
+      <View testID="vw_header_container">
+        <Header
+          isLeftContainer
+          onBackClick={onBackClick}
+          isRightContainer
+          isRegisterLink
+          isRegisterButtonActive
+          registerButtonText={texts.WelcomeView_register_button_label}
+          onRegisterButtonClick={() => RedirectToView(views.registration)}
+        />
+      </View>
       <CustomKeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {children}

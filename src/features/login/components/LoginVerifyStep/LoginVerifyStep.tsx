@@ -81,6 +81,7 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
               title={texts.Authentication_forget_password}
               onPress={() => RedirectToView(views.forgotPassword)}
               testID="vw_forgot_password"
+              linkTestID="forgot_pwd_link"
             />
             <RememberMeCheckBox
               value={rememberMe}
@@ -111,12 +112,16 @@ function Heading() {
         <H6 testID="vw_login_title_container" style={styles.title}>
           {title}
         </H6>
-        <LanguagePicker titleStyle={styles.picker} />
+        <View testID="sb_language_picker">
+          <LanguagePicker titleStyle={styles.picker} />
+        </View>
       </View>
       <WavyBorder style={styles.border} />
-      <Text testID="txt_h6_authentication_subtitle" style={styles.subTitle}>
-        {texts.Authentication_top_bar_subTitle}
-      </Text>
+      <View testID="vw_h6_container">
+        <Text testID="txt_h6_authentication_subtitle" style={styles.subTitle}>
+          {texts.Authentication_top_bar_subTitle}
+        </Text>
+      </View>
     </>
   );
 }

@@ -21,6 +21,7 @@ export function PhoneNumberUpdate({ flow }: { flow: LoginFlow }) {
   return (
     <OTPVerifyModal
       startVerificationFlow={flow.codeSentTo === 'phone'}
+      isFirstCodeLost={flow.isPhoneCodeLost}
       headerLabel={texts.Authentication_Verify_phone_number_heading}
       description={getMessageFromTemplate(texts.Authentication_default_number_confirmation_code_info, {
         phone: escapeMarkup(maskCharacter(phone, 'X', 3)),

@@ -3,6 +3,8 @@ import { RecoveryFailure } from '@/features/passwords/components/RecoveryFailure
 import { RecoveryScreen } from '@/features/passwords/components/RecoveryScreen';
 import { useVerifyCode } from '@/features/passwords/hooks/useVerifyCode';
 
+const testIDs = { field: 'txt_code_field', resend: 'btn_resend_code', verify: 'vw_verify_btn' };
+
 /** Takes the code of a recovery that has begun already. */
 export function VerifyCodeView() {
   const { texts, language, hasFailed, closeFailure, resend, verify } = useVerifyCode();
@@ -18,7 +20,7 @@ export function VerifyCodeView() {
       testID="vw_verify_container"
     >
       {/* A change of language empties the form. */}
-      <CodeVerification key={language} onVerify={verify} onPressResendCode={resend} />
+      <CodeVerification key={language} onVerify={verify} onPressResendCode={resend} testIDs={testIDs} />
     </RecoveryScreen>
   );
 }

@@ -38,11 +38,13 @@ export function StoreListSelector(props: StoreListSelectorProps) {
   return (
     <>
       <CardView testID="vw_store_selector_List_container" style={styles.card} shadowStyle={styles.shadow}>
-        <View testID="vw_storeSelection_header" style={styles.header}>
-          <HeaderIcon />
-          <Text testID="vw_storeSelection_header_title" style={styles.headerTitle}>
-            {props.headerTitle}
-          </Text>
+        <View testID="vw_storeSelection_headerContainer">
+          <View testID="vw_storeSelection_header" style={styles.header}>
+            <HeaderIcon />
+            <Text testID="vw_storeSelection_header_title" style={styles.headerTitle}>
+              {props.headerTitle}
+            </Text>
+          </View>
         </View>
         <View style={styles.rows}>
           {storeData.map((store, index) => (
@@ -53,11 +55,17 @@ export function StoreListSelector(props: StoreListSelectorProps) {
           ))}
         </View>
         {props.showViewAll && (
-          <TouchableOpacity {...identified('vw_list_footer')} style={styles.footer} onPress={props.handleViewAllStores}>
-            <Text testID="vw_footer_title" style={styles.footerTitle}>
-              {props.footerLabel}
-            </Text>
-          </TouchableOpacity>
+          <View testID="vw_storeSelection_footer">
+            <TouchableOpacity
+              {...identified('vw_list_footer')}
+              style={styles.footer}
+              onPress={props.handleViewAllStores}
+            >
+              <Text testID="vw_footer_title" style={styles.footerTitle}>
+                {props.footerLabel}
+              </Text>
+            </TouchableOpacity>
+          </View>
         )}
       </CardView>
       <BottomSheetStoreSearchSelector

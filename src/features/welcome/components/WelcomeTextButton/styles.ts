@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
     borderRadius: share(25),
     borderWidth: share(0.4),
     borderColor: theme.PRIMARY_COLOR,
-    paddingHorizontal: share(5.5),
+    paddingHorizontal: share(4),
   },
   login: { backgroundColor: theme.SECONDARY_COLOR },
   loginText: { ...label, color: theme.PRIMARY_COLOR },

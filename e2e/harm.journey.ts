@@ -1,0 +1,63 @@
+import { publishAgain } from '@sandbox/bench/documents';
+
+import { CountrySiteId } from '@/config/markets';
+
+import { openApp } from './openApp';
+import { signIn } from './signIn';
+
+test('flags that come as null cost one start, and a phone that holds such flags recovers', async () => {
+  const { page, site } = await openApp({
+    market: 'Poland',
+    before: fresh => {
+      fresh.site.faults = [{ path: 'main*/featuresList', kind: 'fail', status: 200, body: { featureFlags: null } }];
+    },
+  });
+  await page.getByTestId('main_splash_container').waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(site.requests('GET', 'main*/featuresList')).not.toEqual([]);
+
+  site.faults = [];
+  const app = page.url();
+  await page.goto(new URL('/', app).href); // the app writes its own state as it closes
+  await page.evaluate(`indexedDB.open('keyValueStore.${CountrySiteId.Poland}').onsuccess = ({ target }) =>
+    target.result.transaction('values', 'readwrite').objectStore('values').put('{"featureFlags":null}', 'persist:root:global')`);
+  await page.waitForTimeout(300);
+  await page.goto(app);
+  await page.getByTestId('btn_login_text').waitFor();
+});
+
+test('an address that keeps refusing signs in again once', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  expectErrors(/status of 401/);
+  site.faults = [{ path: '*/delivery-services', kind: 'fail', status: 401 }];
+  await signIn(page, '501234101');
+  const refusals = () => site.requests('GET', '*/delivery-services').length;
+  while (refusals() < 2) await page.waitForResponse(/delivery-services/);
+  await page.waitForTimeout(1500);
+
+  await page.getByTestId('vw_tab_navigator').waitFor();
+  expect(site.requests('POST', 'identity/api/v1/authn')).toHaveLength(2);
+});
+
+test('a link leads to a document from the new terms, but not past them', async () => {
+  const { page } = await openApp({
+    market: 'Romania',
+    before: fresh => publishAgain(fresh.site.world, 'terms-and-conditions'),
+  });
+  const follow = (path: string) =>
+    page.evaluate(
+      url => window.postMessage({ type: 'link', url }, window.location.origin),
+      `dalveroconsumer://app/${path}`,
+    );
+  const accept = page.getByTestId('next_step_btn_terms_and_conditions_update');
+  await signIn(page, '0721234101');
+  await accept.waitFor();
+
+  await follow('Home');
+  await follow('HtmlContent/T&C');
+  await page.getByTestId('html_content_render').waitFor();
+  await follow('Home');
+  await page.getByTestId('btn_header_left').last().click();
+  await accept.waitFor();
+  expect(await page.getByTestId('vw_tab_navigator').count()).toBe(0);
+});

@@ -2,6 +2,7 @@ import { AuthAPI } from '@/api/AuthAPI';
 import { baseMessages } from '@/config/errorMessages';
 import { authAnswer } from '@/features/session/authAnswer';
 import { whileLoading } from '@/features/session/whileLoading';
+import { isStillWanted } from '@/state/isStillWanted';
 
 import {
   CODE_RESET_ERROR,
@@ -39,8 +40,9 @@ export interface CodeSendRequest {
 /** Has a one-time code sent. Resolves nothing when no one answered. */
 export const sendVerificationCode = whileLoading(
   (request: CodeSendRequest, config) =>
-    async (dispatch): Promise<boolean | undefined> => {
+    async (dispatch, getState): Promise<boolean | undefined> => {
       const { hasFailed, isAccepted, body } = await authAnswer(AuthAPI.generateCode(request, config));
+      if (!isStillWanted(config, getState(), 'signIn')) return undefined;
       if (isAccepted) return true;
       dispatch(codeNotSent((!hasFailed && body.msg) || baseMessages.networkError));
       return hasFailed ? undefined : false;
@@ -50,11 +52,12 @@ export const sendVerificationCode = whileLoading(
 /** Checks one for a reward order, whose screens read from the state what was wrong with it. */
 export const verifyVerificationCode = whileLoading(
   (request: { userId: string; code: string }, config) =>
-    async (dispatch): Promise<boolean | undefined> => {
+    async (dispatch, getState): Promise<boolean | undefined> => {
       dispatch(resetVerificationCodeErrors());
       const { hasFailed, isAccepted, body } = await authAnswer<{ locked: boolean }>(
         AuthAPI.verifyRegisterCode(request, config),
       );
+      if (!isStillWanted(config, getState(), 'signIn')) return undefined;
       if (isAccepted) return true;
       if (body.locked) dispatch(codesLocked());
       else dispatch(hasFailed ? codeNotChecked(baseMessages.networkError) : codeWrong());

@@ -2,6 +2,7 @@ import { AccountAPI } from '@/api/AccountAPI';
 import { outcome } from '@/api/outcome';
 import type { RequestConfig } from '@/api/types';
 import { permissions } from '@/config/constants/stores';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { useFeatureFlags } from '@/config/featureFlags';
 import { InstrumentationKeys } from '@/config/instrumentationKeys';
 import { responseStatus } from '@/config/responseStatus';
@@ -74,8 +75,13 @@ export const getAccountAction =
   (params: StoreRefreshParams, config: RequestConfig): AppThunk<Promise<AccountLoad>> =>
   async (dispatch, getState) => {
     const { skipCache = false } = params.options ?? {};
+    // Who signs in waits behind a spinner, which must end.
+    const timeout = config.timeout ?? (beginsAnew(params) ? AppLaunchAPITimeoutTime : undefined);
     // The service sends the call elsewhere by changing its configuration; what follows goes the usual way.
-    const answer = await outcome(AccountAPI.getAccount<AccountRecord>({ skipCache }, { ...config }), accountShape);
+    const answer = await outcome(
+      AccountAPI.getAccount<AccountRecord>({ skipCache }, { ...config, timeout }),
+      accountShape,
+    );
     if (!isStillWanted(config, getState(), 'signIn')) return false;
     if (!answer.ok) {
       if (beginsAnew(params)) dispatch(forgetStores());
@@ -99,7 +105,7 @@ export const getAccountAction =
     if (!knownPermissions.has(rights.permissions)) return false;
     if (isJiraStatusAPICall) {
       const request = { ...params, storeData: stores };
-      const next = { ...requestConfig(getState()), timeout: config.timeout };
+      const next = { ...requestConfig(getState()), timeout };
       reportEnrolment(await dispatch(getJiraStatusAction(request, next)));
     }
     return isStillWanted(config, getState(), 'signIn');

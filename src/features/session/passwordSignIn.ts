@@ -51,16 +51,16 @@ export const handleOktaSignIn =
     return answer.ok;
   };
 
-/** Loads the account of who has just signed in by hand. Resolves whether the user can go on, after 20 s at most. */
+/** Loads the account of who has just signed in by hand. Resolves whether the user can go on. */
 export const openAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const patiently = () => ({ ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime });
   const options = { updateCurrentStore: true, isLogin: true };
-  const loaded = await dispatch(getAccountAction({ options }, patiently()));
+  const loaded = await dispatch(getAccountAction({ options }, requestConfig(getState())));
   if (loaded !== responseStatus.STORE_PERMISSION_UPDATED) return loaded;
 
   // The account opens once it knows that the app has heard of the stores' new permissions.
   const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
-  const isOpen = await dispatch(updateAccountAction(answer, patiently()));
+  const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
+  const isOpen = await dispatch(updateAccountAction(answer, config));
   const { storeId } = getState().store.currentStore;
   if (isOpen && storeId) {
     dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));

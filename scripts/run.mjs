@@ -32,8 +32,8 @@ export function run(command, args, extra = {}) {
   });
 }
 
-/** The same, with the terminal handed over until the program ends. */
-export function runInTerminal(command, args, extra = {}) {
+/** The same, with the terminal handed over until the program ends or the signal `ended` ends it. */
+export function runInTerminal(command, args, extra = {}, ended = undefined) {
   const child = spawn(command, args, {
     cwd: root,
     env: { ...environment, ...extra },
@@ -41,8 +41,10 @@ export function runInTerminal(command, args, extra = {}) {
     stdio: 'inherit',
   });
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+  ended?.addEventListener('abort', () => child.kill());
   return new Promise(resolve => child.on('close', code => resolve(code ?? 0)));
 }
 
+/** Without the settings that a phone build may have left in `.env.local`. */
 export const exportFor = (platform, folder) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', folder], { CI: '1' });
+  run('expo', ['export', '--platform', platform, '--output-dir', folder], { CI: '1', EXPO_NO_DOTENV: '1' });

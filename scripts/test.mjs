@@ -52,12 +52,16 @@ async function bundle(platform, folder) {
   return result;
 }
 
+const onPhone = name => jest(name, ['--config=e2e/phone/jest.config.js', `--selectProjects=${name}`]);
+
 const browser = step('browser build', () => bundle('web', 'dist/web'));
 await Promise.all([
   step('types', () => run('tsc', ['--noEmit'])),
   step('lint', () => run('biome', ['ci', '.'])),
   step('unit tests', () => jest('unit', ['--maxWorkers=4'])),
   step('Android bundle', () => bundle('android', 'dist/android')),
+  step('Android project', () => onPhone('project')),
+  step('walks on Android', () => onPhone('walks')),
   browser.then(
     built => built && step('journeys', () => jest('journeys', ['--config=e2e/jest.config.js'], { CHROMIUM: chromium })),
   ),

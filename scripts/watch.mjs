@@ -7,6 +7,10 @@ installPackages();
 const port = Number(process.env.PORT ?? 8080);
 const bundlerPort = port + 1;
 await Promise.race([
-  runInTerminal('expo', ['start', '--web', '--port', String(bundlerPort)], { CI: '', BROWSER: 'none' }),
+  runInTerminal('expo', ['start', '--web', '--port', String(bundlerPort)], {
+    CI: '',
+    BROWSER: 'none',
+    EXPO_NO_DOTENV: '1',
+  }),
   runInTerminal('tsx', ['sandbox/main.ts', '--port', String(port), '--bundler', `http://localhost:${bundlerPort}`]),
 ]);

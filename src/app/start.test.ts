@@ -1,6 +1,8 @@
 import { firstScreen } from '@/hooks/firstScreen';
+import { monitoring } from '@/platform/monitoring';
+import { setMarket } from '@/testing/setMarket';
 
-import { loadDevice } from './start';
+import { loadDevice, prepareProcess } from './start';
 
 test('an app that is opened again in the same process has its state, and its first screen still before it', async () => {
   jest.useFakeTimers();
@@ -16,4 +18,18 @@ test('an app that is opened again in the same process has its state, and its fir
 
   await loadDevice();
   expect(firstScreen.isOpen()).toBe(false);
+});
+
+test.each([
+  { ENVIRONMENT: '', APPD_KEY: '', starts: 0 },
+  { ENVIRONMENT: 'development', APPD_KEY: 'key', starts: 0 },
+  { ENVIRONMENT: 'production', APPD_KEY: 'key', starts: 1 },
+])('a failing monitoring agent does not end the start: %j', ({ starts, ...settings }) => {
+  setMarket('Poland', settings);
+  const start = jest.spyOn(monitoring, 'start').mockImplementation(() => {
+    throw new Error('no agent');
+  });
+  prepareProcess();
+  expect(start).toHaveBeenCalledTimes(starts);
+  start.mockRestore();
 });

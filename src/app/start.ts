@@ -1,10 +1,8 @@
 import { enableFreeze } from 'react-native-screens';
 
-import { useEnv } from '@/config/build';
-import { Environment } from '@/config/environment';
 import { watchSession } from '@/features/session/refusedSession';
 import { firstScreen } from '@/hooks/firstScreen';
-import { monitoring } from '@/platform/monitoring';
+import { startMonitoring } from '@/state/instrumentation';
 import { getChannelID, initializeAirShip } from '@/state/push';
 import { StorageService } from '@/state/StorageService';
 import { type AppStore, configureStore } from '@/state/store';
@@ -13,8 +11,7 @@ import { loadFonts } from '@/theme/loadFonts';
 /** Settings that hold for the whole process. */
 export function prepareProcess(): void {
   enableFreeze(true);
-  const { ENVIRONMENT, APPD_KEY, APPD_URL } = useEnv();
-  if (ENVIRONMENT !== Environment.DEV) monitoring.start(APPD_KEY, APPD_URL);
+  startMonitoring();
 }
 
 async function prepareDevice(): Promise<AppStore> {

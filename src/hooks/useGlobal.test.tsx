@@ -20,13 +20,11 @@ function open() {
 }
 
 const openURL = jest.spyOn(Linking, 'openURL');
-const canOpenURL = jest.spyOn(Linking, 'canOpenURL');
 const alert = jest.spyOn(Alert, 'alert');
 
 beforeEach(() => {
   setMarket('Poland');
   openURL.mockReset().mockResolvedValue(undefined);
-  canOpenURL.mockReset();
   alert.mockReset();
 });
 
@@ -41,18 +39,18 @@ test('dials the digits of a number', () => {
 const link = 'chat://shop';
 const fallback = 'https://shop.test/';
 
-test.each<{ address: string; fallback?: string; canOpen?: boolean | Error; opened?: string }>([
-  { address: link, fallback, canOpen: true, opened: link },
-  { address: link, fallback, canOpen: false, opened: fallback },
-  { address: link, canOpen: false },
-  { address: link, fallback, canOpen: new Error('no answer') },
-  { address: '', fallback, opened: fallback },
-])('opening %j', async ({ address, fallback, canOpen, opened }) => {
-  if (canOpen instanceof Error) canOpenURL.mockRejectedValue(canOpen);
-  else canOpenURL.mockResolvedValue(canOpen ?? true);
+test.each<{ address: string; fallback?: string; opened?: string; tried: string[] }>([
+  { address: link, fallback, opened: link, tried: [link] },
+  { address: link, fallback, opened: fallback, tried: [link, fallback] },
+  { address: link, tried: [link] },
+  { address: link, fallback, tried: [link, fallback] },
+  { address: '', fallback, opened: fallback, tried: [fallback] },
+])('opening %j', async ({ address, fallback, opened, tried }) => {
+  openURL.mockImplementation(async asked => {
+    if (asked !== opened) throw new Error('no app');
+  });
   await open().result.current.handleOpenUrl(address, fallback);
-  expect(canOpenURL).toHaveBeenCalledTimes(address ? 1 : 0);
-  expect(openURL.mock.calls).toEqual(opened ? [[opened]] : []);
+  expect(openURL.mock.calls.flat()).toEqual(tried);
   const failures = alert.mock.calls.map(([title, message]) => [title, message]);
   expect(failures).toEqual(opened ? [] : [['No app', 'Nothing opens this link.']]);
 });

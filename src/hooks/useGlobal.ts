@@ -67,13 +67,10 @@ function actionsOf({ dispatch, getState }: AppStore) {
     },
     /** Opens the fallback where the device can't open the address. */
     handleOpenUrl: async (address: string | null | undefined, fallback?: string | null): Promise<void> => {
-      try {
-        const openable = address && (await links.canOpen(address)) ? address : fallback;
-        if (openable) await links.open(openable);
-        else tellOfFailure();
-      } catch {
-        tellOfFailure();
-      }
+      // Asking first would not do: Android denies knowing every app that the manifest does not name.
+      if (address && (await links.open(address))) return;
+      if (fallback && (await links.open(fallback))) return;
+      tellOfFailure();
     },
   };
 }

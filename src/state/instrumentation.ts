@@ -28,12 +28,22 @@ export const customData = {
   DeviceType: 'Device Type',
 } as const;
 
-/** A report that a development build leaves out. */
+/** A report that a development build leaves out. One that fails is lost, and nothing else with it. */
 const report =
   <Values extends unknown[]>(send: (...values: Values) => void) =>
   (...values: Values): void => {
-    if (useEnv().ENVIRONMENT !== Environment.DEV) send(...values);
+    if (useEnv().ENVIRONMENT === Environment.DEV) return;
+    try {
+      send(...values);
+    } catch {
+      // There is no one left to tell.
+    }
   };
+
+export const startMonitoring = report(() => {
+  const { APPD_KEY, APPD_URL } = useEnv();
+  if (APPD_KEY) monitoring.start(APPD_KEY, APPD_URL);
+});
 
 /** A screen came into view. */
 export const startSession = report((screenName: string) => {

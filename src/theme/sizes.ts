@@ -1,11 +1,14 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
-const { width, height } = Dimensions.get('window');
+const measured = Dimensions.get('window');
+// As the phone is held upright, even if it starts on its side.
+const width = Math.min(measured.width, measured.height);
+const height = Math.max(measured.width, measured.height);
 
-/** A percentage of the window's width at start-up, so that a layout has the same proportions on every phone. */
+/** A percentage of the window's shorter side, so that a layout has the same proportions on every phone. */
 export const share = (percent: number) => PixelRatio.roundToNearestPixel((width * percent) / 100);
 
-/** The same of its height. */
+/** The same of its longer side. */
 export const shareOfHeight = (percent: number) => PixelRatio.roundToNearestPixel((height * percent) / 100);
 
 /** Text sizes. */

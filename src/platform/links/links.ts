@@ -10,7 +10,6 @@ const succeeds = (opening: Promise<unknown>) =>
   );
 
 export const links: Links = {
-  canOpen: async address => !isScript(address) && Linking.canOpenURL(address),
   open: async address => !isScript(address) && succeeds(Linking.openURL(address)),
   openSettings: () => succeeds(Linking.openSettings()),
   startLink: () => Linking.getInitialURL(),

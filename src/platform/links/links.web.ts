@@ -30,7 +30,6 @@ window.addEventListener('message', ({ origin, data }) => {
 const schemeOf = (address: string) => (URL.canParse(address) ? new URL(address).protocol : '');
 
 export const links: Links = {
-  canOpen: async address => known.has(schemeOf(address)) || schemeOf(address) === ours,
   async open(address) {
     const scheme = schemeOf(address);
     if (scheme === ours) {

@@ -81,7 +81,6 @@ test('without any texts there is no card', () => {
 });
 
 test('opens the chat app', async () => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   open({ flags: { 'Config.LineAppLink': 'chat://shop' } });
   await fireEvent.press(screen.getByTestId('vw_line_app_icon'));
   expect(openURL.mock.calls).toEqual([['chat://shop']]);

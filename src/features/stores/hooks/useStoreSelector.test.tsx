@@ -114,7 +114,6 @@ test.each<{ second: Partial<Store>; allRefused: boolean; opened: string }>([
   { second: { enrolledJiraStatus: null }, allRefused: true, opened: 'https://general.test' },
 ])('beside a store with papers missing, one with $second', async ({ second, allRefused, opened }) => {
   jest.useFakeTimers();
-  jest.spyOn(links, 'canOpen').mockResolvedValue(true);
   const openLink = jest.spyOn(links, 'open').mockResolvedValue(true);
   const first = testStore('1', waiting);
   const { selector } = open([first, testStore('2', second)], { market: 'Russia' });

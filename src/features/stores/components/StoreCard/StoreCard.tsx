@@ -1,5 +1,6 @@
-import { Image, type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
 import { Title } from '@/components/atoms/Title';
@@ -81,7 +82,14 @@ function Circle({ store, verified, backgroundColor, image, titleTextStyle, circl
   return (
     <View testID={`vw_dalvero_id${store.storeId}`} style={[styles.circle, { backgroundColor: fill }, circleStyle]}>
       {image ? (
-        <Image testID="img_Item" source={{ uri: image }} style={[styles.picture, imgStyle]} />
+        <View testID="img_Item" style={styles.picture}>
+          <FastImage
+            imagePath={image}
+            resizeMode="cover"
+            imageWrapperStyle={styles.picture}
+            imageStyle={[styles.picture, imgStyle]}
+          />
+        </View>
       ) : (
         <Text style={[styles.title, titleTextStyle]}>{initialsOf(store.name)}</Text>
       )}

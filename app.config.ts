@@ -1,0 +1,106 @@
+// Expo translates this file alone: this lets it load the app's own.
+import 'tsx/cjs';
+
+import type { ExpoConfig } from 'expo/config';
+
+import { CountryAppName, type Market, marketOf } from './src/config/markets';
+
+/** Markets without a name of their own go by the brand that their logo shows. */
+const launcherNames: Record<Market, string> = {
+  Argentina: 'Quelmar',
+  Brazil: 'Ostravel',
+  Chile: 'Quelmar',
+  Colombia: 'Quelmar',
+  DominicanRepublic: 'Quelmar',
+  Mexico: 'Ferolanta',
+  MexicoWholesaler: 'Ferolanta',
+  NewZealand: 'Trisnova',
+  ...CountryAppName,
+};
+
+const { env } = process;
+const market = marketOf(env.EXPO_PUBLIC_API_SITE_ID);
+
+/** What generates a native project, and what Gradle and Xcode call for a release's bundle. */
+const phoneCommands = ['prebuild', 'run:android', 'run:ios', 'export:embed'];
+
+function checkSettings() {
+  const missing = ['API_SITE_ID', 'API_URL', 'API_URL_V2', 'API_URL_BFF', 'API_KEY']
+    .map(name => `EXPO_PUBLIC_${name}`)
+    .filter(name => !env[name]);
+  if (missing.length > 0) throw new Error(`A build for a phone needs ${missing.join(', ')}: see .env.example.`);
+  if (!market) throw new Error(`EXPO_PUBLIC_API_SITE_ID is ${env.EXPO_PUBLIC_API_SITE_ID}, which is no market's.`);
+}
+
+if (process.argv.some(word => phoneCommands.includes(word))) checkSettings();
+
+const applicationId = env.APPLICATION_ID || ['com.dalvero.quorvamobile', market?.toLowerCase() ?? []].flat().join('.');
+
+const faces = { 400: '400Regular', 600: '600SemiBold', 700: '700Bold' };
+const sourceSans = (face: string) => `source-sans-pro/SourceSansPro_${face}.ttf`;
+const domine = (face: string) => `domine/${face}/Domine_${face}.ttf`;
+
+const family = (fontFamily: string, file: (face: string) => string, weights: (keyof typeof faces)[]) => ({
+  fontFamily,
+  fontDefinitions: weights.map(weight => ({ path: `node_modules/@expo-google-fonts/${file(faces[weight])}`, weight })),
+});
+
+const fonts = [
+  family('SourceSansPro-Regular', sourceSans, [400, 600, 700]),
+  family('SourceSansPro-SemiBold', sourceSans, [600]),
+  family('SourceSansPro-Bold', sourceSans, [700]),
+  family('Domine-Regular', domine, [400, 600, 700]),
+  family('Domine-SemiBold', domine, [600]),
+  family('Domine-Bold', domine, [700]),
+  family('SFProDisplay-Regular', sourceSans, [400]),
+];
+
+/** `react-native.config.js` links the recorder's package only where this has prepared the project for it. */
+const recorder: ExpoConfig['plugins'] = env.EXPO_PUBLIC_RECORDER_ORG
+  ? [['@fullstory/react-native', { org: env.EXPO_PUBLIC_RECORDER_ORG, version: env.RECORDER_VERSION }]]
+  : [];
+
+const config: ExpoConfig = {
+  name: market ? launcherNames[market] : 'quorvamobile',
+  slug: 'quorvamobile',
+  scheme: 'dalveroconsumer',
+  version: env.EXPO_PUBLIC_VERSION_NAME || '1.0.0',
+  icon: './assets/icon.png',
+  orientation: 'portrait',
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: applicationId,
+    versionCode: Number(env.VERSION_CODE || 1),
+    googleServicesFile: env.GOOGLE_SERVICES_FILE || undefined,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#0073DA' },
+    // Account, stores and basket stay on the phone.
+    allowBackup: false,
+    permissions: ['READ_PHONE_STATE'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+  },
+  ios: {
+    bundleIdentifier: applicationId,
+    supportsTablet: true,
+    // Games and videos lock landscape: iOS allows that only among the listed orientations, and not in a split view.
+    requireFullScreen: true,
+    infoPlist: {
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    ['expo-font', { android: { fonts } }],
+    ['expo-splash-screen', { image: './assets/icon.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['expo-video', { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
+    ['airship-expo-plugin', { ios: { mode: 'production' } }],
+    ...recorder,
+  ],
+};
+
+export default config;

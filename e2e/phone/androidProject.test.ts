@@ -1,0 +1,91 @@
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { settingsFor } from '@sandbox/settings';
+
+import type { Market } from '@/config/markets';
+
+const root = join(__dirname, '../..');
+const copies = mkdtempSync(join(tmpdir(), 'quorvamobile-android-'));
+afterAll(() => rmSync(copies, { recursive: true, force: true }));
+
+const settingsOf = (market: Market) =>
+  Object.fromEntries(
+    Object.entries(settingsFor(market, 'https://shop.test')).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]),
+  );
+
+/** Generates the project in a copy, because that changes `package.json` too. */
+function generate(settings: Record<string, string>) {
+  const folder = mkdtempSync(join(copies, 'app-'));
+  for (const file of ['package.json', 'app.config.ts', 'react-native.config.js', 'src/config', 'modules']) {
+    cpSync(join(root, file), join(folder, file), { recursive: true });
+  }
+  for (const name of ['node_modules', 'assets']) symlinkSync(join(root, name), join(folder, name), 'junction');
+
+  const run = (program: string, ...words: string[]) =>
+    spawnSync(process.execPath, [join(root, 'node_modules/expo/bin', program), ...words], {
+      cwd: folder,
+      encoding: 'utf8',
+      env: { NODE_ENV: 'development', PATH: process.env.PATH, CI: '1', EXPO_OFFLINE: '1', ...settings },
+    });
+  const { status, stderr } = run('cli', 'prebuild', '--platform', 'android', '--no-install');
+  return {
+    failure: status === 0 ? undefined : stderr,
+    read: (file: string) => readFileSync(join(folder, 'android', file), 'utf8'),
+    /** The packages that Gradle is told to build. */
+    linked: () =>
+      Object.keys(JSON.parse(run('autolinking', 'react-native-config', '-p', 'android', '--json').stdout).dependencies),
+  };
+}
+
+test("a market's project is that market's app, and asks for no more than it needs", () => {
+  const { failure, read, linked } = generate({ ...settingsOf('Poland'), EXPO_PUBLIC_VERSION_NAME: '2.3.4' });
+  expect(failure).toBeUndefined();
+
+  expect(read('app/src/main/res/values/strings.xml')).toContain('"app_name">Tarnix<');
+  expect(read('app/build.gradle')).toContain("applicationId 'com.dalvero.quorvamobile.poland'");
+  expect(read('app/build.gradle')).toContain('versionName "2.3.4"');
+  expect(read('app/src/main/res/values/styles.xml')).toContain('windowSplashScreenAnimatedIcon');
+
+  const manifest = read('app/src/main/AndroidManifest.xml');
+  expect(manifest).toContain('android:allowBackup="false"');
+  expect(manifest).toContain('android:screenOrientation="portrait"');
+  expect(manifest).toContain('RECORD_AUDIO" tools:node="remove"');
+  expect(manifest).toContain('SYSTEM_ALERT_WINDOW" tools:node="remove"');
+
+  expect(read('build.gradle')).not.toContain('fullstory');
+  const packages = linked();
+  expect(packages).toContain('react-native-screens');
+  expect(packages).not.toContain('@fullstory/react-native');
+});
+
+test('settings name another id, and bring the recorder with its Gradle plugin', () => {
+  const { failure, read, linked } = generate({
+    ...settingsOf('Brazil'),
+    APPLICATION_ID: 'br.shop.orders',
+    EXPO_PUBLIC_RECORDER_ORG: 'o-1',
+    RECORDER_VERSION: '1.60.0',
+  });
+  expect(failure).toBeUndefined();
+  expect(read('app/src/main/res/values/strings.xml')).toContain('"app_name">Ostravel<');
+  expect(read('app/build.gradle')).toContain("applicationId 'br.shop.orders'");
+  expect(read('app/build.gradle')).toContain("org 'o-1'");
+  expect(read('build.gradle')).toContain('com.fullstory:gradle-plugin-local:1.60.0');
+  expect(linked()).toContain('@fullstory/react-native');
+});
+
+test.each<{ wrong: Record<string, string>; says: string }>([
+  {
+    wrong: { EXPO_PUBLIC_API_URL: '', EXPO_PUBLIC_API_KEY: '' },
+    says: 'needs EXPO_PUBLIC_API_URL, EXPO_PUBLIC_API_KEY:',
+  },
+  { wrong: { EXPO_PUBLIC_API_SITE_ID: '99' }, says: "99, which is no market's" },
+])('no project with $wrong', ({ wrong, says }) => {
+  expect(generate({ ...settingsOf('Poland'), ...wrong }).failure).toContain(says);
+});
+
+test('the example names every setting', () => {
+  const example = readFileSync(join(root, '.env.example'), 'utf8');
+  expect(Object.keys(settingsOf('Poland')).filter(name => !example.includes(`\n${name}=`))).toEqual([]);
+});

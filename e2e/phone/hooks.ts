@@ -1,0 +1,3 @@
+import { closePhone } from './openPhone';
+
+afterEach(closePhone);

@@ -1,0 +1,33 @@
+const [app] = require('../../jest.config').projects;
+
+// Expo's own fetch is native, and would answer every call with nothing. Never in a build: the sign-in needs it.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
+/** What can be known of the phone's side without a phone. */
+module.exports = {
+  rootDir: '../..',
+  // Screens are translated while the first walk waits for them.
+  testTimeout: 240_000,
+  // An app is never shut down: its timers outlive the walk.
+  forceExit: true,
+  projects: [
+    {
+      ...app,
+      displayName: 'walks',
+      rootDir: `${__dirname}/../..`,
+      // `src` for its `__mocks__`.
+      roots: ['<rootDir>/src', '<rootDir>/e2e/phone'],
+      testMatch: ['**/*.walk.ts'],
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/e2e/phone/nativeModules.ts'],
+      setupFilesAfterEnv: ['<rootDir>/e2e/phone/hooks.ts'],
+    },
+    {
+      displayName: 'project',
+      rootDir: `${__dirname}/../..`,
+      testEnvironment: 'node',
+      roots: ['<rootDir>/e2e/phone'],
+      testMatch: ['**/androidProject.test.ts'],
+      moduleNameMapper: app.moduleNameMapper,
+    },
+  ],
+};

@@ -1,0 +1,97 @@
+import { format } from 'node:util';
+import { startSandbox } from '@sandbox/server';
+import { settingsFor } from '@sandbox/settings';
+import type { Site } from '@sandbox/site';
+
+import type { Market } from '@/config/markets';
+
+import { drawingFaults } from './drawingFaults';
+
+/** A test id, or a pattern of several. */
+type Id = string | RegExp;
+
+interface Start {
+  market: Market;
+  /** Runs before the app asks for anything. */
+  before?: (site: Site) => void;
+}
+
+export type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+const patience = { timeout: 120_000, interval: 100 };
+
+let close: (() => Promise<void>) | undefined;
+
+/** Starts the whole app, newly installed, as a market's Android build with back ends of its own. */
+export async function openPhone({ market, before }: Start) {
+  const sandbox = await startSandbox({ app: { folder: 'assets' } });
+  const site = sandbox.siteOf(market);
+  before?.(site);
+
+  jest.resetModules();
+  await globalThis.deviceStorage?.clear();
+  globalThis.deviceSecrets?.clear();
+  globalThis.buildSettings = settingsFor(market, sandbox.address);
+
+  const problems = new Set<string>();
+  const errors = jest.spyOn(console, 'error').mockImplementation((...parts) => {
+    const text = format(...parts);
+    // Answers of a real server come when they come.
+    if (!/not wrapped in act\(|not configured to support act\(/.test(text)) problems.add(`console error: ${text}`);
+  });
+
+  const { createElement }: typeof import('react') = require('react');
+  const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+  const library: typeof import('@testing-library/react-native') = require('@testing-library/react-native/pure');
+  const { App }: typeof import('@/app/App') = require('@/app/App');
+  const { prepareProcess }: typeof import('@/app/start') = require('@/app/start');
+  const { act, fireEvent, render, waitFor } = library;
+
+  prepareProcess();
+  const screen = render(createElement(App));
+  const inspect = () => {
+    for (const fault of drawingFaults(screen.toJSON())) problems.add(fault);
+  };
+
+  close = async () => {
+    inspect();
+    screen.unmount();
+    await sandbox.stop();
+    errors.mockRestore();
+    const unknown = site.log.filter(({ status }) => status === 501);
+    expect([...problems, ...unknown.map(({ method, path }) => `unknown request: ${method} ${path}`)]).toEqual([]);
+  };
+
+  /** Waits until `check` no longer throws, and inspects every screen on the way. */
+  const until = <Found>(check: () => Found) =>
+    waitFor(() => {
+      inspect();
+      return check();
+    }, patience);
+
+  /** The first of its kind, once it shows. */
+  const find = (id: Id) =>
+    until(() => {
+      const [first] = screen.queryAllByTestId(id);
+      if (!first) throw new Error(`${id} does not show.`);
+      return first;
+    });
+
+  return {
+    /** The market's back ends: their data, the messages they sent, the requests they got. */
+    site,
+    screen,
+    until,
+    find,
+    press: async (id: Id) => fireEvent.press(await find(id)),
+    type: async (id: Id, text: string) => fireEvent.changeText(await find(id), text),
+    pressBack: () => act(() => void DeviceEventEmitter.emit('hardwareBackPress')),
+  };
+}
+
+/** Ends the app, and fails the test for everything that went wrong on the way. */
+export async function closePhone() {
+  const closing = close;
+  close = undefined;
+  await closing?.();
+}

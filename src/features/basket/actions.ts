@@ -1,8 +1,10 @@
 import { useEnv as buildSettings } from '@/config/build';
+import type { CatalogueAction } from '@/features/catalogue/actions';
 import type { PricedCatalogue } from '@/features/catalogue/types';
 import type { FreeGoodReward } from '@/features/orders/types';
 import type { Id } from '@/pricing/products/types';
-import { PRODUCTS_FORMATTED_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
+import type { setAllPromotionsAction, setCurrentLanguageAction } from '@/state/global/actions';
+import { PRODUCTS_FORMATTED_SUCCESS, RESET_DATA, type SharedAction } from '@/state/sharedActionTypes';
 
 import {
   ADD_PREV_ORDER_TO_CART,
@@ -73,7 +75,11 @@ export const updateFormattedProductsAction = (catalogue: Omit<PricedCatalogue, '
 export const rewardProductsLoaded = (rewards: FreeGoodReward[]) => ({ type: REWARD_ORDER_PRODUCTS, payload: rewards });
 export const resetExtraDataLoadingAction = () => ({ type: RESET_DATA });
 
-export type BasketAction =
+/** All that the basket answers. */
+export type ProductCartAction =
+  | SharedAction
+  | CatalogueAction
+  | ReturnType<typeof setCurrentLanguageAction | typeof setAllPromotionsAction>
   | ReturnType<
       | typeof updateCartAction
       | typeof updateDepositCartAction

@@ -1,142 +1,85 @@
-import type { CartPricing } from '@/pricing/basket/types';
-import { RESET_DATA, type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
+import { STORE_REPLACED } from '@/state/sharedActionTypes';
 
-import type {
-  BasketCatalogue,
-  BasketLoadMarks,
-  CartState,
-  ProductCartState,
-  SummaryDataValues,
-  SummaryValues,
-} from './types';
+import type { ProductCartAction } from './actions';
+import {
+  ADD_PREV_ORDER_TO_CART,
+  CART_EXPIRATION_DATE_SUCCESS,
+  EMPTY_CART,
+  HIDE_ALL_PROMOTION_BANNER,
+  HIDE_FREE_PRODUCT_TOAST,
+  HIDE_PRODUCT_ALREADY_ADDED_TOAST,
+  HIDE_PROMOTION_POINTS_TOAST,
+  HIDE_PROMOTION_TOAST,
+  HIDE_SAME_CATEGORY_TYPE_MODAL,
+  UPDATE_CART_ORDER_NOTE,
+  UPDATE_CART_SUCCESS,
+  UPDATE_DEPOSIT_CART_SUCCESS,
+  UPDATE_FREE_PRODUCTS_FROM_Y_LIST_CART_SUCCESS,
+  UPDATE_PROMOTIONAL_CART_SUCCESS,
+  UPDATE_Suggested_SKU_CAROUSEL_TO_CART,
+} from './actionTypes';
+import { catalogueCacheReducer } from './catalogueCache/reducer';
+import { emptyBasket } from './initialState';
+import {
+  emptied,
+  handleAddPreviousOrderToCart,
+  handleCart,
+  handleDepositCart,
+  handleFreeProductsCart,
+  handlePromotionCart,
+} from './lines/changes';
+import type { BasketNotices, ProductCartState } from './types';
 
-const nothingPriced: CartPricing = {
-  cartproducts: [],
-  freeProducts: [],
-  freeProductsFromYList: [],
-  selectedFreeProductsFromYList: [],
-  freePromoIdsFromYList: [],
-  promoIds: [],
-  productsWithPromoPoints: [],
-};
+export { cartReducer } from './legacyCart';
 
-const noAmounts: SummaryValues = {
-  subTotal: null,
-  depositTotal: null,
-  totalTax: null,
-  iepsTax: null,
-  totalSave: null,
-  finalAmount: 0,
-  isFixedOnlineDiscountApplied: false,
-  fixedDiscountInPercent: 0,
-  returnAmount: 0,
-  foodsFinalAmount: 0,
-  beveragesFinalAmount: 0,
-  netAmount: null,
-  totalPromotionalDiscount: null,
-  contractualDiscount: null,
-  isOnlineDiscountApplied: false,
-  onlineDiscountInPercent: 0,
-};
+const noticed = (state: ProductCartState, notices: Partial<BasketNotices>): ProductCartState => ({
+  ...state,
+  config: { ...state.config, ...notices },
+});
 
-const noSummary: SummaryDataValues = { basketSummary: noAmounts, checkoutSummary: noAmounts };
-
-const noCatalogue: BasketCatalogue = {
-  siteId: -1,
-  featureFlags: {
-    totalPriceDecimalPlaces: 0,
-    excludeConversionMultiplier: false,
-    showFrequentlyBoughtSection: false,
-    suggestedSKUTryThisCarrouselProductsLimit: 0,
-  },
-  promotionRules: {},
-  allPromotionalProducts: [],
-  products: [],
-  formattedProducts: [],
-  productsChunks: [],
-  allSuggestedRecommendations: [],
-  suggestedOrder: [],
-  soWithQuantity: [],
-  soTotalQuantity: 0,
-  soFinalAmount: 0,
-  frequentlyBoughtProductsChunks: [],
-  location: [],
-  rewardCartProducts: [],
-  isProductBff: false,
-  promoList: [],
-};
-
-const nothingLoaded: BasketLoadMarks = {
-  allPromotionalProductsLoaded: false,
-  formattedProductsLoaded: false,
-  splitRulesLoaded: false,
-  soProcessed: false,
-  soProcessedBev: false,
-};
-
-const emptyBasket: ProductCartState = {
-  productsData: [],
-  cartProducts: nothingPriced,
-  foodsProducts: nothingPriced,
-  beveragesProducts: nothingPriced,
-  returnableProducts: nothingPriced,
-  productsCount: 0,
-  freeProductsCount: 0,
-  freeBeverageProductsCount: 0,
-  depositCount: 0,
-  productReturnsCount: 0,
-  summaryDataValues: noSummary,
-  foodSummaryDataValue: noSummary,
-  beverageSummaryDataValue: noSummary,
-  config: {
-    alreadyInCart: { show: false },
-    layeredPromotion: { showPromotionToast: false, layeredPercentage: 0, layeredCombPercentage: 0 },
-    productAlreadyAdded: false,
-    showFreeProductToast: false,
-    showPromotionPointToast: false,
-  },
-  isSoProductsAlreadyInBasket: false,
-  promoRewardPoints: 0,
-  extraData: noCatalogue,
-  dataLoaded: nothingLoaded,
-};
-
-export function productCartReducer(state = emptyBasket, action: SharedAction): ProductCartState {
+export function productCartReducer(state = emptyBasket, action: ProductCartAction): ProductCartState {
   switch (action.type) {
-    case RESET_DATA: {
-      // The catalogue is loaded anew at every start; the basket itself stays.
-      const extraData = { ...noCatalogue, isProductBff: state.extraData.isProductBff };
-      return { ...state, extraData, dataLoaded: nothingLoaded };
+    case UPDATE_CART_SUCCESS:
+      return handleCart(state, action.payload);
+    case UPDATE_PROMOTIONAL_CART_SUCCESS:
+      return handlePromotionCart(state, action.payload);
+    case ADD_PREV_ORDER_TO_CART:
+      return handleAddPreviousOrderToCart(state, action.payload);
+    case UPDATE_FREE_PRODUCTS_FROM_Y_LIST_CART_SUCCESS:
+      return handleFreeProductsCart(state, action.payload);
+    case UPDATE_DEPOSIT_CART_SUCCESS:
+      return handleDepositCart(state, action.payload);
+    case EMPTY_CART:
+      return emptied(state, action.payload?.cartType);
+    case STORE_REPLACED:
+      return catalogueCacheReducer(emptied(state), action);
+
+    case UPDATE_Suggested_SKU_CAROUSEL_TO_CART: {
+      const cartproducts = state.cartProducts.cartproducts.map(line =>
+        line.id === action.payload.id ? { ...line, isSuggestedSKUCarousel: false } : line,
+      );
+      return { ...state, cartProducts: { ...state.cartProducts, cartproducts } };
     }
-    case STORE_REPLACED: {
-      const { selectedCategoryType, extraData, dataLoaded } = state;
-      return { ...emptyBasket, selectedCategoryType, extraData, dataLoaded };
-    }
+    case UPDATE_CART_ORDER_NOTE:
+      return { ...state, orderNote: action.payload };
+    case CART_EXPIRATION_DATE_SUCCESS:
+      return { ...state, expirationDate: action.payload };
+
+    case HIDE_SAME_CATEGORY_TYPE_MODAL:
+      return noticed(state, { alreadyInCart: { show: false } });
+    case HIDE_PROMOTION_TOAST:
+      return noticed(state, { layeredPromotion: { ...state.config.layeredPromotion, showPromotionToast: false } });
+    case HIDE_ALL_PROMOTION_BANNER:
+      return state.config.allProductsPromotion
+        ? noticed(state, { allProductsPromotion: { showPromotionToast: false } })
+        : state;
+    case HIDE_FREE_PRODUCT_TOAST:
+      return noticed(state, { showFreeProductToast: false });
+    case HIDE_PRODUCT_ALREADY_ADDED_TOAST:
+      return noticed(state, { productAlreadyAdded: false });
+    case HIDE_PROMOTION_POINTS_TOAST:
+      return noticed(state, { showPromotionPointToast: false });
     default:
-      return state;
+      return catalogueCacheReducer(state, action);
   }
 }
-
-const emptyCart: CartState = {
-  cartData: null,
-  productsCount: 0,
-  productsData: [],
-  rewardsData: [],
-  rewardsCount: 0,
-  rewardCartData: null,
-  rewardCartType: null,
-  orderData: null,
-  freeProductsCount: 0,
-  expirationDate: null,
-  splitOrderDetails: null,
-  cartType: null,
-  freeBeverageProductsCount: 0,
-  depositData: null,
-  depositCount: 0,
-  orderNote: null,
-  productReturns: null,
-  productReturnsCount: 0,
-};
-
-export const cartReducer = (state = emptyCart, action: SharedAction): CartState =>
-  action.type === STORE_REPLACED ? { ...emptyCart, orderData: state.orderData } : state;

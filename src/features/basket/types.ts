@@ -1,17 +1,12 @@
 import type { ClearBasketType } from '@/config/constants/orders';
 import type { SiteId } from '@/config/markets';
-import type { PromoListEntry, SuggestedOrderProduct } from '@/features/catalogue/types';
+import type { BoundPromotions, PromoListEntry, SuggestedOrderProduct } from '@/features/catalogue/types';
 import type { FreeGoodReward } from '@/features/orders/types';
 import type { RewardCartLine } from '@/features/rewards/types';
 import type { StoreLocation } from '@/features/session/types';
 import type { BasketProduct, CartItem, CartPricing, SplitOrderDetails, SplitRule } from '@/pricing/basket/types';
 import type { Id, OrderProduct, Product } from '@/pricing/products/types';
-import type {
-  PromotionalProduct,
-  PromotionRules,
-  SelectedFreeProduct,
-  WelcomeDiscount,
-} from '@/pricing/promotions/types';
+import type { PromotionRules, SelectedFreeProduct, WelcomeDiscount } from '@/pricing/promotions/types';
 
 export type BasketPart = (typeof ClearBasketType)[keyof typeof ClearBasketType];
 
@@ -119,7 +114,7 @@ export interface BasketCatalogue {
   featureFlags: BasketFeatureFlags;
   promotionRules: PromotionRules;
   /** Products that arrive priced stand here themselves. */
-  allPromotionalProducts?: (PromotionalProduct | Product)[];
+  allPromotionalProducts?: BoundPromotions['promotionalProducts'];
   welcomeDiscount?: WelcomeDiscount | null;
   /** The catalogue as sent; missing while it loads. */
   products?: (Product | OrderProduct)[];
@@ -135,7 +130,7 @@ export interface BasketCatalogue {
   /** Suggested products for the try-this carousel, and its pages without what the basket holds. */
   frequentlyBoughtProducts?: SuggestedOrderLine[];
   frequentlyBoughtProductsChunks: OrderProduct[][];
-  splitRule?: SplitRule | null;
+  splitRule: SplitRule | null;
   location: StoreLocation[];
   rewardCartProducts: FreeGoodReward[];
   /** The products service sends the catalogue, priced. */
@@ -148,6 +143,8 @@ export interface BasketLoadMarks {
   allPromotionalProductsLoaded: boolean;
   formattedProductsLoaded: boolean;
   splitRulesLoaded: boolean;
+  /** Until then, nobody knows whether the basket's reward lines can still be delivered. */
+  rewardProductsLoaded: boolean;
   soProcessed: boolean;
   soProcessedBev: boolean;
 }

@@ -7,6 +7,7 @@ import { RedirectFrom } from '@/config/constants/account';
 import { ImageLabel } from '@/config/constants/images';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
+import { resetExtraDataLoadingAction } from '@/features/basket/actions';
 import { handleOktaConfiguration } from '@/features/session/provider';
 import { initializeOkta } from '@/features/session/startUp';
 import { firstScreen } from '@/hooks/firstScreen';
@@ -14,7 +15,6 @@ import { images } from '@/resources/images';
 import { apiLoadingStop } from '@/state/global/actions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { StorageService } from '@/state/StorageService';
-import { RESET_DATA } from '@/state/sharedActionTypes';
 
 import { useRemoteFlags } from './useRemoteFlags';
 import { useStartFailure } from './useStartFailure';
@@ -50,7 +50,7 @@ export function useSplash() {
 
   useEffect(() => {
     // Marks of the last run say nothing about this one, and a loader that it left would lie over every screen.
-    dispatch({ type: RESET_DATA });
+    dispatch(resetExtraDataLoadingAction());
     dispatch(apiLoadingStop());
   }, [dispatch]);
 
@@ -93,7 +93,7 @@ export function useSplash() {
   }, [isReady]);
 
   const startAnew = () => {
-    dispatch({ type: RESET_DATA });
+    dispatch(resetExtraDataLoadingAction());
     hasStarted.current = false;
     setStartupDataLoading(true);
   };

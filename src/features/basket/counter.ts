@@ -1,0 +1,74 @@
+import type { SiteId } from '@/config/markets';
+import { updateCategoryTypeAction } from '@/features/catalogue/actions';
+import { checkIsSnacksAndBeverages, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
+import { getProductMinimumQuantity } from '@/features/catalogue/lists/quantities';
+import type { CategoryChoice } from '@/features/catalogue/types';
+import type { BasketProduct } from '@/pricing/basket/types';
+import type { AppThunk } from '@/state/types';
+
+import { updateCartAction, updateDepositCartAction } from './actions';
+import type { LineChange } from './types';
+
+/** What the market says about filling a basket. */
+export interface CounterSettings {
+  siteId: SiteId;
+  isMexico: boolean;
+  /** The catalogue is browsed by route type. */
+  usesRouteTypes: boolean;
+}
+
+export interface Addition extends Omit<LineChange, 'item' | 'quantity' | 'siteId'> {
+  item: BasketProduct & { quantity?: number };
+  /** A redeemed reward, which is added in the quantity it carries. */
+  freeGoodRewardFlag?: boolean;
+  /** The user has agreed to give up the basket of another route type. */
+  addingFromPopUp?: boolean;
+}
+
+export const handleMinimumQuantity = (product: Pick<BasketProduct, 'unitMultiplier' | 'minimumOrderQuantity'>) =>
+  getProductMinimumQuantity(product.unitMultiplier, product.minimumOrderQuantity);
+
+export const handleMultiplier = (multiple?: number | null) => (multiple && multiple > 1 ? multiple : 1);
+
+export const changeLine = (change: LineChange) =>
+  change.isDepositInfoRack || change.isReturn ? updateDepositCartAction(change) : updateCartAction(change);
+
+/** Records what the user browses, in the stores that browse a part of the catalogue at a time. */
+export const chooseCategory =
+  (choice: CategoryChoice, { siteId, usesRouteTypes }: CounterSettings): AppThunk =>
+  (dispatch, getState) => {
+    const { store, product } = getState();
+    const isOtherType =
+      checkIsSnacksAndBeverages(siteId, store.currentStore?.userCategoryType) &&
+      !isSameCategoryType(product.selectedCategoryType, choice.categoryType);
+    if (isOtherType || usesRouteTypes) dispatch(updateCategoryTypeAction(choice));
+  };
+
+/** Adds the smallest quantity of a product, unless the basket is for another route. */
+export const addToBasket =
+  (addition: Addition, settings: CounterSettings): AppThunk<'sent' | 'otherRouteType'> =>
+  (dispatch, getState) => {
+    const { freeGoodRewardFlag, addingFromPopUp, ...given } = addition;
+    const { productCart: basket, product: browsed } = getState();
+
+    const refused = given.newOrder ? basket.config.alreadyInCart?.item : undefined;
+    const change =
+      refused?.id === undefined
+        ? { ...given, quantity: freeGoodRewardFlag ? given.item.quantity : handleMinimumQuantity(given.item) }
+        : { ...given, id: refused.id, item: refused, quantity: handleMinimumQuantity(refused) };
+    const { categoryType, routeTypeId = null } = change.item;
+    const isProduct = !change.isDepositInfoRack;
+
+    const isOfOtherType = basket.cartType && !isSameCategoryType(categoryType, basket.cartType);
+    if (!settings.isMexico && !(change.alreadyInCartEnable && isOfOtherType && isProduct)) {
+      dispatch(
+        chooseCategory({ categoryType: categoryType ?? '', routeTypeId: browsed.selectedRouteTypeId }, settings),
+      );
+    }
+
+    const basketRoute = basket.cartProducts.cartproducts[0]?.product.routeTypeId ?? null;
+    if (basket.productsCount > 0 && isProduct && !addingFromPopUp && routeTypeId !== basketRoute)
+      return 'otherRouteType';
+    dispatch(changeLine({ ...change, siteId: settings.siteId }));
+    return 'sent';
+  };

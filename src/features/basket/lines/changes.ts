@@ -1,0 +1,182 @@
+import { ClearBasketType } from '@/config/constants/orders';
+import type { SiteId } from '@/config/markets';
+import { withTryThisPages } from '@/features/basket/catalogueCache/suggestedOrder';
+import { emptyBasket, nothingPriced } from '@/features/basket/initialState';
+import type {
+  BasketNotices,
+  BasketPart,
+  GiftChoice,
+  LineChange,
+  ListAddition,
+  ProductCartState,
+  PromotionAddition,
+} from '@/features/basket/types';
+import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
+import { sumOf } from '@/pricing/amounts';
+import type { BasketProduct, CartItem } from '@/pricing/basket/types';
+import { quantityOf } from '@/pricing/promotions/basketLines';
+import { checkIfLayeredCombPromoIsApplied, checkIfLayeredPromoIsApplied } from '@/pricing/promotions/layeredDiscounts';
+import { sortByRank } from '@/utils/lists';
+
+import { inSuggestedOrder, updateCartItems, withList } from './merging';
+import { isBeverage, recompute } from './recompute';
+import type { BasketContent } from './summaries';
+
+// Each kind of change says what the basket holds now, and what it keeps of the one recomputation.
+
+type Basket = ProductCartState;
+
+const now = () => new Date().toISOString();
+
+const contentOf = (basket: Basket): BasketContent => ({
+  productsData: basket.productsData,
+  depositData: basket.depositData,
+  productReturns: basket.productReturns,
+  cartType: basket.cartType,
+  selectedFreeProducts: basket.cartProducts.freeProductsFromYList,
+});
+
+/** The basket with everything worked out again for what it holds, or for what is given instead. */
+function recomputed(basket: Basket, instead: Partial<BasketContent>, siteId?: SiteId): Basket {
+  const { counted, priced } = recompute({ ...contentOf(basket), ...instead }, basket.extraData, siteId);
+  return { ...basket, ...counted, ...priced };
+}
+
+/** With the last product goes all that would be ordered along with it. Redeemed rewards are no order by themselves. */
+export function withLines(basket: Basket, lines: CartItem[], cartType = basket.cartType, siteId?: SiteId): Basket {
+  const { freeGoodRewardFlag } = basket.extraData.featureFlags;
+  if (lines.some(({ item }) => !(freeGoodRewardFlag && item?.isRewardProduct))) {
+    return recomputed(basket, { productsData: lines, cartType }, siteId);
+  }
+  return {
+    ...recomputed(basket, { productsData: [] }, siteId),
+    cartProducts: nothingPriced,
+    productsCount: 0,
+    cartType: undefined,
+    expirationDate: undefined,
+    splitOrderDetails: undefined,
+    depositData: undefined,
+    depositCount: 0,
+    productReturns: undefined,
+    productReturnsCount: 0,
+    orderNote: undefined,
+  };
+}
+
+/** Tells the user of a higher tier and of more free goods than before. */
+function announced(before: Basket, after: Basket, notices: Partial<BasketNotices> = {}): Basket {
+  const last = before.config.layeredPromotion;
+  const layeredPercentage = checkIfLayeredPromoIsApplied(after.productsData);
+  const layeredCombPercentage = checkIfLayeredCombPromoIsApplied(after.productsData);
+  const showPromotionToast =
+    layeredPercentage > last.layeredPercentage || layeredCombPercentage > last.layeredCombPercentage;
+  const config = {
+    ...before.config,
+    layeredPromotion: { showPromotionToast, layeredPercentage, layeredCombPercentage },
+    showFreeProductToast: after.freeProductsCount > before.freeProductsCount,
+    ...notices,
+  };
+  return { ...after, config };
+}
+
+/** A new order of beverages starts without the deposits of the last one. */
+const depositsFor = (basket: Basket, newOrder: boolean | undefined, cartType: string | null | undefined) =>
+  newOrder && isBeverage(cartType) && basket.depositCount > 0 ? { depositData: [], depositCount: 0 } : {};
+
+function productOf({ id, item }: LineChange, lines: readonly CartItem[]): BasketProduct | undefined {
+  return item && Object.keys(item).length > 0 ? item : (lines.find(line => line.id === id)?.item ?? undefined);
+}
+
+export function handleCart(basket: Basket, change: LineChange): Basket {
+  const { newOrder, alreadyInCartEnable, isDepositInfoRack, siteId } = change;
+  const item = productOf(change, basket.productsData);
+  const categoryType = item?.categoryType ?? undefined;
+  const isOfOtherType = basket.cartType && !isSameCategoryType(categoryType, basket.cartType);
+  if (alreadyInCartEnable && isOfOtherType && !isDepositInfoRack) {
+    return { ...basket, config: { ...basket.config, alreadyInCart: { show: true, item } } };
+  }
+
+  const { suggestedOrder, featureFlags } = basket.extraData;
+  const lines = inSuggestedOrder(updateCartItems(basket.productsData, { ...change, item }), suggestedOrder);
+  const changed = {
+    ...basket,
+    ...depositsFor(basket, newOrder, categoryType),
+    cartType: newOrder || alreadyInCartEnable ? categoryType : undefined,
+    expirationDate: now(),
+    extraData: featureFlags.showFrequentlyBoughtSection ? withTryThisPages(basket.extraData, lines) : basket.extraData,
+  };
+  const after = withLines(changed, lines, categoryType, siteId);
+  return announced(basket, after, {
+    alreadyInCart: newOrder ? { show: false } : undefined,
+    showPromotionPointToast: after.promoRewardPoints > basket.promoRewardPoints,
+  });
+}
+
+export function handlePromotionCart(basket: Basket, addition: PromotionAddition): Basket {
+  const { promotionalProducts = [], isFixedPercentDiscount = false } = addition;
+  if (promotionalProducts.length === 0) return basket;
+
+  const held = new Map(basket.productsData.map(({ id, quantity }) => [id, quantity]));
+  const merged = promotionalProducts.reduce(
+    (lines, { quantity, ...item }) =>
+      updateCartItems(lines, { id: item.id, item, quantity: (held.get(item.id) ?? 0) + quantity }),
+    basket.productsData,
+  );
+  const cartType = promotionalProducts.at(-1)?.categoryType ?? undefined;
+  const lines = inSuggestedOrder(merged, basket.extraData.suggestedOrder);
+  return announced(basket, withLines({ ...basket, cartType, expirationDate: now() }, lines), {
+    alreadyInCart: undefined,
+    allProductsPromotion: { showPromotionToast: isFixedPercentDiscount },
+  });
+}
+
+/** The store has to choose its gifts again afterwards. */
+export function handleAddPreviousOrderToCart(basket: Basket, addition: ListAddition): Basket {
+  const { products, newOrder, enableSort, isSoProductsAlreadyInBasket = false, featureFlags = {} } = addition;
+  const cartType = addition.cartType || basket.cartType;
+  const { lines, productAlreadyAdded } = withList(newOrder ? [] : basket.productsData, products);
+  const changed = {
+    ...basket,
+    ...depositsFor(basket, newOrder, cartType),
+    cartType,
+    isSoProductsAlreadyInBasket,
+    expirationDate: now(),
+    extraData: withTryThisPages(basket.extraData, products, featureFlags),
+  };
+  const after = recomputed(changed, { productsData: enableSort ? sortByRank(lines) : lines, selectedFreeProducts: [] });
+  return announced(basket, after, { productAlreadyAdded });
+}
+
+export function handleFreeProductsCart(basket: Basket, { selectedFreeProducts = [], siteId }: GiftChoice): Basket {
+  if (basket.productsData.length === 0) return basket;
+  const choices = basket.cartProducts.freeProductsFromYList?.map(offer =>
+    offer.promoId === selectedFreeProducts[0]?.promoId ? { ...offer, selectedFreeProducts } : offer,
+  );
+  const after = recomputed(basket, { selectedFreeProducts: choices }, siteId);
+  const chosen = sumOf(after.cartProducts.freeProductsFromYList ?? [], offer => offer.selectedFreeProductsCount);
+  return announced(basket, { ...after, productsCount: after.productsCount + chosen, expirationDate: now() });
+}
+
+/** A deposit or a return line. The store has to choose its gifts again afterwards. */
+export function handleDepositCart(basket: Basket, change: LineChange): Basket {
+  const held = (change.isReturn ? basket.productReturns : basket.depositData) ?? [];
+  const lines = updateCartItems(held, { ...change, item: productOf(change, held), newOrder: false });
+  const changed = change.isReturn
+    ? { ...basket, productReturns: lines, productReturnsCount: quantityOf(lines) }
+    : { ...basket, depositData: lines, depositCount: quantityOf(lines) };
+  const { priced } = recompute({ ...contentOf(changed), selectedFreeProducts: [] }, basket.extraData, change.siteId);
+  const productsCount = quantityOf(basket.productsData) + basket.freeProductsCount + changed.depositCount;
+  return { ...changed, ...priced, productsCount, expirationDate: now() };
+}
+
+const repriced = (basket: Basket): Basket => ({ ...basket, ...recompute(contentOf(basket), basket.extraData).priced });
+
+export function emptied(basket: Basket, part?: BasketPart | null): Basket {
+  if (part === ClearBasketType.Deposits) {
+    const productsCount = basket.productsCount - (basket.productsData.length > 0 ? basket.depositCount : 0);
+    return repriced({ ...basket, depositData: [], depositCount: 0, productsCount });
+  }
+  if (part === ClearBasketType.Returns) return repriced({ ...basket, productReturns: [], productReturnsCount: 0 });
+  const { selectedCategoryType, extraData, dataLoaded } = basket;
+  return { ...emptyBasket, selectedCategoryType, extraData, dataLoaded };
+}

@@ -1,6 +1,32 @@
+import {
+  productsLoaded,
+  productsRequested,
+  promotionsBound,
+  rulesRequested,
+  suggestedOrderLoaded,
+  suggestedOrderRequested,
+} from '@/features/catalogue/actions';
+import { setCurrentLanguageAction } from '@/state/global/actions';
 import { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
 
+import * as actions from './actions';
 import { productCartReducer } from './reducer';
+import { catalogueOf, item, priced, run, shop } from './testShop';
+import type { LineChange, ProductCartState } from './types';
+
+const set = (id: string, quantity: number, more?: Partial<LineChange>) =>
+  actions.updateCartAction({ id, item: item(id), quantity, ...more });
+const list = (...ids: string[]) =>
+  actions.addPreviousOrderToCartAction({ products: ids.map(id => ({ id, product: item(id), quantity: 2 })) });
+const rack = actions.updateDepositCartAction({
+  id: 'deposit_rack',
+  item: { ...item('crisps'), depositPrice: 3, price: { depositPrice: 3, basePrice: 3 } },
+  quantity: 3,
+  isDepositInfoRack: true,
+});
+const giveBack = actions.updateDepositCartAction({ id: 'nuts', item: item('nuts'), quantity: 1, isReturn: true });
+const linesOf = ({ productsData }: ProductCartState) => productsData.map(({ id, quantity }) => `${quantity} ${id}`);
+const split = run(shop, set('crisps', 2), set('cola', 2));
 
 test('the start of the app forgets the catalogue that the basket was priced with, and keeps the basket', () => {
   const empty = productCartReducer(undefined, { type: LOGOUT_USER_SUCCESS });
@@ -20,4 +46,153 @@ test('the start of the app forgets the catalogue that the basket was priced with
     ...filled,
     extraData: { ...empty.extraData, isProductBff: true },
   });
+});
+
+test.each([
+  ['single adds', split],
+  ['a list', run(shop, list('crisps', 'cola'))],
+  [
+    'a promotion',
+    run(
+      shop,
+      actions.updatePromotionCartAction({
+        promotionalProducts: ['crisps', 'cola'].map(id => ({ ...item(id), quantity: 2 })),
+      }),
+    ),
+  ],
+  [
+    'a refresh',
+    run(
+      { ...shop, productsData: ['crisps', 'cola'].map(id => ({ id, item: null, quantity: 2 })) },
+      catalogueOf(priced),
+    ),
+  ],
+])('%s: the same lines count and cost the same, and a free beverage tips the split', (_way, basket) => {
+  expect(basket).toMatchObject({
+    productsCount: 5,
+    freeProductsCount: 1,
+    freeBeverageProductsCount: 1,
+    promoRewardPoints: 10,
+    splitOrderDetails: { isSplit: true },
+  });
+  expect(basket.summaryDataValues.basketSummary).toMatchObject({
+    foodsFinalAmount: 20,
+    beveragesFinalAmount: 40,
+    finalAmount: 60,
+  });
+  expect(basket.summaryDataValues).toEqual(split.summaryDataValues);
+});
+
+test('a change leaves the catalogue alone, and announces what it earned once', () => {
+  expect(split.extraData).toBe(shop.extraData);
+  expect(split.config.showFreeProductToast).toBe(true);
+  const reached = run(split, set('nuts', 12));
+  expect(reached.config).toMatchObject({
+    showFreeProductToast: false,
+    layeredPromotion: { showPromotionToast: true, layeredPercentage: 5 },
+  });
+  expect(run(reached, set('nuts', 18)).config.layeredPromotion.showPromotionToast).toBe(false);
+});
+
+test('a list adds to the quantities that stand', () => {
+  const basket = run(split, list('cola', 'nuts'));
+  expect([linesOf(basket), basket.config.productAlreadyAdded]).toEqual([['2 crisps', '4 cola', '2 nuts'], true]);
+});
+
+test('deposits and returns are credited on the food order alone, and emptying them restores all totals', () => {
+  const credited = run(split, rack, giveBack);
+  expect(credited.productsCount).toBe(8);
+  expect(credited.foodSummaryDataValue.checkoutSummary.returnAmount).toBe(5);
+  expect(credited.beverageSummaryDataValue).toEqual(split.beverageSummaryDataValue);
+  const cleared = run(
+    credited,
+    actions.emptyCartAction({ cartType: 'Deposits' }),
+    actions.emptyCartAction({ cartType: 'Returns' }),
+  );
+  const { productsCount, summaryDataValues, foodSummaryDataValue } = split;
+  expect(cleared).toMatchObject({ productsCount, summaryDataValues, foodSummaryDataValue });
+});
+
+test('a basket of one category type refuses another, until that starts a new order', () => {
+  const check = { alreadyInCartEnable: true };
+  const refused = run(shop, set('crisps', 1, check), rack, set('cola', 1, check));
+  expect([linesOf(refused), refused.config.alreadyInCart]).toEqual([['1 crisps'], { show: true, item: item('cola') }]);
+  const anew = run(refused, set('cola', 1, { newOrder: true }));
+  expect(linesOf(anew)).toEqual(['1 cola']);
+  expect(anew).toMatchObject({ cartType: 'BEVERAGE', depositCount: 0, productsCount: 1 });
+});
+
+test.each([
+  ['removed', set('crisps', 0)],
+  ['sold out', catalogueOf([{ ...item('crisps'), outStock: true }])],
+])('all else goes with the last product, %s', (_how, action) => {
+  const basket = run(shop, set('crisps', 1), rack, giveBack, actions.setOrderNote('Ring'), action);
+  expect(basket).toMatchObject({
+    productsData: [],
+    productsCount: 0,
+    depositCount: 0,
+    productReturnsCount: 0,
+    orderNote: undefined,
+    expirationDate: undefined,
+  });
+});
+
+test('a refresh keeps the expiry, stores the new split, and keeps a reward until the rewards are known', () => {
+  const reward = actions.updateCartAction({ id: 'r_1', item: { isRewardProduct: true }, quantity: 1 });
+  const kept = { ...run(split, reward), expirationDate: '2020-01-01T10:00:00Z' };
+  const fresh = run(kept, actions.resetExtraDataLoadingAction(), catalogueOf([item('crisps')]));
+  expect(linesOf(fresh)).toEqual(['2 crisps', '1 r_1']);
+  expect(fresh).toMatchObject({ expirationDate: kept.expirationDate, splitOrderDetails: { isSplit: false } });
+  expect(linesOf(run(fresh, actions.rewardProductsLoaded([])))).toEqual(['2 crisps']);
+});
+
+test('a reload of the promotions forgets the welcome discount, and only one of the products the split rule', () => {
+  const welcomed = run(
+    shop,
+    promotionsBound({ promotionalProducts: [], welcomeDiscount: { percent: 5, promoId: 'w' } }),
+  );
+  expect(run(welcomed, rulesRequested())).toMatchObject({
+    extraData: { welcomeDiscount: null },
+    dataLoaded: { splitRulesLoaded: true },
+  });
+  expect(run(shop, productsRequested()).dataLoaded.splitRulesLoaded).toBe(false);
+  expect(run(shop, productsLoaded([], { depositsProduct: [], isCE: false })).extraData.formattedProducts).toEqual([]);
+});
+
+test('another language renames the lines, but not before there is a catalogue', () => {
+  const spanish = setCurrentLanguageAction({
+    languageCode: 'es',
+    language: 'Spanish',
+    siteId: 1,
+    displayName: 'Español',
+    displaySubName: '',
+  });
+  expect(run(split, spanish).productsData[0]?.item?.displayName).toBe('el crisps');
+  expect(run(split, actions.resetExtraDataLoadingAction(), spanish).productsData[0]?.item?.displayName).toBe('crisps');
+});
+
+describe('the suggested order', () => {
+  const batch = suggestedOrderLoaded([
+    { batchId: 1, productId: 'x-nuts', suggestedUnits: '5' },
+    { batchId: 1, productId: 'x-crisps', suggestedUnits: 1 },
+    { batchId: 1, productId: 'x-gone', suggestedUnits: 1 },
+  ]);
+  const process = actions.processSuggestedOrderCartAction();
+  const suggested = run(shop, batch, process);
+
+  test('is raised to what can be ordered, edited, reset, and follows the catalogue', () => {
+    expect(suggested.extraData).toMatchObject({ soTotalQuantity: 7, soFinalAmount: 40 });
+    const edited = run(suggested, actions.updateSuggestedOrderCartAction({ item: { id: 'nuts', quantity: 0 } }), batch);
+    expect(edited.extraData).toMatchObject({ soTotalQuantity: 1, soFinalAmount: 10 });
+    expect(run(edited, actions.resetSuggestedOrderCartAction()).extraData.soTotalQuantity).toBe(7);
+    expect(run(suggested, actions.resetSuggestedOrderCartAction())).toBe(suggested);
+    expect(run(suggested, catalogueOf([item('nuts')])).extraData.soFinalAmount).toBe(30);
+  });
+
+  test.each([
+    ['a reset', run(suggested, suggestedOrderRequested()), false],
+    ['late recommendations', run(shop, process, batch), false],
+    ['a late catalogue', run(shop, process, catalogueOf(priced)), false],
+    ['a new catalogue under held lines', run(suggested, catalogueOf(priced)), true],
+  ])('after %s', (_event, basket, soProcessed) => expect(basket.dataLoaded.soProcessed).toBe(soProcessed));
 });

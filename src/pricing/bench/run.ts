@@ -6,20 +6,10 @@ import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts
 
 import { bareLoop } from './bareLoop';
 import { pricing, productsFor, rulesFor, siteId } from './data';
+import { fastest } from './fastest';
 
-const ROUNDS = 25;
 const PROMOTIONS = 500;
 const LINES = 200;
-
-/** The fastest of many rounds: the others measure what else the machine was doing. */
-function fastest(work: () => unknown): number {
-  const times = Array.from({ length: ROUNDS }, () => {
-    const start = performance.now();
-    work();
-    return performance.now() - start;
-  });
-  return Math.min(...times);
-}
 
 function priceCatalogue(products: readonly Product[], promotions = rulesFor(PROMOTIONS, products)): OrderProduct[] {
   const { promotionalProducts } = GetPromotionalProducts({ promotions }, products);

@@ -15,7 +15,7 @@ const settingsOf = (market: Market) =>
     Object.entries(settingsFor(market, 'https://shop.test')).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]),
   );
 
-/** Generates the project in a copy, because that changes `package.json` too. */
+/** Generates the project in a copy, away from the developer's own project and `.env.local`. */
 function generate(settings: Record<string, string>) {
   const folder = mkdtempSync(join(copies, 'app-'));
   for (const file of ['package.json', 'app.config.ts', 'react-native.config.js', 'src/config', 'modules']) {

@@ -13,6 +13,7 @@ import { orderCredit } from './credit';
 import { orders } from './orders/orders';
 import { processRead } from './processRead';
 import { registration } from './registration';
+import { rewards } from './rewards';
 import { signInHelp } from './signInHelp';
 import { surveys } from './surveys';
 
@@ -63,6 +64,7 @@ export const main = backend()
   .route('/', orderCredit)
   .route('/', catalogue)
   .route('/', orders)
+  .route('/', rewards)
   .route('/', surveys)
   .get('/notification/sentMessages', context => context.json({ notification: context.get('site').world.notifications }))
   .post('/notification/processRead', processRead);

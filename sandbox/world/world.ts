@@ -15,6 +15,7 @@ import { createFeatureFlags, type FeatureFlags } from './featureFlags';
 import { createIdentity, type Identity } from './identity';
 import { createNotifications, type Notifications } from './notifications';
 import type { RewardOrder } from './orders';
+import { createRewards, type Rewards } from './rewards/rewards';
 import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
 import { createNewcomers, createUsers, type Newcomer, type User } from './users';
@@ -31,6 +32,7 @@ export interface World {
   newcomers: Newcomer[];
   credits: Map<string, StoreCredit>;
   deliveryRounds: DeliveryRound[];
+  rewards: Rewards;
   catalogue: Catalogue;
   splitRules: SplitRule[];
   /** By store id, oldest first. */
@@ -63,6 +65,7 @@ export function createWorld(market: Market): World {
     splitRules: createSplitRules(market),
     orders: new Map(),
     rewardOrders: new Map(),
+    rewards: createRewards(market, users),
     surveys: createSurveys(market),
     codes: new Map(),
     recoveries: new Map(),

@@ -60,6 +60,14 @@ test('a restart brings back the kept slices without secrets and without the load
   expect(JSON.stringify(await Storage.multiGet(await Storage.getAllKeys()))).not.toContain('S3CRET');
 });
 
+test('the reward bag outlives a restart, without the catalogue that it was checked against', async () => {
+  const mug = { id: 1, taxRate: 0, pointsDisplay: '100 pts', topUpPoints: 0, topUpAmountDisplay: '' };
+  const bag = { rewardsData: [{ id: 1, item: mug, quantity: 2 }], rewardsCount: 2, rewardCartType: 'physical' };
+  keep()({ ...initial, rewardCart: { ...bag, formattedRewards: [mug] } });
+  leaveApp();
+  expect((await readKeptSlices(initial)).rewardCart).toEqual({ ...bag, formattedRewards: [] });
+});
+
 test('the store starts with what the last run left, also after a sign-out', async () => {
   const polish = { language: 'Polski', languageCode: 'pl_PL', siteId: 25, displayName: 'Polski', displaySubName: '' };
   const first = await configureStore();

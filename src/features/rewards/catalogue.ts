@@ -17,7 +17,7 @@ const loaded = (rewardsData: RewardCatalogueItem[], answer: RewardsResponse) => 
     rewardsData,
     rewardTypeCount: answer.rewardTypeCount,
     pointsPerCurrencyUnit: answer.PointsPerCurrencyUnit,
-    rewardTypes: answer.rewardType ?? undefined,
+    rewardTypes: answer.rewardType ?? [],
     maxRedeemableCurrency: answer.maxRedeemableCurrency,
     maxRedeemableRewardPercent: answer.maxRedeemableRewardPercent,
   },

@@ -56,7 +56,7 @@ const rewardShape = recordOf({
 export interface RewardsResponse {
   items?: RewardCatalogueItem[] | null;
   /** All kinds of the market, also under a filter. */
-  rewardType?: string[];
+  rewardType?: string[] | null;
   rewardTypeCount?: number;
   PointsPerCurrencyUnit?: number | null;
   maxRedeemableCurrency?: number;
@@ -64,7 +64,8 @@ export interface RewardsResponse {
 }
 
 export const rewardsShape = recordOf({
-  items: v.nullish(v.array(rewardShape)),
+  // Taking a body without it for an empty catalogue would empty the bag.
+  items: v.nullable(v.array(rewardShape)),
   rewardType: v.nullish(v.array(v.string())),
   PointsPerCurrencyUnit: amount,
   maxRedeemableCurrency: amount,
@@ -178,7 +179,7 @@ export interface RewardState {
   totalPointsBreakDown: number;
   rewardTypeCount?: number;
   pointsPerCurrencyUnit?: number | null;
-  rewardTypes?: string[];
+  rewardTypes: string[];
   loyaltyRewards: RewardCatalogueItem[];
   bonusRewards: BonusRewards;
   /** The most money that the rewards of one checkout may be worth, while the percentage is above 0. */

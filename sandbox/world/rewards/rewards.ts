@@ -1,0 +1,168 @@
+import { byLocale, written } from '@sandbox/world/languages';
+import { picture } from '@sandbox/world/picture';
+import type { User } from '@sandbox/world/users';
+
+import type { Market } from '@/config/markets';
+import { RewardsType } from '@/config/rewardTypes';
+import type { RewardCatalogueItem } from '@/features/rewards/types';
+
+import { descriptions, phrases, titles } from './texts';
+
+export interface Reward extends Omit<RewardCatalogueItem, 'inStock' | 'loyaltyCoupon'> {
+  id: number;
+  rewardType: string;
+  points: number;
+  stock: number;
+}
+
+export interface Offer extends Reward {
+  /** The codes that stores have got, by their ids. */
+  codes: Map<string, string>;
+}
+
+export interface Rewards {
+  catalogue: Reward[];
+  bonusRewards: Reward[];
+  offers: Offer[];
+  /** A bonus is due at every `orderCount`th order of a store, `orderLimit` times. */
+  bonusRule: { orderCount: number; orderLimit: number };
+  /** The orders that count towards a bonus, by store id. */
+  ordersPlaced: Map<string, number>;
+  settings: { PointsPerCurrencyUnit: number; maxRedeemableCurrency: number; maxRedeemableRewardPercent: number };
+}
+
+interface Design extends Partial<Pick<Reward, 'stock' | 'taxRate' | 'value'>> {
+  title: keyof typeof titles;
+  kind: keyof typeof describedAs;
+  points: number;
+  drawing: string;
+  /** Its length, width and height, and its weight. */
+  measures?: readonly [string, string];
+}
+
+const describedAs = {
+  Product: descriptions.withOrder,
+  Digital: descriptions.code,
+  'Digital Pre-Order': descriptions.laterCode,
+  Physical: descriptions.shipped,
+  'Visa Card': descriptions.card,
+  'Dalvero Voucher': descriptions.code,
+  Cash: descriptions.cash,
+  [RewardsType.BonusProducts]: descriptions.withOrder,
+  [RewardsType.Loyalty]: descriptions.offer,
+};
+
+const kindsInTurkey: Partial<Record<Design['kind'], string>> = {
+  Digital: 'Digital Coupon',
+  'Dalvero Voucher': 'Qel Voucher',
+};
+
+const everywhere: readonly Design[] = [
+  { title: 'phoneCredit', kind: 'Digital', points: 100, drawing: 'reward-phone-credit' },
+  { title: 'crisps', kind: 'Product', points: 150, drawing: 'product-case-crisps', taxRate: 10 },
+  { title: 'cola', kind: 'Product', points: 200, drawing: 'product-case-cola', taxRate: 10 },
+  { title: 'nextOrder', kind: 'Dalvero Voucher', points: 250, drawing: 'reward-voucher' },
+  { title: 'chocolate', kind: 'Product', points: 280, drawing: 'product-case-chocolate', taxRate: 10, stock: 0 },
+  {
+    title: 'backpack',
+    kind: 'Physical',
+    points: 300,
+    drawing: 'reward-backpack',
+    taxRate: 10,
+    measures: ['45 × 30 × 15', '0.6'],
+  },
+  { title: 'cinema', kind: 'Digital', points: 350, drawing: 'reward-voucher' },
+  { title: 'shopping', kind: 'Digital Pre-Order', points: 400, drawing: 'reward-gift-box' },
+  { title: 'kettle', kind: 'Physical', points: 500, drawing: 'reward-kettle', measures: ['22 × 16 × 25', '1.1'] },
+  { title: 'fuel', kind: 'Digital Pre-Order', points: 600, drawing: 'reward-voucher' },
+  { title: 'headphones', kind: 'Physical', points: 700, drawing: 'reward-headphones', stock: 0 },
+  { title: 'card', kind: 'Visa Card', points: 800, drawing: 'reward-card' },
+  { title: 'speaker', kind: 'Physical', points: 900, drawing: 'reward-speaker', taxRate: 18 },
+  { title: 'scales', kind: 'Physical', points: 1100, drawing: 'reward-scales', measures: ['34 × 33 × 12', '2.8'] },
+  { title: 'phone', kind: 'Physical', points: 1500, drawing: 'reward-phone' },
+  { title: 'television', kind: 'Physical', points: 1800, drawing: 'reward-television', measures: ['96 × 8 × 56', '7'] },
+  { title: 'fridge', kind: 'Physical', points: 2000, drawing: 'reward-fridge', measures: ['55 × 58 × 145', '48'] },
+];
+
+const cash: readonly Design[] = [
+  { title: 'cash', kind: 'Cash', points: 200, value: 20, drawing: 'reward-card' },
+  { title: 'bigCash', kind: 'Cash', points: 500, value: 50, drawing: 'reward-card' },
+];
+
+const bonus: readonly Design[] = [
+  { title: 'giftBox', kind: RewardsType.BonusProducts, points: 100, drawing: 'reward-gift-box', taxRate: 10 },
+  { title: 'energy', kind: RewardsType.BonusProducts, points: 120, drawing: 'product-case-energy', taxRate: 10 },
+];
+
+const offers = [
+  { title: 'cinema', drawing: 'reward-voucher', redeemedBy: 'code to fetch' },
+  { title: 'phoneCredit', drawing: 'reward-phone-credit', redeemedBy: 'fetched code' },
+  { title: 'scales', drawing: 'reward-scales', redeemedBy: 'address' },
+  { title: 'backpack', drawing: 'reward-backpack', redeemedBy: 'nothing' },
+  { title: 'fuel', drawing: 'reward-voucher', redeemedBy: 'fetched code', stock: 0 },
+  { title: 'speaker', drawing: 'reward-speaker', redeemedBy: 'code to fetch', stock: 0 },
+] as const;
+
+const marketsWithCash: readonly Market[] = ['Colombia', 'DominicanRepublic', 'Brazil', 'Turkey'];
+const marketsWithBonus: readonly Market[] = ['Turkey', 'Poland'];
+const marketsWithLimit: readonly Market[] = ['Russia', 'Spain'];
+
+function createReward(market: Market, id: number, design: Design): Reward {
+  const { kind, points, value, measures, stock = 50, taxRate = 20 } = design;
+  const description = describedAs[kind];
+  return {
+    id,
+    rewardId: `RW-${id}`,
+    rewardType: (market === 'Turkey' && kindsInTurkey[kind]) || kind,
+    title: byLocale(market, titles[design.title]),
+    shortDescription: byLocale(market, description),
+    longDescription: written(market, said =>
+      kind === 'Physical'
+        ? `<p><b>${said(titles[design.title])}</b></p><ul><li>${said(phrases.warranty)}</li><li>${said(phrases.whileInStock)}</li></ul>`
+        : said(phrases.whileInStock),
+    ),
+    thumbnailImage: picture(design.drawing),
+    showOnHomePage: true,
+    points,
+    value,
+    stock,
+    taxRate: market === 'Turkey' ? taxRate : undefined,
+    detail: measures && {
+      size: byLocale(market, phrases.medium),
+      dimensions: written(market, () => `${measures[0]} cm`),
+      weight: written(market, () => `${measures[1]} kg`),
+      color: byLocale(market, phrases.black),
+      package: byLocale(market, phrases.box),
+    },
+  };
+}
+
+const createOffers = (market: Market, storeIds: readonly string[]): Offer[] =>
+  offers.map(({ redeemedBy, ...design }, place) => ({
+    ...createReward(market, 301 + place, { ...design, kind: RewardsType.Loyalty, points: 0 }),
+    isCouponBasedLoyaltyReward: redeemedBy === 'code to fetch' || redeemedBy === 'fetched code',
+    loyaltyUrl: redeemedBy === 'address' ? 'https://example.com/offers/scales' : undefined,
+    codes: new Map(redeemedBy === 'fetched code' ? storeIds.map(id => [id, `CLUB-${place}${id.slice(-4)}`]) : []),
+  }));
+
+export function createRewards(market: Market, users: readonly User[]): Rewards {
+  const storeIds = users.flatMap(({ customer }) => customer.contact.map(({ storeId }) => storeId));
+  const hasLimit = marketsWithLimit.includes(market);
+  return {
+    catalogue: [...everywhere, ...(marketsWithCash.includes(market) ? cash : [])]
+      .map((design, place) => createReward(market, 101 + place, design))
+      .filter(({ rewardType }) => market !== 'Turkey' || rewardType !== 'Visa Card'),
+    bonusRewards: marketsWithBonus.includes(market)
+      ? bonus.map((design, place) => createReward(market, 201 + place, design))
+      : [],
+    offers: market === 'Chile' ? createOffers(market, storeIds) : [],
+    bonusRule: { orderCount: 5, orderLimit: 3 },
+    ordersPlaced: new Map(storeIds.map(id => [id, 2])),
+    settings: {
+      PointsPerCurrencyUnit: market === 'Turkey' ? 0.35 : 10,
+      // The worth of 1,000 points.
+      maxRedeemableCurrency: hasLimit ? 100 : 0,
+      maxRedeemableRewardPercent: hasLimit ? 20 : 0,
+    },
+  };
+}

@@ -76,6 +76,8 @@ export class DecimalWrapper {
 // are whole numbers of millionths. Up to 15 digits such a count is exact, as are sums and products of counts below
 // 2^53, and one division at the end gives the same nearest number as the decimal object.
 const MILLION = 1e6;
+/** A tax on a discounted price has more places than a millionth. */
+const COUNTED_PARTS = [MILLION, 1e9, 1e12];
 const LARGEST_COUNT = 1e15;
 
 /** The amount as a count of 1/parts, or not a number where that would not be exact. */
@@ -85,15 +87,15 @@ function countOf(amount: number, parts: number): number {
 }
 
 /** The result where counts are exact, otherwise not a number. */
-function calculateByCounts(a: number, b: number, type: CalculationType): number {
+function calculateByCounts(a: number, b: number, type: CalculationType, parts: number): number {
   switch (type) {
     case CalculationType.Add:
-      return (countOf(a, MILLION) + countOf(b, MILLION)) / MILLION;
+      return (countOf(a, parts) + countOf(b, parts)) / parts;
     case CalculationType.Subtract:
-      return (countOf(a, MILLION) - countOf(b, MILLION)) / MILLION;
+      return (countOf(a, parts) - countOf(b, parts)) / parts;
     case CalculationType.Multiply: {
-      const partsOfA = Number.isInteger(a) ? 1 : MILLION;
-      const partsOfB = Number.isInteger(b) ? 1 : MILLION;
+      const partsOfA = Number.isInteger(a) ? 1 : parts;
+      const partsOfB = Number.isInteger(b) ? 1 : parts;
       const product = countOf(a, partsOfA) * countOf(b, partsOfB);
       return Number.isSafeInteger(product) ? product / (partsOfA * partsOfB) : Number.NaN;
     }
@@ -106,8 +108,10 @@ function calculateByCounts(a: number, b: number, type: CalculationType): number 
 export function handleCalculation(a: Amount, b: Amount, type: CalculationType): number {
   if (a == null || b == null) return 0;
   if (typeof a === 'number' && typeof b === 'number') {
-    const result = calculateByCounts(a, b, type);
-    if (!Number.isNaN(result)) return result;
+    for (const parts of COUNTED_PARTS) {
+      const result = calculateByCounts(a, b, type, parts);
+      if (!Number.isNaN(result)) return result;
+    }
   }
   switch (type) {
     case CalculationType.Add:

@@ -34,9 +34,10 @@ export function totalByWarehouse(
   { cartDetails, splitRule }: Delivery,
   roundEachLine = false,
 ): number {
+  const twin = `${amount}External` as const;
   return lines.reduce((total, line) => {
     const internal = line[amount];
-    const external = line[`${amount}External`];
+    const external = line[twin];
     if (internal == null || external == null) return total;
     const value = getProductPrice(cartDetails, internal, external, line.product?.categoryType, splitRule);
     return plus(total, roundEachLine ? convertToFixed(value, 2) : value);

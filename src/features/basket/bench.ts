@@ -41,7 +41,9 @@ function plusTime(productCount: number, lineCount: number): number {
 }
 
 const large = plusTime(5000, 200);
-const growth = plusTime(5000, 20) / plusTime(500, 20);
+// A small basket takes about a millisecond: a few turns for each keep the machine's noise out of the ratio.
+const turns = [1, 2, 3].map(() => ({ many: plusTime(5000, 20), few: plusTime(500, 20) }));
+const growth = Math.min(...turns.map(({ many }) => many)) / Math.min(...turns.map(({ few }) => few));
 
 process.stdout.write(
   [

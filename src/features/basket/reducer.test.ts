@@ -94,6 +94,18 @@ test('a change leaves the catalogue alone, and announces what it earned once', (
   expect(run(reached, set('nuts', 18)).config.layeredPromotion.showPromotionToast).toBe(false);
 });
 
+test('a chosen gift is counted, outlives a line change and a refresh, and is asked for again after a deposit', () => {
+  const selectedFreeProducts = [{ product: { ...item('nuts'), quantity: 1 }, promoId: 'choice', freeProductQty: 1 }];
+  const chosen = run(
+    shop,
+    set('crisps', 5),
+    actions.updateFreeProductsFromYListPromotionCartAction({ selectedFreeProducts }),
+  );
+  expect(chosen.productsCount).toBe(6);
+  const later = [set('cola', 1), catalogueOf(priced), rack].map(action => run(chosen, action).cartProducts);
+  expect(later.map(each => each.selectedFreeProductsFromYList?.length)).toEqual([1, 1, 0]);
+});
+
 test('a list adds to the quantities that stand', () => {
   const basket = run(split, list('cola', 'nuts'));
   expect([linesOf(basket), basket.config.productAlreadyAdded]).toEqual([['2 crisps', '4 cola', '2 nuts'], true]);

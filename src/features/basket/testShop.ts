@@ -34,6 +34,12 @@ const promotions = [
     [{ buy_qty: 2 }, { reward_qty: 1 }, {}, { gift_product: 'cola' }],
     on('cola'),
   ),
+  promotion(
+    'choice',
+    PromotionType.BuyXGetYFromList,
+    [{ buy_qty: 5 }, { reward_qty: 1 }, {}, {}, {}, { giftProducts: ['cola', 'nuts'] }],
+    on('crisps'),
+  ),
   promotion('points', PromotionType.BxGyPoints, [{ buy_qty: 2 }, { point: 10 }], on('crisps')),
   promotion('tier', PromotionType.LayeredDiscount, [{ first_layered_discount: 5, buy_qty: 12 }], on('nuts')),
 ];

@@ -37,7 +37,7 @@ async function answerTo(call: Promise<ApiOutcome<Record<string, unknown>>>) {
 
 test.each(markets)('%s has users for every way that a sign-in can go', market => {
   const { users, newcomers } = sandbox.siteOf(market).world;
-  const stores = [...users.flatMap(({ customer }) => customer.contact), ...newcomers.map(({ store }) => store)];
+  const stores = [...users.flatMap(({ customer }) => customer.contact), ...newcomers.flatMap(({ stores }) => stores)];
   const length = PhoneNumberLengths[CountrySiteId[market]] ?? 10;
 
   expect(users.map(({ customer }) => customer.phone.length)).toEqual(users.map(() => length));
@@ -109,10 +109,11 @@ test('a forgotten password is replaced by who has the code, and codes are locked
 });
 
 test('a shop registers with the code that its phone was sent', async () => {
-  const { store } = site.world.newcomers[0] ?? {};
+  const store = site.world.newcomers[0]?.stores[0];
   const userId = `${store?.mobile}@phone.test`;
   const identification = { taxId: store?.taxId, erpId: store?.storeId };
-  const registration = { profile: { userId, firstName: 'Ada' }, credentials: { password: { value: 'Crisps2025' } } };
+  const withoutTerms = { profile: { userId, firstName: 'Ada' }, credentials: { password: { value: 'Crisps2025' } } };
+  const registration = { ...withoutTerms, termsAccepted: [{ contentId: 'terms-and-conditions' }] };
 
   expect(await answerTo(AuthAPI.validateProfile(identification, signedOut))).toMatchObject({ status: 'New' });
   const profile = { ...identification, userId, userIdType: 'Phone' };
@@ -120,7 +121,12 @@ test('a shop registers with the code that its phone was sent', async () => {
   expect(site.outbox.at(-1)).toMatchObject({ kind: 'sms', to: store?.mobile });
   expect(await answerTo(AuthAPI.registerUserDetails(registration, signedOut))).toEqual({ status: 400, code: '112' });
   await answerTo(AuthAPI.verifyRegisterCode({ userId, code: lastCode() }, signedOut));
+  expect(await answerTo(AuthAPI.registerUserDetails(withoutTerms, signedOut))).toEqual({ status: 400, code: '112' });
   expect(await answerTo(AuthAPI.registerUserDetails(registration, signedOut))).toMatchObject({ success: true });
-  expect(site.world.users.at(-1)?.customer).toMatchObject({ userId, firstName: 'Ada', contact: [store] });
-  expect(await answerTo(AuthAPI.validateProfile(identification, signedOut))).toMatchObject({ status: 'Registered' });
+  expect(site.world.users.at(-1)?.customer).toMatchObject({
+    userId,
+    firstName: 'Ada',
+    contact: [{ ...store, points: 0 }],
+  });
+  expect(await answerTo(AuthAPI.validateProfile(identification, signedOut))).toMatchObject({ code: '103' });
 });

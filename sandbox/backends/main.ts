@@ -3,6 +3,7 @@ import { credentials, validToken } from '@sandbox/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { bannersOf } from '@sandbox/world/catalogue/promotions';
 import { featureFlagList } from '@sandbox/world/featureFlags';
+import { registrationWording } from '@sandbox/world/translations/registrationWording';
 import { translationsIn } from '@sandbox/world/translations/translations';
 
 import type { ContentItem, TextByLanguage } from '@/state/global/types';
@@ -36,9 +37,11 @@ export const main = backend()
     const { origin } = new URL(context.req.url);
     return context.json({ featureFlags: featureFlagList(market, world.featureFlags, origin) });
   })
-  .get('/translation', context =>
-    context.json(translationsIn(context.req.header('locale') || 'en', context.var.site.market)),
-  )
+  .get('/translation', context => {
+    const { market, world } = context.get('site');
+    const language = context.req.header('locale') || 'en';
+    return context.json({ ...translationsIn(language, market), ...registrationWording(world, language) });
+  })
   .get('/content', context => {
     const { world } = context.get('site');
     const { everyone, stores } = world.content;
@@ -49,7 +52,9 @@ export const main = backend()
     const found = (storeId || tags.length > 0 ? [...everyone, ...stores, ...banners] : everyone).filter(
       item => tags.length === 0 || item.tags?.some(tag => tags.includes(tag)),
     );
-    return answerWithPictures(context, { data: locale ? found.map(item => inLocale(item, locale)) : found });
+    const { origin } = new URL(context.req.url);
+    const items = found.map(item => (item.url?.startsWith('/') ? { ...item, url: origin + item.url } : item));
+    return answerWithPictures(context, { data: locale ? items.map(item => inLocale(item, locale)) : items });
   })
   .get('/faqs', context => {
     const tags = context.req.queries('tags[]') ?? [];

@@ -1,73 +1,95 @@
+import { userWithToken } from '@sandbox/accessTokens';
 import { backend, type SandboxEnv } from '@sandbox/backend';
 import { hasProved, sendCode } from '@sandbox/oneTimeCodes';
 import { changePassword } from '@sandbox/passwords';
 import { refuse } from '@sandbox/refuse';
 import type { Site } from '@sandbox/site';
 import { secretText } from '@sandbox/world/identity';
-import { createUser } from '@sandbox/world/users';
+import { enrol } from '@sandbox/world/newAccounts';
+import { createUser, type Newcomer, type User } from '@sandbox/world/users';
 import type { Context } from 'hono';
 
+import { ContentTag } from '@/config/contentTags';
+import { useFeatureFlags } from '@/config/featureFlags';
+import { RegistrationTypes } from '@/config/loginVocabulary';
+import { CountrySiteId } from '@/config/markets';
 import { responseStatus } from '@/config/responseStatus';
-import type { Store, TermsAcceptedEntry } from '@/features/session/types';
+import type { RegisterUserDetailsRequest } from '@/features/session/registration';
+import type { Store, ValidateUserProfileRequest } from '@/features/session/types';
 
 import { addressOf, userWithId } from './userIds';
 
-/** Markets spell these fields in their own ways. */
-interface Identification {
-  userId?: string;
-  registrationType?: string;
-  erpID?: string;
-  erpId?: string;
-  taxID?: string;
-  taxId?: string;
-  invoiceNumber?: string;
-}
+type Call = Context<SandboxEnv>;
+type Test = (store: Store) => boolean;
 
-interface Registration {
-  profile: {
-    userId: string;
-    firstName?: string;
-    lastName?: string;
-    secondLastName?: string;
-    email?: string;
-    mobilePhone?: string;
-  };
-  credentials?: { password: { value: string } };
-  termsAccepted?: TermsAcceptedEntry[];
-}
+const ownerOf = ({ world }: Site, isAsked: Test) => world.users.find(({ customer }) => customer.contact.some(isAsked));
 
-const registeredStores = ({ world }: Site) => world.users.flatMap(({ customer }) => customer.contact);
-
-const storesOf = (site: Site): Store[] => [
-  ...registeredStores(site),
-  ...site.world.newcomers.map(({ store }) => store),
+const storesOf = ({ world }: Site): Store[] => [
+  ...world.users.flatMap(({ customer }) => customer.contact),
+  ...world.newcomers.flatMap(({ stores }) => stores),
 ];
 
 /** Sends the code that starts the registration, or the new password of someone who is known. */
-function startWithCode(context: Context<SandboxEnv>, userId: string) {
-  const site = context.get('site');
-  return sendCode(site, userId, addressOf(site, userId))
+function startWithCode(context: Call, userId: string, to = addressOf(context.get('site'), userId)) {
+  return sendCode(context.get('site'), userId, to)
     ? context.json({ success: true, msg: 'Sent' })
     : refuse(context, responseStatus.INCORRECT_CODE_MORE_THAN_3_ATTEMPTS_110);
 }
 
-/** The account that this registration leads to, with a password that nobody knows. */
-function newUser(site: Site, { userId, mobilePhone, email = '', ...names }: Registration['profile']) {
-  const newcomer = site.world.newcomers.find(shop => shop.userId === userId);
-  if (!newcomer) return undefined;
-  const phone = mobilePhone ?? addressOf(site, userId);
-  const user = createUser(site.market, { ...names, userId, email, phone }, [newcomer.store], {
-    password: secretText(),
-  });
-  user.customer.showOnBoardingScreen = true;
-  return user;
+/** Who tries another shop with the same user id no longer registers for the first one. */
+function claim({ world }: Site, newcomer: Newcomer, userId: string): void {
+  for (const other of world.newcomers) if (other.userId === userId) other.userId = undefined;
+  newcomer.userId = userId;
+}
+
+/** The business code of a phone that is not the shop's. Which step asked shows in how it spells its fields. */
+function mismatch({ market }: Site, { taxID, mobileNumber }: ValidateUserProfileRequest): string {
+  if (taxID) return responseStatus.VAT_PHONE_COMBINATION_NOT_MATCHING_121;
+  return mobileNumber && useFeatureFlags(CountrySiteId[market]).isCustomerID
+    ? responseStatus.CUST_INVOICE_COMBINATION_NOT_MATCHING_134
+    : responseStatus.ERP_CUSTOMER_PROFILE_NOT_EXIST_PHONE_114;
+}
+
+function renewPassword(user: User, { credentials, termsAccepted }: RegisterUserDetailsRequest) {
+  const fault = credentials && changePassword(user, credentials.password.value);
+  if (fault) return fault;
+  user.standing = 'active';
+  if (termsAccepted) user.customer.termsAccepted = [...termsAccepted];
+  return undefined;
+}
+
+/** Gives the business code of why there is no account, and nothing when there is one now. */
+function createAccount(
+  context: Call,
+  { profile, credentials, termsAccepted = [], consent }: RegisterUserDetailsRequest,
+) {
+  const site = context.get('site');
+  const { world } = site;
+  const { registrationType, mobilePhone, email = '', ...names } = profile;
+  const newcomer = world.newcomers.find(({ userId }) => userId === profile.userId);
+  const hasTerms = termsAccepted.some(({ contentId }) => contentId === ContentTag.TERMS_AND_CONDITION_ID);
+  const bearer = userWithToken(world.identity, context.get('token'));
+  const atGoogle = world.googleAccounts.find(
+    account => account === bearer && account.customer.email === profile.userId,
+  );
+  const isSocial = registrationType === RegistrationTypes.SSO;
+  if (!newcomer || !hasTerms || !(isSocial ? atGoogle : credentials))
+    return responseStatus.REGISTRATION_NOT_SUCCESS_112;
+
+  const person = { ...names, email, phone: mobilePhone ?? addressOf(site, profile.userId) };
+  const user = (isSocial && atGoogle) || createUser(site.market, person, [], { password: secretText() });
+  const fault = !isSocial && credentials && changePassword(user, credentials.password.value);
+  if (fault) return fault;
+  Object.assign(user.customer, person, { termsAccepted }, consent && { consent });
+  enrol(world, user, newcomer);
+  return undefined;
 }
 
 /** From a shop that the maker delivers to, to an account. */
 export const registration = backend()
   .post('/auth/validateTaxId', async context => {
     const site = context.get('site');
-    const { taxId, erpId } = await context.req.json<Identification>();
+    const { taxId, erpId } = await context.req.json<ValidateUserProfileRequest>();
     const stores = storesOf(site);
     const store = stores.find(({ storeId }) => storeId === erpId);
     if (!store) {
@@ -78,34 +100,34 @@ export const registration = backend()
       );
     }
     if (store.taxId !== taxId) return refuse(context, responseStatus.INCORRECT_TAX_NUMBER_101);
-    const isRegistered = registeredStores(site).includes(store);
-    return context.json({ success: true, status: isRegistered ? responseStatus.USER_ALREADY_EXISTS : 'New' });
+    const owner = ownerOf(site, other => other === store);
+    if (owner && !owner.hasOldRecord) return refuse(context, responseStatus.USER_ALREADY_REGISTERED_103);
+    return context.json({ success: true, status: owner ? responseStatus.USER_ALREADY_EXISTS : 'New' });
   })
   .post('/auth/validateInvoiceNumber', async context => {
-    const { newcomers } = context.get('site').world;
-    const { erpID, invoiceNumber, userId } = await context.req.json<Identification>();
-    const newcomer = newcomers.find(shop => shop.store.storeId === erpID && shop.invoiceNumber === invoiceNumber);
-    if (!newcomer) return refuse(context, responseStatus.CUST_INVOICE_COMBINATION_NOT_MATCHING_134);
-    if (!userId) return context.json({ success: true });
-    newcomer.userId = userId;
-    return startWithCode(context, userId);
+    const site = context.get('site');
+    const { erpID, invoiceNumber } = await context.req.json<ValidateUserProfileRequest>();
+    const isAsked: Test = ({ storeId }) => storeId === erpID;
+    if (ownerOf(site, isAsked)) return refuse(context, responseStatus.USER_ALREADY_REGISTERED_103);
+    return site.world.newcomers.some(shop => shop.stores.some(isAsked) && shop.invoiceNumber === invoiceNumber)
+      ? context.json({ success: true })
+      : refuse(context, responseStatus.CUST_INVOICE_COMBINATION_NOT_MATCHING_134);
   })
   .post('/auth/validateProfile', async context => {
     const site = context.get('site');
-    const { userId = '', registrationType, ...shop } = await context.req.json<Identification>();
+    const request = await context.req.json<ValidateUserProfileRequest>();
+    const { userId = '', userIdType, erpId, erpID = erpId, taxId, taxID = taxId } = request;
     const user = userWithId(site, userId);
-    if (registrationType === 'Update') {
+    if (request.registrationType === RegistrationTypes.UPDATE) {
       return user ? startWithCode(context, userId) : refuse(context, responseStatus.CUSTOMER_NOT_EXIST_113);
     }
-    if (user) return refuse(context, responseStatus.PHONE_NO_ALREADY_REGISTERED_104);
-    const number = shop.erpID ?? shop.erpId;
-    const taxId = shop.taxID ?? shop.taxId;
-    const newcomer = site.world.newcomers.find(({ store }) =>
-      number ? store.storeId === number : store.taxId === taxId,
-    );
-    if (!newcomer) return refuse(context, responseStatus.ERP_CUSTOMER_PROFILE_NOT_EXIST_PHONE_114);
-    newcomer.userId = userId;
-    return startWithCode(context, userId);
+    const isAsked: Test = store => (erpID ? store.storeId === erpID : store.taxId === taxID);
+    if (user || ownerOf(site, isAsked)) return refuse(context, responseStatus.USER_ALREADY_REGISTERED_124);
+    const newcomer = site.world.newcomers.find(({ stores }) => stores.some(isAsked));
+    const isForeign = userIdType === 'Phone' && addressOf(site, userId) !== newcomer?.stores[0].mobile;
+    if (!newcomer || isForeign) return refuse(context, mismatch(site, request));
+    claim(site, newcomer, userId);
+    return startWithCode(context, userId, userIdType === RegistrationTypes.SSO ? request.phoneNumber : undefined);
   })
   .get('/auth/stores', context => {
     const { storeId, customerId = storeId, mobile, taxId } = context.req.query();
@@ -120,27 +142,19 @@ export const registration = backend()
   })
   .get('/auth/verifyStore', context => {
     const site = context.get('site');
-    const isAsked = ({ storeId }: Store) => storeId === context.req.query('storeId');
-    if (registeredStores(site).some(isAsked)) return context.json({ success: false, data: { code: 1 } });
-    return storesOf(site).some(isAsked)
-      ? context.json({ success: true, data: {} })
-      : context.json({ success: false, data: { code: 2 } });
+    const isAsked: Test = ({ storeId }) => storeId === context.req.query('storeId');
+    if (ownerOf(site, isAsked)) return context.json({ success: false, data: { code: 1 } });
+    const store = storesOf(site).find(isAsked);
+    return context.json({ success: store !== undefined, data: store ?? { code: 2 } });
   })
   .post('/auth', async context => {
     const site = context.get('site');
-    const { profile, credentials, termsAccepted } = await context.req.json<Registration>();
-    const { userId } = profile;
+    const request = await context.req.json<RegisterUserDetailsRequest>();
+    const { userId } = request.profile;
+    if (!hasProved(site, userId)) return refuse(context, responseStatus.REGISTRATION_NOT_SUCCESS_112);
     const known = userWithId(site, userId);
-    const user = known ?? newUser(site, profile);
-    if (!user || !hasProved(site, userId)) return refuse(context, responseStatus.REGISTRATION_NOT_SUCCESS_112);
-
-    // Who signs in with another provider has no password here.
-    const fault = credentials && changePassword(user, credentials.password.value);
+    const fault = known ? renewPassword(known, request) : createAccount(context, request);
     if (fault) return refuse(context, fault);
-    user.standing = 'active';
-    if (termsAccepted) user.customer.termsAccepted = termsAccepted;
-    if (!known) site.world.users.push(user);
-    site.world.newcomers = site.world.newcomers.filter(newcomer => newcomer.userId !== userId);
     site.world.codes.delete(userId);
     return context.json({ success: true, msg: 'Registered' });
   })

@@ -8,6 +8,7 @@ import { Hono } from 'hono';
 import { type Market, markets } from '@/config/markets';
 
 import { documentsOf, publishAgain } from './documents';
+import { type Enrolment, enrolmentsOf, setEnrolment } from './enrolments';
 import { peopleOf } from './people';
 
 const pageFolder = join(__dirname, 'page');
@@ -46,6 +47,7 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
           people: peopleOf(world),
           identity: world.identity.settings,
           documents: documentsOf(world),
+          enrolments: enrolmentsOf(world),
         });
       })
       .put(`/bench/${market}/identity`, async context => {
@@ -55,6 +57,10 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
       })
       .post(`/bench/${market}/documents/:id/versions`, context => {
         publishAgain(siteOf(market).world, context.req.param('id'));
+        return context.json({});
+      })
+      .put(`/bench/${market}/enrolments`, async context => {
+        setEnrolment(siteOf(market).world, await context.req.json<Enrolment>());
         return context.json({});
       })
       .put(`/bench/${market}/faults`, async context => {

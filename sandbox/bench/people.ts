@@ -1,4 +1,5 @@
 import type { Newcomer, Standing, User } from '@sandbox/world/users';
+import type { World } from '@sandbox/world/world';
 
 /** Someone to sign in or to register as. */
 interface Person {
@@ -31,13 +32,21 @@ function personOf({ customer, password, standing, accountRefusal, enrolment }: U
   return { name: `${firstName} ${lastName}`, phone, password, about: about.filter(Boolean).join('; ') };
 }
 
-const personWithout = ({ store, invoiceNumber }: Newcomer): Person => ({
+const personWithout = ({ stores: [store, ...others], invoiceNumber }: Newcomer): Person => ({
   name: store.name ?? '',
   phone: store.mobile ?? '',
-  about: `not registered; customer ${store.storeId}, tax id ${store.taxId}, invoice ${invoiceNumber}`,
+  about: `not registered; ${others.length > 0 ? `${others.length + 1} stores; ` : ''}customer ${store.storeId}, tax id ${store.taxId}, invoice ${invoiceNumber}`,
 });
 
-export const peopleOf = ({ users, newcomers }: { users: User[]; newcomers: Newcomer[] }): Person[] => [
+const personAtGoogle = ({ customer: { firstName, lastName, email }, password }: User): Person => ({
+  name: `${firstName} ${lastName}`,
+  phone: email,
+  password,
+  about: 'a Google account to register with',
+});
+
+export const peopleOf = ({ users, newcomers, googleAccounts }: World): Person[] => [
   ...users.map(personOf),
   ...newcomers.map(personWithout),
+  ...googleAccounts.filter(account => !users.includes(account)).map(personAtGoogle),
 ];

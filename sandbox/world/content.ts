@@ -6,6 +6,7 @@ import { homeContent } from './homeContent';
 import { byLocale, type Text } from './languages';
 import { legalDocuments } from './legalDocuments';
 import { picture } from './picture';
+import { registrationContent } from './registrationContent';
 import { welcomeContent } from './welcomeContent';
 
 export interface Content {
@@ -59,6 +60,7 @@ export function createContent(market: Market): Content {
       { id: 'app-images', tags: ['AppImages'], version_number: 1, images },
       ...welcomeContent(market),
       ...legalDocuments(market),
+      ...registrationContent(market),
       { ...item('help', 'help', help), images: [{ id: 'help', image: picture('help_center_image') }] },
     ],
     stores: homeContent(market),

@@ -16,6 +16,14 @@ const limits: Partial<Record<Market, number>> = { Mexico: 20_000, Poland: 4_000,
 /** How much of it an owner's first store has used, the second one, and so on. */
 const usedShares = [0.35, 0.85, 0.6];
 
+/** Of a store that owes nothing yet. */
+export const unusedCredit = (market: Market): StoreCredit => ({
+  limit: limits[market] ?? 0,
+  used: 0,
+  overdue: 0,
+  block: 'N',
+});
+
 /** The credit of each store by its id, under which its payer is known too. */
 export const createCredits = (market: Market, users: readonly User[]): Map<string, StoreCredit> =>
   new Map(

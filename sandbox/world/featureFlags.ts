@@ -51,10 +51,15 @@ const ownFlags: Record<Market, OwnFlags> = {
     'OrderHistory.EnableNetPrice': on,
     'Config.ProductApiVersion': 'v2',
   },
-  NewZealand: { ...money('en-NZ', 'NZD', on), 'LegalPolicy.ShowCookiePreference': on },
+  NewZealand: {
+    ...money('en-NZ', 'NZD', on),
+    'Registration.UserDetail.GDPRWithoutCheckbox': on,
+    'LegalPolicy.ShowCookiePreference': on,
+  },
   DominicanRepublic: { ...money('es-DO', 'DOP', on), 'YourRewards.AddNewBeneficiary': on },
   Romania: {
     ...money('ro-RO', 'RON', off),
+    'Registration.UserDetail.TnCheckbox': off,
     'Config.EnableTrustArc': on,
     'LegalPolicy.ShowCookiePreference': on,
     'Order.TotalPriceDecimalPlaces': '0',
@@ -64,6 +69,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   Thailand: { ...money('th-TH', 'THB', on), 'Config.LineAppLink': '/Thailand/pages/line' },
   Poland: {
     ...money('pl-PL', 'PLN', off),
+    'Registration.UserDetail.GDPRWithoutCheckbox': on,
     'Activities.StoreExecutionEnabled': on,
     'Basket.ExcludeVAT': on,
     'Config.HasSOFromCDN': on,
@@ -72,6 +78,17 @@ const ownFlags: Record<Market, OwnFlags> = {
   Chile: { ...money('es-CL', 'CLP', on), 'ProductCatalog.UseCategoriesAPI': on, 'Rewards.Offers': on },
   Argentina: { ...money('es-AR', 'ARS', on), 'Registration.RequirePasswordSpecialCharacter': on },
 };
+
+/** The registration starts with the shop's numbers here, and with its phone elsewhere. */
+const numbersFirst: readonly Market[] = [
+  'Colombia',
+  'Brazil',
+  'DominicanRepublic',
+  'Poland',
+  'Thailand',
+  'Chile',
+  'Argentina',
+];
 
 export function createFeatureFlags(market: Market): FeatureFlags {
   const page = (name: string) => `/${market}/pages/${name}`;
@@ -108,7 +125,7 @@ export function createFeatureFlags(market: Market): FeatureFlags {
     'Registration.EnableGoogleSignInForIOS': on,
     'Registration.RequirePasswordSpecialCharacter': off,
     'Order.ShowEstimateDeliveryDate': on,
-    'Registration.RigistrationWithPhoneNumber': on,
+    'Registration.RigistrationWithPhoneNumber': numbersFirst.includes(market) ? off : on,
     'Registration.UserDetail.TnCheckbox': on,
     'Registration.UserDetail.GDPRWithoutCheckbox': off,
     'Registration.UserDetail.PrivacyPolicyAndPrivacyNotice': off,

@@ -17,7 +17,7 @@ export function inLanguages(row: string, ownWords: OwnWords = {}): Text {
 /** "es_MX" is written in "es". */
 const languageOf = (locale: string) => languages.find(language => locale.startsWith(language)) ?? 'en';
 
-function textIn(market: Market, locale: string, text: Text): string {
+export function textIn(market: Market, locale: string, text: Text): string {
   const language = languageOf(locale);
   if (market === 'Spain' && language === 'es') return text.es_ES ?? text.es;
   return (locale === 'pt_BR' && text.pt_BR) || text[language];

@@ -61,6 +61,12 @@ const menus: { readonly [name in Market]?: [id: string, title: Title][] } = {
   ],
 };
 
+/** What is read in the phone's browser. */
+const readOutside: { readonly [name in Market]?: string[] } = {
+  Brazil: [T.TERMS_AND_CONDITION_ID, T.LEGAL_POLICY_ID, T.PRIVACY_POLICY_NOTE],
+  Poland: [T.PRIVACY_POLICY_NOTE],
+};
+
 export function legalDocuments(market: Market): ContentItem[] {
   const published = documents.map(([id, tag, name, parts]) => {
     const title = byLocale(market, titles[name]);
@@ -68,7 +74,8 @@ export function legalDocuments(market: Market): ContentItem[] {
     const html = Object.fromEntries(
       Object.keys(title).map(locale => [locale, texts.map(text => markupOf(text[locale])).join('')]),
     );
-    return { id, tags: [tag], title, excerpt: title, content: html, contentWithTags: html, version_number: 1 };
+    const url = readOutside[market]?.includes(id) ? `/${market}/pages/${id}` : undefined;
+    return { id, tags: [tag], title, excerpt: title, content: html, contentWithTags: html, version_number: 1, url };
   });
   const menu = menus[market] ?? [];
   return [

@@ -29,6 +29,8 @@ export interface User {
   accountRefusal?: '117' | '133';
   /** Where a store's papers are not in order, by tax id. */
   enrolment: Record<string, ValueOf<typeof JiraStatus>>;
+  /** From before there were business codes: a second registration is told the status alone. */
+  hasOldRecord?: true;
   /** Stores that have had their points for signing in. */
   greetedStores: string[];
 }
@@ -95,7 +97,7 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
   return [
     owner(101, [{}]),
     owner(202, threeStores, isJiraStatusAPICall ? { enrolment: { [ownTaxId]: JiraStatus.In_Progress } } : {}),
-    owner(303, [{ permissions: permissions.CE }]),
+    owner(303, [{ permissions: permissions.CE }], { hasOldRecord: true }),
     owner(404, [{}], { standing: 'locked' }),
     owner(505, [{}], { standing: 'inactive' }),
     owner(606, [{}], { standing: 'changing number' }),
@@ -106,13 +108,34 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
   ];
 }
 
-/** A shop that could register: the maker delivers to it, but its owner has no account. */
+/** Someone who could register: the maker delivers to their shops, but they have no account. */
 export interface Newcomer {
-  store: Store;
+  /** All under one tax id and one phone. */
+  stores: [Store, ...Store[]];
   invoiceNumber: string;
-  /** Who is registering for it. */
+  /** With which they are registering. */
   userId?: string;
 }
 
-export const createNewcomers = (market: Market): Newcomer[] =>
-  [909, 910].map(number => ({ store: createStore(market, number, 0), invoiceNumber: `202400000${number}` }));
+export function createNewcomers(market: Market): Newcomer[] {
+  const { shops } = neighbourhoods[market];
+  const newcomer = (number: number, branches: number): Newcomer => {
+    const branch = (place: number) => {
+      const name = `${shops[place % shops.length]} ${place + 1}`;
+      return createStore(market, number, place, { name, storeName: name });
+    };
+    return {
+      stores: [createStore(market, number, 0), ...Array.from({ length: branches }, (_, index) => branch(index + 1))],
+      invoiceNumber: `202400000${number}`,
+    };
+  };
+  return [newcomer(909, 0), newcomer(910, 0), newcomer(911, 4)];
+}
+
+/** Someone whom only Google knows. The same record becomes a user, and has stores, once they have registered. */
+export function createGoogleAccounts(market: Market): User[] {
+  const [firstName, lastName] = neighbourhoods[market].owners[0]?.split(' ') ?? [];
+  const email = 'newcomer@google.test';
+  const signsUpWithGoogle = useFeatureFlags(CountrySiteId[market]).isMexico;
+  return signsUpWithGoogle ? [createUser(market, { userId: email, firstName, lastName, email, phone: '' }, [])] : [];
+}

@@ -18,7 +18,7 @@ import type { RewardOrder } from './orders';
 import { createRewards, type Rewards } from './rewards/rewards';
 import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
-import { createNewcomers, createUsers, type Newcomer, type User } from './users';
+import { createGoogleAccounts, createNewcomers, createUsers, type Newcomer, type User } from './users';
 
 /** Everything that the back ends of one market know. Endpoints read and change it and hold nothing themselves. */
 export interface World {
@@ -30,6 +30,7 @@ export interface World {
   notifications: Notifications;
   users: User[];
   newcomers: Newcomer[];
+  googleAccounts: User[];
   credits: Map<string, StoreCredit>;
   deliveryRounds: DeliveryRound[];
   rewards: Rewards;
@@ -59,6 +60,7 @@ export function createWorld(market: Market): World {
     notifications: createNotifications(market),
     users,
     newcomers: createNewcomers(market),
+    googleAccounts: createGoogleAccounts(market),
     credits: createCredits(market, users),
     deliveryRounds: createDeliveryRounds(),
     catalogue: createCatalogue(),

@@ -6,6 +6,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { KitSlots } from '@/components/KitSlots';
 import { ToastHost } from '@/components/molecules/Toast';
+import { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
 import { CommonProvider } from '@/hooks/CommonContext';
 import { useFullstoryIdentity } from '@/hooks/useFullstoryIdentity';
 import { useGrowthBookFeatureFlags } from '@/hooks/useGrowthBookFeatureFlags';
@@ -45,6 +46,7 @@ export function Root() {
             <NoInternetPopup />
             <Toasts />
             <NotificationPopup />
+            <JiraValidationPopup />
           </WholeScreen>
         </KitSlots>
       </SafeAreaProvider>

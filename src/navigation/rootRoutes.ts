@@ -12,6 +12,7 @@ import { LoginView } from '@/features/login/views/LoginView';
 import { ForgotPasswordView } from '@/features/passwords/views/ForgotPasswordView';
 import { ResetPasswordView } from '@/features/passwords/views/ResetPasswordView';
 import { VerifyCodeView } from '@/features/passwords/views/VerifyCodeView';
+import { RegistrationView } from '@/features/registration/views/RegistrationView';
 import { SplashView } from '@/features/start/views/SplashView';
 import { StoreSelection } from '@/features/stores/views/StoreSelection';
 import { WelcomeView } from '@/features/welcome/views/WelcomeView';
@@ -102,6 +103,7 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.customerSupport]: () => CustomerSupportStackNavigator,
   [views.welcome]: () => WelcomeView,
   [views.login]: () => LoginView,
+  [views.registration]: () => RegistrationView,
   [views.forgotPassword]: () => ForgotPasswordView,
   [views.verification]: () => VerifyCodeView,
   [views.resetPassword]: () => ResetPasswordView,

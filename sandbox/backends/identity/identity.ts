@@ -21,11 +21,15 @@ function checkPassword(user: User | undefined, password: unknown): PasswordCheck
 }
 
 /** The claims about who it is. */
-function profileOf(context: Context<SandboxEnv>, { customer }: User) {
-  const prefix = context.get('site').world.featureFlags['Config.OktaUserPrefix'];
+function profileOf(context: Context<SandboxEnv>, user: User) {
+  const { featureFlags, googleAccounts } = context.get('site').world;
+  const { customer } = user;
+  const prefix = googleAccounts.includes(user) ? '' : featureFlags['Config.OktaUserPrefix'];
   return {
     sub: customer.id,
     name: `${customer.firstName} ${customer.lastName}`,
+    given_name: customer.firstName,
+    family_name: customer.lastName,
     preferred_username: prefix + customer.userId,
   };
 }
@@ -94,9 +98,11 @@ export const identity = backend()
     const request = authorizationRequest(context);
     if (!request) return context.text(unknownApp, 400);
     const { username, password } = await context.req.parseBody<Record<string, string>>();
-    const named = context
-      .get('site')
-      .world.users.find(({ customer }) => customer.phone === username || customer.email === username);
+    const { users, googleAccounts, featureFlags } = context.get('site').world;
+    const isSignUp = context.req.query('idp') === featureFlags['Config.OktaGoogleIdpForRegistration'];
+    const named = [...users, ...(isSignUp ? googleAccounts : [])].find(
+      ({ customer }) => username && (customer.phone === username || customer.email === username),
+    );
     const check = checkPassword(named, password);
     if ('user' in check) return context.redirect(grantedTo(context, request, check.user), 303);
     const trouble = check.refusal === 'LOCKED_OUT' ? 'This account is locked.' : 'The name or the password is wrong.';

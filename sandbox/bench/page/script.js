@@ -155,6 +155,20 @@ function setUpPeople() {
   });
 }
 
+// Checks of papers
+
+function enrolmentRow({ taxId, owner, status, choices }) {
+  const options = choices.map(choice => element('option', { selected: choice === status }, choice));
+  const select = element('select', { ariaLabel: `Status of ${taxId}` }, ...options);
+  select.addEventListener('change', () => putJson('/enrolments', { taxId, status: select.value }));
+  return element('li', {}, taxId, element('span', { className: 'about' }, owner), select);
+}
+
+function drawEnrolments({ enrolments }) {
+  find('#enrolments').hidden = enrolments.length === 0;
+  drawList(find('#enrolments ul'), enrolments, JSON.stringify, enrolmentRow);
+}
+
 // Legal documents
 
 function documentRow({ id, title, version }) {
@@ -317,7 +331,7 @@ function setUpLog() {
 
 // State
 
-const sections = [drawOutbox, drawPeople, drawDocuments, drawFaults, drawLog];
+const sections = [drawOutbox, drawPeople, drawEnrolments, drawDocuments, drawFaults, drawLog];
 let state = { outbox: [], faults: [], endpoints: [], log: [] };
 let lastAnswer;
 

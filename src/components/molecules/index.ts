@@ -9,6 +9,7 @@ export { PasswordInputField } from '@/features/login/components/PasswordInputFie
 export { PhoneNumberInputField } from '@/features/login/components/PhoneNumberInputField';
 export { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
 export { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
+export { CustomerIDModal } from '@/features/registration/components/CustomerIDModal';
 export { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 export { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
 export { StoreListItem } from '@/features/stores/components/StoreListItem';

@@ -16,6 +16,10 @@ export { VerifyRequestCode } from '@/features/codes/components/VerifyRequestCode
 export { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
 export { CreatePassword } from '@/features/passwords/components/CreatePassword';
 export { PasswordUpdatedSuccess } from '@/features/passwords/components/PasswordUpdatedSuccess';
+export { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
+export { UserDetail } from '@/features/registration/components/UserDetail';
+export { UserVerification } from '@/features/registration/components/UserVerification';
+export { UserVerificationWithPhoneNumber } from '@/features/registration/components/UserVerificationWithPhoneNumber';
 export { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
 export { StoreCard } from '@/features/stores/components/StoreCard';
 export { StoreList } from '@/features/stores/components/StoreList';

@@ -1,6 +1,7 @@
 import { RedirectFrom } from '@/config/constants/account';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
+import type { ParametersOf } from '@/config/routeParameters';
 import { views } from '@/config/views';
 import { hasNewTerms } from '@/content/legalDocuments';
 import { navigateToScreen } from '@/hooks/navigationRef';
@@ -41,9 +42,9 @@ function hasToChooseStore({ store }: RootState, from: Origin | undefined): boole
 }
 
 /** The mark brings the user back here at the next start, until a store is chosen. */
-export async function openStoreChoice(): Promise<void> {
+export async function openStoreChoice(...parameters: ParametersOf<typeof views.storeSelection>): Promise<void> {
   await StorageService.setLocalItem('storeSelector', true);
-  navigateToScreen(views.storeSelection);
+  navigateToScreen(views.storeSelection, ...parameters);
 }
 
 export const redirectToHome = () => resetToScreen(views.MainTab);

@@ -28,6 +28,10 @@ export const usernameOf = (state: State, name: SignInName) =>
 /** Names the other provider with which a user can sign in on the identity provider's page. */
 export const googleProvider = (state: State) => setting(state, featureFlagViews.Config_OktaGoogleIdpForLogin);
 
+/** The same for someone who has no user yet. */
+export const googleProviderForRegistration = (state: State) =>
+  setting(state, featureFlagViews.Config_OktaGoogleIdpForRegistration);
+
 /**
  * Prepares for the market's identity provider, which takes a request the first time. Every sign-in needs it; one by
  * password sees to it by itself. Resolves false when it failed.

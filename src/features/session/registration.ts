@@ -38,7 +38,7 @@ const profileAccepted = (request: ValidateUserProfileRequest) => ({ type: VALIDA
 const codeAccepted = (userId: string) => ({ type: VERIFY_CODE_SUCCESS, payload: { userId } });
 const codeNotSent = (message: string) => ({ type: RESEND_OTP_ERROR, payload: message });
 const storesFound = (stores: Store[]) => ({ type: GET_STORE_DATA_SUCCESS, payload: stores });
-const noStoresFound = () => ({ type: GET_STORE_DATA_ERROR });
+export const noStoresFound = () => ({ type: GET_STORE_DATA_ERROR });
 const callCenterAsked = (request: CallCenterRequest) => ({ type: EMAIL_TO_CALL_CENTER_SUCCESS, payload: request });
 const callCenterNotAsked = (message: string) => ({ type: EMAIL_TO_CALL_CENTER_ERROR, payload: message });
 
@@ -69,14 +69,19 @@ export const verifyUserProfileAction = whileLoading(
     },
 );
 
+/** With the back end's words on a refusal, for the reports. */
+export interface WordedResult extends CodedResult {
+  msg?: string;
+}
+
 /** Checks a phone number or mail address; when it may be used, a one-time code is on its way to it. */
 export const verifyMobileProfileAction = whileLoading(
   (request: ValidateUserProfileRequest, config) =>
-    async (dispatch, getState): Promise<CodedResult> => {
-      const { isAccepted, code } = await authAnswer(AuthAPI.validateUserProfile(request, config));
+    async (dispatch, getState): Promise<WordedResult> => {
+      const { isAccepted, code, body } = await authAnswer(AuthAPI.validateUserProfile(request, config));
       if (!isStillWanted(config, getState(), 'signIn')) return codedResult(false, '');
       if (isAccepted) dispatch(profileAccepted(request));
-      return codedResult(isAccepted, code);
+      return { ...codedResult(isAccepted, code), msg: body.msg };
     },
 );
 
@@ -143,9 +148,9 @@ export interface RegisterUserDetailsRequest {
 
 /** Makes a new user, or gives one who exists a new password. */
 export const registerUserDetails = whileLoading(
-  (request: RegisterUserDetailsRequest, config) => async (): Promise<CodedResult> => {
-    const { isOk, isAccepted, code } = await authAnswer(AuthAPI.registerUserDetails(request, config));
-    return codedResult(isOk && isAccepted, code);
+  (request: RegisterUserDetailsRequest, config) => async (): Promise<WordedResult> => {
+    const { isOk, isAccepted, code, body } = await authAnswer(AuthAPI.registerUserDetails(request, config));
+    return { ...codedResult(isOk && isAccepted, code), msg: body.msg };
   },
 );
 

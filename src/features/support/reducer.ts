@@ -1,7 +1,8 @@
 import type { SharedAction } from '@/state/sharedActionTypes';
 
 import type { HelpBottomSheetAction } from './actions';
-import { HIDE_HELP_BOTTOM_SHEET, SHOW_HELP_BOTTOM_SHEET } from './actionTypes';
+import { CUSTOMER_SERVICE_GENERATE_IDPV_SUCCESS, HIDE_HELP_BOTTOM_SHEET, SHOW_HELP_BOTTOM_SHEET } from './actionTypes';
+import type { IdentityVerificationAction } from './identityVerification';
 import type { CustomerServiceState, HelpBottomSheetState } from './types';
 
 const noTickets: CustomerServiceState = {
@@ -14,7 +15,17 @@ const noTickets: CustomerServiceState = {
   refreshTickets: false,
 };
 
-export const customerServiceReducer = (state = noTickets, _action: SharedAction): CustomerServiceState => state;
+export function customerServiceReducer(
+  state = noTickets,
+  action: IdentityVerificationAction | SharedAction,
+): CustomerServiceState {
+  switch (action.type) {
+    case CUSTOMER_SERVICE_GENERATE_IDPV_SUCCESS:
+      return { ...state, IDPV: action.payload?.registrationId ?? null };
+    default:
+      return state;
+  }
+}
 
 const closed: HelpBottomSheetState = { shouldShowHelpBottomSheet: false };
 

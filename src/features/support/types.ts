@@ -42,6 +42,26 @@ export interface SupportTicket {
   type?: string;
 }
 
+/** A new user whom customer support is to verify. "0" and "" stand for what is not known. */
+export interface GenerateIDPVRequest {
+  name: string;
+  businessOperationId: number;
+  streetNumber: string;
+  streetAddress1: string;
+  streetAddress2: string;
+  zipcode: string;
+  colony: string;
+  city: string;
+  stateId: string;
+  municipalId: string;
+  landmarkReference: string;
+  telephoneNumber: string;
+  mobileNumber: string;
+  /** The store's id, like the customer id. */
+  dalveroUid: string;
+  customerId: string;
+}
+
 export interface CustomerServiceState {
   ratings: SupportRating[];
   /** Registration id of the last identity verification. */

@@ -23,6 +23,12 @@ interface Provider {
   endpoints: DiscoveryDocument;
 }
 
+interface UserClaims {
+  preferred_username?: string;
+  given_name?: string;
+  family_name?: string;
+}
+
 let provider: Provider | undefined;
 
 /** Milliseconds that a sign-out waits for the provider. */
@@ -131,9 +137,10 @@ export const oidc: Oidc = {
       const result = await request.promptAsync(provider.endpoints, { preferEphemeralSession: true });
       const tokens = await tokensFor(provider, request, result);
       if (!tokens) return { ok: false, cancelled: result.type !== 'success' && result.type !== 'error' };
-      const user: { preferred_username?: string } = await answered(fetchUserInfoAsync(tokens, provider.endpoints));
+      const user: UserClaims = await answered(fetchUserInfoAsync(tokens, provider.endpoints));
       if (!user.preferred_username) return { ok: false, cancelled: false };
-      return { ok: true, tokens: await keep(tokens), username: user.preferred_username };
+      const { preferred_username: username, given_name: givenName, family_name: familyName } = user;
+      return { ok: true, tokens: await keep(tokens), username, givenName, familyName };
     } catch {
       return { ok: false, cancelled: false };
     }

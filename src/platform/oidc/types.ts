@@ -24,7 +24,7 @@ export type PasswordSignIn =
   | { ok: false; isUnreachable: true; status?: undefined; errorSummary?: undefined };
 
 export type BrowserSignIn =
-  | { ok: true; tokens: TokenRecord; username: string }
+  | { ok: true; tokens: TokenRecord; username: string; givenName?: string; familyName?: string }
   /** Cancelled: the user closed the window, or has another one open already. */
   | { ok: false; cancelled: boolean };
 

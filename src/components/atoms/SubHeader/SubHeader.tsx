@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import { getMessageFromTemplate } from '@/utils/texts';
@@ -8,18 +8,22 @@ import { styles } from './styles';
 interface SubHeaderProps {
   title?: string;
   subTitle?: string;
-  step: number;
+  /** Without it no step is counted. */
+  step?: number;
   /** The line that counts the steps, with "{step}" for the current one. */
   totalStep?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The heading of one step of several. */
-export function SubHeader({ title, subTitle, step, totalStep }: SubHeaderProps) {
+export function SubHeader({ title, subTitle, step, totalStep, style }: SubHeaderProps) {
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, style]}>
       <Text style={styles.title} testID="title-text" value={title} />
       <Text style={styles.subTitle} testID="subtitle-text" value={subTitle} />
-      <Text style={styles.step} value={getMessageFromTemplate(totalStep, { step })} />
+      {step !== undefined && (
+        <Text style={styles.step} testID="step-title-text" value={getMessageFromTemplate(totalStep, { step })} />
+      )}
     </View>
   );
 }

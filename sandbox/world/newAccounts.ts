@@ -1,0 +1,24 @@
+import { JiraStatus } from '@/config/constants/account';
+import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import { CountrySiteId } from '@/config/markets';
+
+import { unusedCredit } from './credits';
+import type { Newcomer, User } from './users';
+import type { World } from './world';
+
+const welcomePoints = 500;
+
+/** Makes a newcomer a user, with all that the back ends keep for their shops. */
+export function enrol(world: World, user: User, newcomer: Newcomer): void {
+  const siteId = CountrySiteId[world.market];
+  const points = addFeatureForCountry(keysForFeatureAddition.showWelcomePointsPage, siteId) ? welcomePoints : 0;
+  const [{ storeId: externalId, taxId = '' }] = newcomer.stores;
+  const contact = newcomer.stores.map(store => ({ ...store, points, welcomePointsEarned: points }));
+
+  Object.assign(user.customer, { contact, externalId, showOnBoardingScreen: true });
+  if (useFeatureFlags(siteId).registration_JiraValidation) user.enrolment[taxId] = JiraStatus.In_Progress;
+  for (const { storeId } of contact) world.credits.set(storeId, unusedCredit(world.market));
+  world.users.push(user);
+  world.newcomers = world.newcomers.filter(other => other !== newcomer);
+}

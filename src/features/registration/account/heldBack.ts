@@ -1,0 +1,20 @@
+import { views } from '@/config/views';
+import { handleLogOut } from '@/features/session/signOut';
+import { whileLoading } from '@/features/session/whileLoading';
+import { getCurrentRoute } from '@/hooks/navigationRef';
+import { getFeatureFlagAction } from '@/state/global/loaders';
+import { resetJiraApiAction } from '@/state/modal';
+import { requestConfig } from '@/state/requestConfig';
+import type { AppThunk } from '@/state/types';
+
+const signOut = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(handleLogOut());
+  await dispatch(getFeatureFlagAction(undefined, requestConfig(getState())));
+};
+
+/** Who doesn't wait for the check of the store is signed out. */
+export const leaveUncheckedStore = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  dispatch(resetJiraApiAction());
+  if (getCurrentRoute() === views.login) return dispatch(signOut());
+  return dispatch(whileLoading(signOut)(undefined, requestConfig(getState())));
+};

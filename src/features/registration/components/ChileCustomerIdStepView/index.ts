@@ -1,0 +1,1 @@
+export { ChileCustomerIdStepView } from './ChileCustomerIdStepView';

@@ -1,0 +1,1 @@
+export { ChileRegistrationStepTitle } from './ChileRegistrationStepTitle';

@@ -1,0 +1,1 @@
+export { ChoosePasswordStep } from './ChoosePasswordStep';

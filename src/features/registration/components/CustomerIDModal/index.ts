@@ -1,0 +1,1 @@
+export { CustomerIDModal } from './CustomerIDModal';

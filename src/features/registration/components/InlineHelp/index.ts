@@ -1,0 +1,1 @@
+export { InlineHelp } from './InlineHelp';

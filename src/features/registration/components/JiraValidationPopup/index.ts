@@ -1,0 +1,1 @@
+export { JiraValidationPopup } from './JiraValidationPopup';

@@ -1,0 +1,1 @@
+export { MexicoCustomerIdStep } from './MexicoCustomerIdStep';

@@ -1,0 +1,1 @@
+export { MexicoSignInOptionStep } from './MexicoSignInOptionStep';

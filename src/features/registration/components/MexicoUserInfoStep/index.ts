@@ -1,0 +1,1 @@
+export { MexicoUserInfoStep } from './MexicoUserInfoStep';

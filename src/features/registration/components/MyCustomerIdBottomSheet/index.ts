@@ -1,0 +1,1 @@
+export { MyCustomerIdBottomSheet } from './MyCustomerIdBottomSheet';

@@ -1,0 +1,24 @@
+import { Icon } from '@/components/atoms/Icon';
+import { FailureModal } from '@/components/organisms/ClearAllConfirmation';
+import { getAPIErrorMessages } from '@/config/errorMessages';
+import { useTranslate } from '@/hooks/useTranslate';
+
+/** Says what a business code means; '' stands for a failure without one. */
+export function RefusalPopup({ code, onClose }: { code: string; onClose: () => void }) {
+  const { Translate: texts, translateTo } = useTranslate();
+  const { errorTitle, errorDescription } = getAPIErrorMessages(code);
+  return (
+    <FailureModal
+      show
+      iconType={Icon.Types.Ionicons}
+      iconName="close-circle-outline"
+      title={translateTo(errorTitle)}
+      description={translateTo(errorDescription)}
+      secondaryButtonText={texts.No_Internet_Try_Again}
+      secondaryButtonPress={onClose}
+      onClose={onClose}
+      showHelpLineBanner
+      testID="cmp_reward_order"
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { RefusalPopup } from './RefusalPopup';

@@ -1,0 +1,1 @@
+export { StepScroll } from './StepScroll';

@@ -1,0 +1,1 @@
+export { TitledSheet } from './TitledSheet';

@@ -1,0 +1,1 @@
+export { UserDetail } from './UserDetail';

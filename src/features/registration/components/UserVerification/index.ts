@@ -1,0 +1,1 @@
+export { UserVerification } from './UserVerification';

@@ -1,0 +1,1 @@
+export { UserVerificationWithPhoneNumber } from './UserVerificationWithPhoneNumber';

@@ -1,0 +1,144 @@
+import { addFeatureForCountry, removeFeatureFromCountry, useFeatureFlags } from '@/config/featureFlags';
+import { keysForFeatureAddition, keysForFeatureRemoval } from '@/config/featureTables';
+import {
+  getSapNumberLength,
+  getTaxIdLength,
+  InvoiceNumberLength,
+  isPhoneNumberStartWith9andLength10,
+  keyboardTypeForCountry,
+  PhoneNumberLengths,
+  VatMinNumberLengths,
+  VatNumberLengths,
+  validPhoneNumberErr,
+} from '@/config/fieldRules';
+import { type SiteId, siteNumber } from '@/config/markets';
+import { alphaNumericRegex, customerIDRegxValidation, onlyNumberRegex } from '@/config/validation';
+import type { validationTexts } from '@/translations/texts/validation';
+
+type Messages = Readonly<Record<keyof typeof validationTexts, string>>;
+
+/** Answers true, or what is wrong: a message, '' where the colours alone say so. */
+type Check = (value: string) => string | true;
+
+/** What a field takes. */
+export interface FieldRule {
+  /** No more can be typed. */
+  length?: number;
+  keyboardType: 'default' | 'numeric';
+  check: Check;
+}
+
+/** The first one that fails is told. A market that lacks a check has something false in its place. */
+const inOrder =
+  (...checks: (Check | false)[]): Check =>
+  value =>
+    checks.map(check => !check || check(value)).find(result => result !== true) ?? true;
+
+const required =
+  (message: string): Check =>
+  value =>
+    value !== '' || message;
+
+const atLeast =
+  (length: number | undefined, message: string): Check =>
+  value =>
+    value.length >= (length ?? 0) || message;
+
+const matching =
+  (pattern: RegExp | '', message: string): Check =>
+  value =>
+    !pattern || pattern.test(value) || message;
+
+/** The two fields of a registration that starts with the shop's numbers. */
+export function identityRules(siteId: SiteId, messages: Messages) {
+  const site = siteNumber(siteId);
+  const flags = useFeatureFlags(siteId);
+  const longest = getTaxIdLength(site);
+  const vatMinimum = flags.vatFeatureForCountry ? VatMinNumberLengths[site] : undefined;
+  const isWhole = removeFeatureFromCountry(keysForFeatureRemoval.ShowTaxIdLengthValidation, siteId);
+  const { vatNoInvalidLength: wrongLength } = messages;
+
+  const personalId: FieldRule = {
+    length: longest,
+    keyboardType: keyboardTypeForCountry(flags.customerInputType),
+    check: inOrder(
+      required(messages.personalIdRequired),
+      atLeast(isWhole ? longest : vatMinimum, wrongLength),
+      flags.cnpgNumberOnlyValidation
+        ? matching(onlyNumberRegex, messages.personalIdInvalid)
+        : matching(customerIDRegxValidation(flags.isCustomerID, false), messages.codeInvalid),
+      flags.isValidateExactLength && (({ length }) => length === vatMinimum || length === longest || wrongLength),
+    ),
+  };
+  const sapNumber: FieldRule = {
+    length: getSapNumberLength(site),
+    keyboardType: 'numeric',
+    check: inOrder(
+      required(messages.sapNumberRequired),
+      flags.sapNumberMinLengthOnlyValidation &&
+        inOrder(
+          atLeast(getSapNumberLength(site), messages.sapInvalidLength),
+          matching(onlyNumberRegex, messages.sapNumberInvalid),
+        ),
+    ),
+  };
+  const invoiceNumber: FieldRule = {
+    length: InvoiceNumberLength[site],
+    keyboardType: 'default',
+    check: inOrder(
+      required(messages.invoiceNumberRequired),
+      atLeast(InvoiceNumberLength[site], messages.invoiceInvalid),
+      matching(alphaNumericRegex, messages.invoiceInvalid),
+    ),
+  };
+  return { personalId, second: flags.isCustomerID ? invoiceNumber : sapNumber };
+}
+
+const tenDigitsFromNine =
+  (messages: Messages): Check =>
+  value => {
+    switch (isPhoneNumberStartWith9andLength10(value).error) {
+      case undefined:
+        return true;
+      case validPhoneNumberErr.numberNotStartWith9Err:
+        return messages.phoneNumberNotStartWith9;
+      case validPhoneNumberErr.numberLenghtIsNot10Err:
+        return messages.invalidPhoneNumberLength10;
+      default:
+        return messages.invalidPhoneNumberLengthAndNotStartWith9;
+    }
+  };
+
+/** The two fields of one that starts with the phone. */
+export function phoneFirstRules(siteId: SiteId, messages: Messages) {
+  const site = siteNumber(siteId);
+  const flags = useFeatureFlags(siteId);
+  const { registration_VATNumberLength, registration_PhoneNumberLength } = keysForFeatureAddition;
+  const idLength = addFeatureForCountry(registration_VATNumberLength, siteId) ? VatNumberLengths[site] : undefined;
+  const digits = addFeatureForCountry(registration_PhoneNumberLength, siteId) ? PhoneNumberLengths[site] : undefined;
+  const isNumeric = flags.registration_VATNumberKeyboardType;
+
+  const id: FieldRule = {
+    length: idLength,
+    keyboardType: isNumeric ? 'numeric' : 'default',
+    check: inOrder(
+      required(messages.personalIdRequired),
+      flags.vatFeatureForCountry
+        ? atLeast(VatMinNumberLengths[site], messages.vatNoInvalidLength)
+        : atLeast(idLength, ''),
+      matching(customerIDRegxValidation(flags.isCustomerID, isNumeric), messages.codeInvalid),
+    ),
+  };
+  const phoneNumber: FieldRule = {
+    length: digits,
+    keyboardType: 'numeric',
+    check: flags.isPhoneNumberStartWith9AndLength10Digit
+      ? inOrder(required(''), tenDigitsFromNine(messages))
+      : inOrder(
+          required(messages.sapNumberRequired),
+          atLeast(digits, ''),
+          matching(onlyNumberRegex, messages.codeInvalid),
+        ),
+  };
+  return { id, phoneNumber };
+}

@@ -1,0 +1,7 @@
+import { useEnv } from '@/config/build';
+import { addFeatureForCountry } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+
+/** The market's steps are numbered and stand on light blue. */
+export const hasNewLayout = () =>
+  addFeatureForCountry(keysForFeatureAddition.showNewRegistrationLayout, useEnv().API_SITE_ID);

@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+
+import { SafeView } from '@/components/atoms';
+import { HelpBottomSheet, HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
+import { Header } from '@/components/organisms';
+import { removeFeatureFromCountry } from '@/config/featureFlags';
+import { keysForFeatureRemoval } from '@/config/featureTables';
+import { RegistrationSteps } from '@/config/loginVocabulary';
+import { views } from '@/config/views';
+import { StepScroll } from '@/features/registration/components/StepScroll';
+import { hasNewLayout } from '@/features/registration/forms/layout';
+import { useRegistration } from '@/features/registration/hooks/useRegistration';
+import { useEnv, useFeatureFlagHook, useNavigate, useTranslate } from '@/hooks';
+
+import { Popups } from './Popups';
+import { Step } from './Step';
+import { styles } from './styles';
+
+export function DefaultRegistrationView() {
+  const flow = useRegistration();
+  const { Translate: texts } = useTranslate();
+  const { RedirectToView } = useNavigate();
+  const { isWhatsAPPEnabled } = useFeatureFlagHook();
+  const hasHelpButton = !removeFeatureFromCountry(keysForFeatureRemoval.HelpBottomSheet, useEnv().API_SITE_ID);
+  const isNewLayout = hasNewLayout();
+  const isAtDetails = flow.registrationStep === RegistrationSteps.UserDetailsStep;
+
+  return (
+    <SafeView
+      testID="vw_registration"
+      style={[styles.screen, isAtDetails && styles.details, isNewLayout && styles.newLayout]}
+    >
+      <Header
+        isLeftContainer
+        onBackClick={() => flow.send({ type: 'wentBack' })}
+        isTextContainer={isNewLayout}
+        onLogoClick={() => RedirectToView(views.welcome)}
+        isRightContainer={isNewLayout}
+        isRegisterLink={isNewLayout}
+        isRegisterButtonActive
+        registerButtonText={texts.RegistrationView_header_login_button}
+        onRegisterButtonClick={() => RedirectToView(views.login)}
+      />
+      <StepScroll step={flow.registrationStep}>
+        <Step flow={flow} />
+        <View style={[styles.end, isAtDetails && !isNewLayout && styles.whiteEnd]}>
+          {!isWhatsAPPEnabled && !isNewLayout && (
+            <View testID="vw_helpline">
+              <HelplineCard />
+            </View>
+          )}
+          <PrivacyPolicyFooter />
+        </View>
+      </StepScroll>
+      {hasHelpButton && <HelpBottomSheet shouldShowHelpIcon />}
+      <Popups flow={flow} />
+    </SafeView>
+  );
+}

@@ -1,0 +1,1 @@
+export { DefaultRegistrationView } from './DefaultRegistrationView';

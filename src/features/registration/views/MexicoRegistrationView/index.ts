@@ -1,0 +1,1 @@
+export { MexicoRegistrationView } from './MexicoRegistrationView';

@@ -1,0 +1,7 @@
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { DefaultRegistrationView } from '@/features/registration/views/DefaultRegistrationView';
+import { MexicoRegistrationView } from '@/features/registration/views/MexicoRegistrationView';
+
+export function RegistrationView() {
+  return useLocalFeatureFlag().isMexico ? <MexicoRegistrationView /> : <DefaultRegistrationView />;
+}

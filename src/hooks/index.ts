@@ -24,6 +24,7 @@ export { useUser } from '@/features/session/hooks/useUser';
 export { useStore } from '@/features/stores/hooks/useStore';
 export { useStoreSelector } from '@/features/stores/hooks/useStoreSelector';
 
+export { useCalendar } from './calendar/useCalendar';
 export { useAppImage } from './useAppImage';
 export { useCurrencyFormatter } from './useCurrencyFormatter';
 export { useDateTime } from './useDateTime';

@@ -19,6 +19,7 @@ export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButt
 export { TabBar } from '@/navigation/topTabs/TabNavigator/TabBar';
 
 export { Banner } from './Banner';
+export { Calendar } from './Calendar';
 export { Dropdown } from './Dropdown';
 export { ControlledDropdownPicker, DropdownPicker } from './DropdownPicker';
 export { EmptyResult } from './EmptyResult';

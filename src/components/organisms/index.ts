@@ -31,10 +31,12 @@ export { SystemInfoContainer } from '@/features/welcome/components/SystemInfoCon
 export { WelcomeSection } from '@/features/welcome/components/WelcomeSection';
 
 export { AppIntroSliderWithAutoPlay } from './AppIntroSliderWithAutoPlay';
+export { CalendarModal } from './CalendarModal';
 export { CarouselSection } from './CarouselSection';
 export { ClearAllConfirmation, FailureModal } from './ClearAllConfirmation';
 export { ConfirmationModalPopup } from './ConfirmationModalPopup';
 export { ConfirmationModalView } from './ConfirmationModalView';
+export { ControlledDatePicker, DatePicker } from './DatePicker';
 export { FailureModalPopup } from './FailureModalPopup';
 export { Header } from './Header';
 export { ImageUpload } from './ImageUpload';

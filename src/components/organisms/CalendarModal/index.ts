@@ -1,0 +1,2 @@
+export { CalendarModal, type CalendarModalProps } from './CalendarModal';
+export type { CalendarTexts } from './CalendarModalFooter';

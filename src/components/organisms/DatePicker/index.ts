@@ -1,0 +1,2 @@
+export { ControlledDatePicker } from './ControlledDatePicker';
+export { DatePicker } from './DatePicker';

@@ -9,6 +9,7 @@ export { useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
 export { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 export { usePromotionMarks } from '@/features/basket/hooks/usePromotionMarks';
 export { useQuantity } from '@/features/basket/hooks/useQuantity';
+export { useProduct } from '@/features/catalogue/hooks/useProduct';
 export { useProductFilterByCategory } from '@/features/catalogue/hooks/useProductFilterByCategory';
 export { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
 export { usePromotion } from '@/features/catalogue/hooks/usePromotion';

@@ -1,7 +1,9 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { stackViews } from '@/config/views';
+import { CatalogueLoading, type CatalogueLoadingHandle } from '@/features/catalogue/components/CatalogueLoading';
 import { useNavigate } from '@/hooks/useNavigate';
 
 import { FloatingBar } from './FloatingBar';
@@ -18,9 +20,11 @@ const screenOptions: BottomTabNavigationOptions = { headerShown: false, freezeOn
 export function AnimatedBottomTabNavigator() {
   const pages = useBottomTabNavigator();
   const { resetTabStacksOnPress } = useNavigate();
+  const catalogue = useRef<CatalogueLoadingHandle>(null);
 
   return (
     <View testID="vw_tab_navigator" style={styles.navigator}>
+      <CatalogueLoading ref={catalogue} />
       <Tabs.Navigator
         initialRouteName={stackViews.homeTab}
         screenOptions={screenOptions}
@@ -35,6 +39,9 @@ export function AnimatedBottomTabNavigator() {
             listeners={({ navigation }) => {
               const { tabPress } = resetTabStacksOnPress({ navigation });
               return {
+                focus: () => {
+                  if (route === stackViews.homeTab || route === stackViews.orderTab) catalogue.current?.askAgain();
+                },
                 // A page that shows already is not opened anew: that would draw the whole tab twice more.
                 tabPress: event => {
                   const tab = navigation.getState().routes.find(({ key }) => key === event.target);

@@ -1,9 +1,13 @@
 import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
 
 import { GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';
 import { TabNavigator } from './TabNavigator';
 
 export function OrdersTopNavigator() {
   const { Translate: texts } = useTranslate();
-  return <TabNavigator screens={GetProductsCatalogueTopTabsScreens(true, texts)} />;
+  const isLoaded = useAppSelector(
+    ({ productCart: { dataLoaded } }) => dataLoaded.formattedProductsLoaded && dataLoaded.allPromotionalProductsLoaded,
+  );
+  return <TabNavigator screens={GetProductsCatalogueTopTabsScreens(true, texts)} loading={!isLoaded} />;
 }

@@ -22,10 +22,11 @@ export function ContentView(props: ConfirmationModalProps) {
 
   return (
     <>
-      <Modal.Container>
+      <Modal.Container testId={props.testID}>
         <Modal.Header
           title={props.headerText}
           decoratedTitle={props.decoratedTitle}
+          numberOfLines={props.titleLines}
           headerStyle={props.headerStyle}
           titleStyle={[styles.title, props.titleStyle]}
           decoratedTitleStyle={props.decoratedTitleStyle}

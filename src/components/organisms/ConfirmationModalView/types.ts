@@ -12,6 +12,8 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'children'> {
   headerText?: string;
   /** Follows the title in the same text. */
   decoratedTitle?: string;
+  /** The most lines that both take; two without it. */
+  titleLines?: number;
   /** A picture's address; wins over `source`. */
   imgSourceUrl?: string;
   /** A picture of the app's own. */

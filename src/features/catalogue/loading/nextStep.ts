@@ -67,7 +67,7 @@ export function nextStep(state: RootState, progress: Progress | undefined): Step
   if (promotionRules.promotions?.length) {
     // The content says which rules are online discounts, and that changes prices.
     if (!content) return undefined;
-    if (!marks.allPromotionalProductsLoaded) return 'bindPromotions';
+    if (!marks.allPromotionalProductsLoaded || !published) return 'bindPromotions';
     if (areBannersOld) return marksFurtherRule(content, promotionRules) ? 'bindPromotions' : 'publishBanners';
   }
 

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { RequestFailure, send } from '@/api/send';
 import type { Market } from '@/config/markets';
+import { useCatalogueLoading } from '@/features/catalogue/hooks/useCatalogueLoading';
 import { setCurrentStore } from '@/features/session/stores';
 import type { Store } from '@/features/session/types';
 import { links } from '@/platform/links';
@@ -58,6 +59,11 @@ interface Opened {
   flags?: Record<string, string>;
 }
 
+function useLoadedSection() {
+  useCatalogueLoading();
+  return useAnnouncementItem();
+}
+
 async function open({ market = 'Poland', answers, current, stored = [], flags = {} }: Opened) {
   setMarket(market);
   jest
@@ -70,13 +76,14 @@ async function open({ market = 'Poland', answers, current, stored = [], flags = 
     });
   const currentStore = { storeId: '1', permissions: 'CEDO', ...current };
   const store = createTestStore({
+    user: { loginstatus: true },
     store: { currentStore, currentStoreId: '1', storeType: currentStore.permissions },
     global: {
       contentDataWithToken: stored,
       featureFlags: Object.entries(flags).map(([key, enable]) => ({ uid: `FF.${market}.${key}`, enable })),
     },
   });
-  const { result } = renderHook(useAnnouncementItem, { wrapper: appProviders(store, ['bff-delivery-service']) });
+  const { result } = renderHook(useLoadedSection, { wrapper: appProviders(store, ['bff-delivery-service']) });
   await act(async () => {});
   return {
     store,

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { VideoType } from '@/config/constants/activities';
@@ -10,7 +10,6 @@ import { landingOf } from '@/features/home/landings';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useNavigate } from '@/hooks/useNavigate';
 import { links } from '@/platform/links';
-import { currentStoreId } from '@/state/currentStoreId';
 import type { ContentItem } from '@/state/global/types';
 import { useAppSelector } from '@/state/hooks';
 
@@ -31,21 +30,12 @@ function useLeague() {
   }, [app, storePage]);
 }
 
-/** The current store's content. What was there stays when a load brings none. */
+/** The current store's content, which is loaded with the catalogue. What was there stays when a load brings none. */
 function useStoreContent() {
-  const { handleAllContentWithToken, handleContentData } = useContent();
-  const storeId = useAppSelector(currentStoreId);
+  const { handleContentData } = useContent();
   const loaded = useAppSelector(state => state.global.contentDataWithToken);
   const [content, setContent] = useState(loaded);
   if (loaded.length > 0 && loaded !== content) setContent(loaded);
-
-  const load = useEffectEvent(() => {
-    handleAllContentWithToken();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each store has content of its own.
-  useEffect(() => {
-    load();
-  }, [storeId]);
 
   return useMemo(() => {
     const tagged = (tag: string) => handleContentData(tag, content) ?? [];

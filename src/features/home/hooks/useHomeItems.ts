@@ -19,6 +19,8 @@ import { registeredUserOnAirship } from '@/state/push';
 import { shownPopups } from '@/state/shownPopups';
 import { hasNewVersion } from '@/utils/versions';
 
+import { useExpiration } from './useExpiration';
+
 function reportVisit(): void {
   startCustomTimer(customData.Home);
   stopCustomTimer(customData.Home);
@@ -35,6 +37,7 @@ export function useHomeItems() {
   const [isUpdateNeeded, setUpdateNeeded] = useState(false);
 
   useRenewalAfterAbsence();
+  useExpiration();
   useFocusEffect(useCallback(reportVisit, []));
   useEffect(() => {
     const { userMobile } = getState().user;

@@ -1,5 +1,3 @@
-import { memo } from 'react';
-
 import { UpdateModalPopup } from '@/components/organisms/UpdateModalPopup';
 import { AppImagesId } from '@/config/constants/images';
 import { useHomeItems } from '@/features/home/hooks/useHomeItems';
@@ -7,7 +5,8 @@ import { useAppImage } from '@/hooks/useAppImage';
 import { useTranslate } from '@/hooks/useTranslate';
 
 /** Draws nothing but the popup that asks for a newer version of the app. */
-export const HomeItems = memo(function HomeItems() {
+// Not memoised: React 19.2 leaves the effect events of a memoised component with the values of its first draw.
+export function HomeItems() {
   const { isUpdateNeeded, handleConfirmUpdatePopup } = useHomeItems();
   const { Translate: texts } = useTranslate();
   const { getAppImagesById } = useAppImage();
@@ -23,4 +22,4 @@ export const HomeItems = memo(function HomeItems() {
       onConfirm={handleConfirmUpdatePopup}
     />
   );
-});
+}

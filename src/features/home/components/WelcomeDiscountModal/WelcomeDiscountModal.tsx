@@ -19,6 +19,7 @@ export const WelcomeDiscountModal = memo(function WelcomeDiscountModal() {
       visible={popup.isWelcomeDiscount}
       headerText={`${texts.Welcome_discount_gift}\n`}
       decoratedTitle={`${discount}${texts.Welcome_discount_txt}`}
+      titleLines={4}
       richText
       messageText={getMessageFromTemplate(texts.Welcome_discount_place_your_first_order_msg, { discount })}
       imgSourceUrl={getAppImagesById(AppImagesId.WelcomeDiscountImage) ?? undefined}

@@ -31,11 +31,12 @@ interface Opened {
 
 async function open({ market = 'Poland', flags = {}, features = [] }: Opened) {
   setMarket(market);
-  const backEnd = answerCalls({ content: [200, { data: [{ id: 'news', tags: ['Announcements'] }] }] });
+  const backEnd = answerCalls({});
   const store = createTestStore({
     store: { currentStore: { storeId: '1', permissions: 'CEDO' }, currentStoreId: '1' },
     global: {
       translation,
+      contentDataWithToken: [{ id: 'news', tags: ['Announcements'] }],
       currentLanguage: 'en',
       featureFlags: Object.entries(flags).map(([key, enable]) => ({ uid: `FF.${market}.${key}`, enable })),
     },

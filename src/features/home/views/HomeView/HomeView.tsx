@@ -6,6 +6,7 @@ import { HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
 import { Header, ScrollView } from '@/components/organisms';
 import { AnnouncementItem } from '@/features/home/components/AnnouncementItem';
 import { HomeItems } from '@/features/home/components/HomeItems';
+import { WelcomeDiscountModal } from '@/features/home/components/WelcomeDiscountModal';
 import { WrapperSurveyModal } from '@/features/home/components/WrapperSurveyModal';
 import { useHome } from '@/features/home/hooks/useHome';
 import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
@@ -35,6 +36,7 @@ export const HomeView = memo(function HomeView() {
         <PrivacyPolicyFooter />
       </ScrollView>
       <HelpBottomSheet style={styles.help} />
+      <WelcomeDiscountModal />
       <WrapperSurveyModal />
       <HomeItems />
     </SafeView>

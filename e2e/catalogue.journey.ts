@@ -1,0 +1,42 @@
+import { openApp } from './openApp';
+import { signIn } from './signIn';
+
+test.each([
+  ['Poland', '501234202'],
+  ['Mexico', '5512345202'],
+] as const)('in %s a new store is told of its discount and led to the products', async (market, mobile) => {
+  const { page, site } = await openApp({ market });
+  await signIn(page, mobile);
+  await page.getByTestId(`store_selection_option_${site.world.users[1]?.customer.contact[2]?.storeId}`).click();
+  await page.getByTestId('store_selection_next_step').click();
+
+  const popup = page.getByTestId('vw_confirmationModal_Popup_WelcomeDiscountModal');
+  await popup
+    .getByText(/10\s?%/)
+    .first()
+    .waitFor();
+  await popup.locator('[tabindex="0"]').last().click();
+  await popup.waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'OrderTab', selected: true }).waitFor();
+  expect(site.requests('GET', '*/product*').filter(({ path }) => /products?$/.test(path))).toHaveLength(1);
+});
+
+test("the order tab's loader ends also when the store's content can't be had", async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Spain' });
+  expectErrors(/status of 500/);
+  await page.getByTestId('btn_login_text').waitFor();
+  site.faults.push({ path: 'main/content', kind: 'fail', status: 500 });
+  let answerProducts = () => {};
+  const held = new Promise<void>(resolve => {
+    answerProducts = resolve;
+  });
+  await page.route(/\/product$/, route => held.then(() => route.continue()));
+  await signIn(page, '612345101');
+
+  await page.getByTestId('OrderTab').click();
+  const loader = page.getByTestId(/^activity_indicator/).filter({ visible: true });
+  await loader.waitFor();
+  answerProducts();
+  await loader.waitFor({ state: 'detached' });
+  expect(site.requests('GET', 'main/content').at(-1)?.status).toBe(500);
+});

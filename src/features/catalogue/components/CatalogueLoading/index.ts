@@ -1,0 +1,1 @@
+export { CatalogueLoading, type CatalogueLoadingHandle } from './CatalogueLoading';

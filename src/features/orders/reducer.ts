@@ -3,9 +3,12 @@ import {
   ORDER_CREDIT_RESET,
   ORDER_CREDIT_UPDATE,
   type SharedAction,
+  SPLIT_RULE_SUCCESS,
   STORE_REPLACED,
 } from '@/state/sharedActionTypes';
 
+import { SPLIT_ORDER_DECISION_TABLE_SUCCESS } from './actionTypes';
+import type { SplitRulesAction } from './splitRules';
 import type { OrderState } from './types';
 
 const initialState: OrderState = {
@@ -28,7 +31,7 @@ const initialState: OrderState = {
   moa: {},
 };
 
-export function orderReducer(state = initialState, action: SharedAction): OrderState {
+export function orderReducer(state = initialState, action: SharedAction | SplitRulesAction): OrderState {
   switch (action.type) {
     case LOGIN_USER_SUCCESS:
       return { ...initialState, splitRule: state.splitRule, splitDecisionData: state.splitDecisionData };
@@ -45,6 +48,10 @@ export function orderReducer(state = initialState, action: SharedAction): OrderS
       return { ...state, orderCredit: action.payload.credit };
     case ORDER_CREDIT_RESET:
       return { ...state, orderCredit: {} };
+    case SPLIT_ORDER_DECISION_TABLE_SUCCESS:
+      return { ...state, splitDecisionData: action.payload };
+    case SPLIT_RULE_SUCCESS:
+      return { ...state, splitRule: action.payload };
     default:
       return state;
   }

@@ -48,6 +48,7 @@ interface KnownParameters {
   HtmlContent: HtmlContent | undefined;
   TermsConditionHtmlContent: OrderDocument;
   OrderHistory: { permission?: string } | undefined;
+  ProductProof: { productId: string | number; permission?: string | null } | undefined;
   StoreSelection: { redirectedFrom?: RouteName } | undefined;
   LoginPointsModalPopup: Dialog;
   NoInternetModalPopup: Dialog;

@@ -33,6 +33,8 @@ export { Modal } from './Modal';
 export { NavigationModalWrapper } from './NavigationModalWrapper';
 export { OverlayBox } from './OverlayBox';
 export { OverlayModal } from './OverlayModal';
+export { ProductCardContentWrapper } from './ProductCardContentWrapper';
+export { ProductCardWrapper } from './ProductCardWrapper';
 export { PromotionTagWrapper } from './PromotionTagWrapper';
 export { QuantityFrame } from './QuantityFrame';
 export { RadialGradient } from './RadialGradient';

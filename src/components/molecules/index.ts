@@ -1,6 +1,13 @@
 export { LanguageSelector } from '@/content/components/LanguageSelector';
 export { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
 export { ProfileCard } from '@/features/account/components/ProfileCard';
+export { IncrementCounter } from '@/features/basket/components/IncrementCounter';
+export { BrandCard } from '@/features/catalogue/components/BrandCard';
+export { CategoryTypes } from '@/features/catalogue/components/CategoryTypes';
+export { ContractualDiscountBanner } from '@/features/catalogue/components/ContractualDiscountBanner';
+export { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
+export { ProductDiscountLabels } from '@/features/catalogue/components/ProductDiscountLabels';
+export { ProductTextContainer } from '@/features/catalogue/components/ProductTextContainer';
 export { AnnoucementClubModel } from '@/features/home/components/AnnoucementClubModel';
 export { AnnouncementsCard } from '@/features/home/components/AnnouncementsCard';
 export { EmailInputField } from '@/features/login/components/EmailInputField';

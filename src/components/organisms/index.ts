@@ -6,6 +6,9 @@ export { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionU
 export { TermsConditions } from '@/content/components/TermsConditions';
 export { AccountMenu } from '@/features/account/components/AccountMenu';
 export { ManageProfile } from '@/features/account/components/ManageProfile';
+export { AddToBasket } from '@/features/basket/components/AddToBasket';
+export { ProductInfoCard, ReturnProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
+export { SubCategoryContainer } from '@/features/catalogue/components/SubCategoryContainer';
 export { CodeVerification } from '@/features/codes/components/CodeVerification';
 export { EmailVerify } from '@/features/codes/components/EmailVerify';
 export { MobileEmailOTPVerifyModal } from '@/features/codes/components/MobileEmailOTPVerifyModal';
@@ -14,6 +17,7 @@ export { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
 export { UserAlternatePhoneNumber } from '@/features/codes/components/UserAlternatePhoneNumber';
 export { VerifyRequestCode } from '@/features/codes/components/VerifyRequestCode';
 export { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
+export { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
 export { CreatePassword } from '@/features/passwords/components/CreatePassword';
 export { PasswordUpdatedSuccess } from '@/features/passwords/components/PasswordUpdatedSuccess';
 export { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';

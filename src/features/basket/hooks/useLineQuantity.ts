@@ -1,7 +1,31 @@
-import { basketLinesOf } from '@/features/basket/lines/promotionMarks';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/state/types';
 
-/** How many of a product the basket holds. */
-export const useLineQuantity = (id: Id): number =>
-  useAppSelector(state => basketLinesOf(state.productCart.productsData).withId(id)?.quantity ?? 0);
+type Lines = readonly { id: Id; quantity: number }[];
+
+const linesOf = {
+  product: state => state.productCart.productsData,
+  deposit: state => state.productCart.depositData,
+  return: state => state.productCart.productReturns,
+  suggested: state => state.productCart.extraData.soWithQuantity,
+  reward: state => state.rewardCart.rewardsData,
+} satisfies Record<string, (state: RootState) => Lines | undefined>;
+
+export type LineKind = keyof typeof linesOf;
+
+const known = new WeakMap<Lines, Map<string, number>>();
+
+/** One pass over the lines, however many cards ask. */
+function quantitiesOf(lines: Lines) {
+  const quantities = known.get(lines) ?? new Map(lines.map(({ id, quantity }) => [String(id), quantity]));
+  known.set(lines, quantities);
+  return quantities;
+}
+
+/** How many a line holds; 0 without a line. A number and its text form are the same id. */
+export const useLineQuantity = (id: Id, kind: LineKind = 'product'): number =>
+  useAppSelector(state => {
+    const lines = linesOf[kind](state);
+    return (lines && quantitiesOf(lines).get(String(id))) ?? 0;
+  });

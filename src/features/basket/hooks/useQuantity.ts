@@ -5,17 +5,18 @@ import { getCalculatedQuantity } from '@/features/catalogue/lists/quantities';
 /** The field has three digits. */
 const TOO_MANY = 1000;
 
-interface QuantityField {
+export interface QuantityField {
   value?: number;
   minQuantity: number;
   multiplier: number;
-  maxQuantity?: number;
+  /** Of typed entries; 0 is no limit. */
+  maxQuantity?: number | null;
   changeCounter(quantity: number): void;
 }
 
 function orderable(typed: number | '', { minQuantity, multiplier, maxQuantity }: QuantityField): number {
   if (typed === '' || typed <= 0) return minQuantity;
-  if (maxQuantity !== undefined && typed > maxQuantity) return maxQuantity;
+  if (maxQuantity && typed > maxQuantity) return maxQuantity;
   if (multiplier <= 1) return typed;
   const raised = getCalculatedQuantity(typed, multiplier);
   return raised < TOO_MANY ? raised : raised - multiplier;

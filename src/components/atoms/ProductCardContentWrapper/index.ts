@@ -1,0 +1,1 @@
+export { ProductCardContentWrapper } from './ProductCardContentWrapper';

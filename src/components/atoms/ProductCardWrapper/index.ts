@@ -1,0 +1,1 @@
+export { ProductCardWrapper } from './ProductCardWrapper';

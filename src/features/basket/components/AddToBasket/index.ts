@@ -1,0 +1,1 @@
+export { AddToBasket } from './AddToBasket';

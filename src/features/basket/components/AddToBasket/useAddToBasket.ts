@@ -1,0 +1,90 @@
+import { useLayoutEffect } from 'react';
+
+import { useEnv } from '@/config/build';
+import { addFeatureForCountry } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import { type LineKind, useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
+
+import type { CountedProduct, LineProps } from './types';
+
+function kindOf({ isRewardBasket, isSuggestedOrder, isDepositRack, isReturn }: LineProps): LineKind {
+  if (isRewardBasket) return 'reward';
+  if (isSuggestedOrder) return 'suggested';
+  if (isDepositRack) return 'deposit';
+  return isReturn ? 'return' : 'product';
+}
+
+/** What stands under the stepper. */
+function labelOf(line: LineProps, { returnMaximumQuantity, unitMultiplier }: CountedProduct): string | undefined {
+  if (line.hideSoldMultipleLabel) return undefined;
+  const count = returnMaximumQuantity ?? unitMultiplier ?? 1;
+  if (!line.isDepositRack) {
+    return count > 1 ? `${line.translate.OrderView_product_catalogue_sold_multiple_of} ${count}` : undefined;
+  }
+  if (count <= 0) return undefined;
+  return line.isAfhStore ? `${line.DepositTranslation?.depsoit_add_upto ?? ''} ${count}` : '';
+}
+
+export function useAddToBasket(line: LineProps) {
+  const { id, isSkuModal, onChangeQuantity, isDepositRack: isDepositInfoRack, isReturn, isSuggestedSKUCarousel } = line;
+  const { API_SITE_ID } = useEnv();
+  const counter = useProductCounter();
+  const bag = useRewardCart();
+  const kind = kindOf(line);
+  const held = useLineQuantity(id, kind);
+
+  // Rewards are counted one by one.
+  const item: CountedProduct = line.isRewardBasket ? {} : line.item;
+  const minimum = item.minimumOrderQuantity ?? 1;
+  const maximum = item.returnMaximumQuantity;
+  const startingQuantity = counter.handleMinimumQuantity(item);
+  const quantity = isSkuModal ? counter.quantity : held;
+
+  const { handleLocalQuantity } = counter;
+  useLayoutEffect(() => {
+    if (isSkuModal && quantity === 0) handleLocalQuantity(startingQuantity, minimum);
+  }, [isSkuModal, quantity, startingQuantity, minimum, handleLocalQuantity]);
+
+  function changeCounter(next: number) {
+    if (line.isRewardBasket) {
+      bag.handleQuantityChange({ id, item: line.item, quantity: next });
+    } else if (isSkuModal && onChangeQuantity) {
+      if (next === 0) return;
+      handleLocalQuantity(next, minimum);
+      onChangeQuantity(next);
+    } else if (kind === 'suggested') {
+      counter.handleUpdateSuggestedOrderCart({ item: { id: item.id ?? id, quantity: Math.max(0, next) } });
+    } else {
+      counter.handleQuantityChange({ id, item, quantity: next < minimum ? 0 : next, isDepositInfoRack, isReturn });
+    }
+  }
+
+  const isAtMaximum = Boolean(isDepositInfoRack && line.isAfhStore) && (maximum ?? 0) <= quantity;
+  return {
+    hasStepper: isSkuModal ? counter.isCounterVisible : kind === 'suggested' || held > 0,
+    stepper: {
+      value: quantity,
+      minQuantity: startingQuantity,
+      multiplier: counter.handleMultiplier(item.unitMultiplier),
+      maxQuantity: maximum,
+      disableAdd: line.disableAdd || isAtMaximum,
+      changeCounter,
+    },
+    label: labelOf(line, item),
+    add() {
+      if (line.isRewardBasket) return bag.handleAddToBasket({ id, item: line.item });
+      const { alreadyInCartEnable } = counter;
+      counter.handleAddToBasket({ id, item, isDepositInfoRack, isReturn, alreadyInCartEnable, isSuggestedSKUCarousel });
+    },
+    asksToSwitch:
+      counter.alertCategorySwitchModal.visible &&
+      addFeatureForCountry(keysForFeatureAddition.categorySwitchOnAddCart, API_SITE_ID),
+    keepBasket: counter.hideAlertCategorySwitchModal,
+    switchCategory() {
+      counter.handleCategorySwitchingByAdding();
+      counter.handleAddToBasket({ id, item, isReturn, addingFromPopUp: true });
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import { Keyboard, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { CircleButton } from '@/components/atoms/CircleButton';
+import { Icon } from '@/components/atoms/Icon';
+import { identified } from '@/components/atoms/identified';
+import { Text } from '@/components/atoms/Text';
+import { TextInput } from '@/components/atoms/TextInput';
+import type { QuantityField } from '@/features/basket/hooks/useQuantity';
+import { useStepper } from '@/features/basket/hooks/useStepper';
+
+import { styles } from './styles';
+
+/** A control is named by these when the context and its own are both given. */
+export interface StepperIds {
+  testIDContext?: string;
+  minusButtonTestID?: string;
+  textFieldTestID?: string;
+  plusButtonTestID?: string;
+}
+
+interface IncrementCounterProps extends QuantityField, StepperIds {
+  disableAdd?: boolean;
+  /** The quantity is plain text, changed by the buttons alone. */
+  isRewardBasket?: boolean;
+  isInputEditable?: boolean;
+  testID?: string;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  btnContainerStyle?: StyleProp<ViewStyle>;
+  minusBtnStyle?: StyleProp<TextStyle>;
+  plusBtnStyle?: StyleProp<TextStyle>;
+}
+
+/** Minus, a quantity and plus. The owner holds the quantity, and decides what one below the minimum means. */
+export function IncrementCounter({
+  disableAdd = false,
+  isRewardBasket = false,
+  isInputEditable = true,
+  testID = '',
+  testIDContext,
+  minusButtonTestID,
+  textFieldTestID,
+  plusButtonTestID,
+  mainContainerStyle,
+  btnContainerStyle,
+  minusBtnStyle,
+  plusBtnStyle,
+  ...field
+}: IncrementCounterProps) {
+  const { text, type, leave, press } = useStepper(field, disableAdd);
+  const idOf = (own: string | undefined, prefix: string) =>
+    testIDContext && own ? `${testIDContext}_${own}` : `${prefix}_${testID}`;
+
+  return (
+    <View {...identified(`vw_increment_counter${testID}`)} style={[styles.row, mainContainerStyle]}>
+      <CircleButton
+        iconType={Icon.Types.Entypo}
+        iconName="minus"
+        onPress={() => press('minus')}
+        containerStyle={[styles.button, btnContainerStyle]}
+        iconStyle={minusBtnStyle}
+        testID={idOf(minusButtonTestID, 'minus')}
+      />
+      {isRewardBasket ? (
+        <Text style={styles.quantity}>{text}</Text>
+      ) : (
+        <View
+          testID={idOf(textFieldTestID, 'vw_text_input_counter')}
+          accessibilityLabel={`vw_text_input_counter_${testID}`}
+          style={styles.underline}
+        >
+          <TextInput
+            value={text}
+            placeholder={String(field.minQuantity)}
+            onChangeText={type}
+            onBlur={leave}
+            onSubmitEditing={Keyboard.dismiss}
+            editable={isInputEditable}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            maxLength={3}
+            selectTextOnFocus
+            style={styles.quantity}
+            testID={`vw_text_input_${testID}`}
+          />
+        </View>
+      )}
+      <CircleButton
+        iconType={Icon.Types.Entypo}
+        iconName="plus"
+        onPress={() => press('plus')}
+        containerStyle={[styles.button, btnContainerStyle, disableAdd && styles.disabledButton]}
+        iconStyle={[plusBtnStyle, disableAdd && styles.disabledIcon]}
+        testID={idOf(plusButtonTestID, 'plus')}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { IncrementCounter } from './IncrementCounter';

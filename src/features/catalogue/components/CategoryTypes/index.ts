@@ -1,0 +1,1 @@
+export { CategoryTypes } from './CategoryTypes';

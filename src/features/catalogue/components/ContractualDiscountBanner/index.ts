@@ -1,0 +1,1 @@
+export { ContractualDiscountBanner } from './ContractualDiscountBanner';

@@ -1,0 +1,1 @@
+export { PriceWithVatBar } from './PriceWithVatBar';

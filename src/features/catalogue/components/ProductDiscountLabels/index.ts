@@ -1,0 +1,1 @@
+export { ProductDiscountLabels } from './ProductDiscountLabels';

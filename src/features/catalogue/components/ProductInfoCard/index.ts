@@ -1,0 +1,2 @@
+export { ProductInfoCard } from './ProductInfoCard';
+export { ReturnProductInfoCard } from './ReturnProductInfoCard';

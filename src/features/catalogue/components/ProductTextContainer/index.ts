@@ -1,0 +1,1 @@
+export { ProductTextContainer } from './ProductTextContainer';

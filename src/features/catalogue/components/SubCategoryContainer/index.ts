@@ -1,0 +1,1 @@
+export { SubCategoryContainer } from './SubCategoryContainer';

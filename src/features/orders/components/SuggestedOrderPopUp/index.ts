@@ -1,0 +1,1 @@
+export { SuggestedOrderPopUp } from './SuggestedOrderPopUp';

@@ -154,10 +154,13 @@ describe('Russia', () => {
 
   test('a store whose check is open again holds its user, who is signed out by closing that', async () => {
     const { page, site } = await openApp({ market: 'Russia' });
-    await signIn(page, '9161234101');
-    await mainTabs(page).waitFor();
     const [user] = site.world.users;
-    if (user) user.enrolment[user.customer.contact[0]?.taxId ?? ''] = 'In Progress';
+    const [store] = user?.customer.contact ?? [];
+    if (!user || !store?.taxId) throw new Error('Russia has no user with a store.');
+    store.surveyCompleted = true;
+    await signIn(page, user.customer.phone);
+    await mainTabs(page).waitFor();
+    user.enrolment[store.taxId] = 'In Progress';
     await page.reload();
     await button(page).waitFor();
     await tick(page, 'btn_modal_close');

@@ -69,7 +69,8 @@ async function open<Flow>(market: Market, useFlow: () => Flow, newcomer = 0) {
   const { dispatchApi } = createReduxApi(store);
   await dispatchApi(getFeatureFlagAction);
   await dispatchApi(getAllContentAction, { skipToken: true, locale: 'en', version: 'v1' });
-  const { result, unmount } = await renderHook(useFlow, { wrapper: appProviders(store, ['show-store-owner-flag']) });
+  const { result, unmount } = renderHook(useFlow, { wrapper: appProviders(store, ['show-store-owner-flag']) });
+  await until(() => expect(store.getState().user.storeDetail).toBeNull());
   const { stores = [], invoiceNumber = '' } = site.world.newcomers[newcomer] ?? {};
   const { storeId = '', taxId = '', mobile = '' } = stores[0] ?? {};
   return { site, store, dispatchApi, flow: result, unmount, shop: { storeId, taxId, mobile, invoiceNumber } };
@@ -79,28 +80,27 @@ async function reachPassword(market: Market, newcomer = 0) {
   const app = await open(market, useRegistration, newcomer);
   const { flow, site, shop } = app;
   const { storeId, taxId, mobile, invoiceNumber } = shop;
-  expect(app.store.getState().user.storeDetail).toBeNull();
 
   if (flow.current.isPhoneFirst) {
     const rules = phoneFirstRules(CountrySiteId[market], validationTexts);
     expect([rules.id.check(taxId), rules.phoneNumber.check(mobile)]).toEqual([true, true]);
     expect(taxId.slice(0, rules.id.length)).toBe(taxId);
-    await act(() => flow.current.send({ type: 'pairEntered', values: { id: taxId, phoneNumber: mobile } }));
+    act(() => flow.current.send({ type: 'pairEntered', values: { id: taxId, phoneNumber: mobile } }));
   } else {
     const rules = identityRules(CountrySiteId[market], validationTexts);
     const [personalId, second] = market === 'Thailand' ? [storeId, invoiceNumber] : [taxId, storeId];
     if (market !== 'Chile')
       expect([rules.personalId.check(personalId), rules.second.check(second)]).toEqual([true, true]);
     const values = { personalId, sapNumber: storeId, invoiceNumber };
-    await act(() => flow.current.send({ type: 'identityEntered', values }));
+    act(() => flow.current.send({ type: 'identityEntered', values }));
     await until(() => expect(flow.current.registrationStep).toBe(2));
-    await act(() => flow.current.send({ type: 'phoneEntered', phone: mobile }));
+    act(() => flow.current.send({ type: 'phoneEntered', phone: mobile }));
   }
   await until(() => expect(flow.current.codeSentTo).toBe('phone'));
   await act(() => app.dispatchApi(checkPhoneCode, { mobile, code: lastCode(site) }));
-  await act(() => flow.current.phoneDialog.onVerified());
+  act(() => flow.current.phoneDialog.onVerified());
   await until(() => expect(flow.current.storeList[0]?.storeId).toBe(storeId));
-  await act(() => flow.current.send({ type: 'detailsEntered', details: { name: 'Ada', surname: 'Paz' } }));
+  act(() => flow.current.send({ type: 'detailsEntered', details: { name: 'Ada', surname: 'Paz' } }));
 
   const create = async (password = 'Crisps2025!') => {
     let answer: unknown;
@@ -150,7 +150,7 @@ test('the form hears of a refused password alone, and who has several shops choo
 
   site.world.codes = code;
   expect(await create()).toBe(true);
-  await unmount();
+  unmount();
   await until(() =>
     expect(navigateToScreen).toHaveBeenCalledWith('StoreSelection', { redirectedFrom: 'Registration' }),
   );
@@ -184,10 +184,10 @@ describe('Mexico', () => {
     const { flow, shop, site } = app;
     const name = { Phone: { phone: shop.mobile }, Email: { email: 'ada@mail.test' }, Google: {} }[signInOption];
     const values = { customerId: shop.storeId, ...name };
-    await act(() => flow.current.send({ type: 'optionChosen', signInOption }));
-    await act(() => flow.current.send({ type: 'customerEntered', values }));
+    act(() => flow.current.send({ type: 'optionChosen', signInOption }));
+    act(() => flow.current.send({ type: 'customerEntered', values }));
     await until(() => expect(flow.current.popup?.kind).toBe('storeAddress'));
-    await act(() => flow.current.send({ type: 'storeConfirmed', values }));
+    act(() => flow.current.send({ type: 'storeConfirmed', values }));
 
     async function prove() {
       await until(() => expect(flow.current.codeDialog.startVerificationFlow).toBe(true));
@@ -208,7 +208,7 @@ describe('Mexico', () => {
   ] as const)('by %s', async (option, codesTo) => {
     const { flow, prove, site, store, shop } = await confirmStore(option);
     await prove();
-    await act(() => flow.current.send({ type: 'userInfoEntered', values: { ...person, phone: shop.mobile } }));
+    act(() => flow.current.send({ type: 'userInfoEntered', values: { ...person, phone: shop.mobile } }));
     if (option === 'Email') await prove();
     await act(() => flow.current.passwordForm.onCreatePassword({ password: 'Crisps2025' }));
     await until(() => expect(opened()).toBe('WelcomePoints'));
@@ -223,11 +223,11 @@ describe('Mexico', () => {
     const clearTokens = jest.spyOn(oidc, 'clearTokens');
     const { flow, prove, store, unmount } = await confirmStore('Google');
     expect(accessToken.get()).toBeNull();
-    await act(() => flow.current.send({ type: 'userInfoEntered', values: { ...person, phone: '5500000000' } }));
+    act(() => flow.current.send({ type: 'userInfoEntered', values: { ...person, phone: '5500000000' } }));
     await prove();
     await until(() => expect(flow.current.popup).toEqual({ kind: 'genericFailure' }));
     expect([accessToken.get(), store.getState().global.loading]).toEqual([null, false]);
-    await unmount();
+    unmount();
     expect(clearTokens).toHaveBeenCalledTimes(1);
   });
 });

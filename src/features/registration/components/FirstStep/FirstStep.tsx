@@ -87,7 +87,7 @@ function Welcome() {
       <H6 testID="vw_registration_welcome_h6" style={[styles.title, !isShort && styles.longTitle]}>
         {title}
       </H6>
-      <LanguagePicker />
+      <LanguagePicker titleStyle={styles.picker} />
     </View>
   );
 }

@@ -14,6 +14,7 @@ export const styles = StyleSheet.create({
     color: theme.PRIMARY_TEXT_COLOR,
   },
   longTitle: { alignSelf: 'stretch', marginRight: share(6) },
+  picker: { paddingRight: 0 },
   border: { marginLeft: 0, marginVertical: share(4) },
   subTitle: { fontSize: share(4.5), lineHeight: share(6.5), letterSpacing: -0.5 },
   fields: { gap: share(3), marginTop: share(5) },

@@ -51,7 +51,13 @@ test('Turkey: the phone comes first, and a wrong code does not end it', async ()
 });
 
 test('Poland: a refused number can be sent again, the code comes by mail, and the consents are kept', async () => {
-  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  const { page, site, expectErrors } = await openApp({
+    market: 'Poland',
+    // The mail is offered once another code may be asked for.
+    before({ site: { world } }) {
+      world.featureFlags['Authentication.ResendCodeTimeInSec'] = '1';
+    },
+  });
   const { taxId, storeId, mobile } = shopOf(site);
   await openRegistration(page);
   await page.getByTestId('txt_input_field_id').fill(taxId);
@@ -93,8 +99,8 @@ describe('Mexico', () => {
   async function giveDetails(page: Page) {
     await page.getByTestId('second-last-name-field-input-field').fill('Luna');
     await tick(page, 'dropDownPress', 'gender-field-item-female');
-    const boxes = page.getByTestId('controlled_text_check_box');
-    for (const place of [0, 1]) await boxes.nth(place).click({ position: { x: 10, y: 10 } });
+    const boxes = page.getByTestId('controlled_text_check_box-container');
+    for (const place of [0, 1]) await boxes.nth(place).click();
     await next(page).click();
   }
 

@@ -71,7 +71,7 @@ export function useUserDetail(onNextStep: (details: UserDetails) => void) {
   const { isYourDetails: hidesForm, isEmail: hidesEmail, isEmailRequired } = useLocalFeatureFlag();
   const { Config_CharactersNotAllowed: setting } = useFeatureFlagHook();
   const { ValidationMessage: messages } = useValidation();
-  const form = useForm<UserDetails>({ mode: 'onTouched' });
+  const form = useForm({ mode: 'onTouched', defaultValues: { name: '', surname: '', email: '' } });
   const legal = useAcceptances();
 
   const symbol = typeof setting === 'string' ? setting : '';
@@ -94,7 +94,8 @@ export function useUserDetail(onNextStep: (details: UserDetails) => void) {
     submit: form.handleSubmit(details => {
       const empty = required.filter(([name, isRequired]) => isRequired && !details[name]);
       for (const [name, , message] of empty) form.setError(name, { type: 'required', message });
-      if (legal.confirm() && empty.length === 0) onNextStep(details);
+      if (!legal.confirm() || empty.length > 0) return;
+      onNextStep(Object.fromEntries(Object.entries(details).filter(([, text]) => text !== '')));
     }),
   };
 }

@@ -6,6 +6,8 @@ import { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup'
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
+import { styles } from './styles';
+
 /** Holds the user of a store whose papers have not passed their check. Closing it signs out. */
 export function JiraValidationPopup() {
   const status = useJiraValidation();
@@ -28,6 +30,7 @@ function Popup({ isCancelled }: { isCancelled: boolean }) {
           : texts.Verification_access_jira_process_desc_for_all_unverified
       }
       confirmationText={beginsAnew ? texts.Validate_Label : texts.Verification_check_validation_status}
+      imageStyle={styles.picture}
       onConfirm={() => openPortal(issueLink)}
       onCloseModal={() => dispatch(leaveUncheckedStore())}
     />

@@ -1,0 +1,5 @@
+import { StyleSheet } from 'react-native';
+
+import { share } from '@/theme';
+
+export const styles = StyleSheet.create({ picture: { width: share(80) } });

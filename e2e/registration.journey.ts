@@ -98,7 +98,7 @@ describe('Mexico', () => {
 
   async function giveDetails(page: Page) {
     await page.getByTestId('second-last-name-field-input-field').fill('Luna');
-    await tick(page, 'dropDownPress', 'gender-field-item-female');
+    await tick(page, 'birth-date-field-container', 'vw_filter_footer', 'dropDownPress', 'gender-field-item-female');
     const boxes = page.getByTestId('controlled_text_check_box-container');
     for (const place of [0, 1]) await boxes.nth(place).click();
     await next(page).click();

@@ -1,3 +1,4 @@
+import type { DateRange } from '@/config/dateRange';
 import { MexicoRegistrationStep, SignInOption } from '@/config/loginVocabulary';
 import { needsPopup } from '@/features/registration/account/signUp';
 import { after, popupPause, type Reaction } from '@/features/registration/reaction';
@@ -18,7 +19,7 @@ export interface UserInfoValues {
   firstName: string;
   secondName: string;
   secondLastName: string;
-  birthDate?: { start?: string };
+  birthDate?: DateRange;
   gender?: { label: string; value: string };
   email?: string;
   phone?: string;

@@ -5,6 +5,7 @@ import { H6 } from '@/components/atoms/H6';
 import { Text } from '@/components/atoms/Text';
 import { ControlledDropdownPicker } from '@/components/molecules/DropdownPicker';
 import { ControlledInputField } from '@/components/molecules/InputField';
+import { ControlledDatePicker, DatePicker } from '@/components/organisms/DatePicker';
 import { ContentTag } from '@/config/contentTags';
 import { SignInOption } from '@/config/loginVocabulary';
 import { views } from '@/config/views';
@@ -18,6 +19,8 @@ import { useNavigate } from '@/hooks/useNavigate';
 import { useSubmit } from '@/hooks/useSubmit';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
+import { GetDate } from '@/utils/dates';
+import { DateFormat } from '@/utils/dateTime';
 
 import { styles } from './styles';
 
@@ -53,7 +56,7 @@ interface MexicoUserInfoStepProps {
 /** Who registers, and what they accept. Who comes back finds what they entered. */
 export function MexicoUserInfoStep({ registrationData, onNextStep }: MexicoUserInfoStepProps) {
   const { signInOption, store: _store, customerId: _customerId, ...known } = registrationData;
-  const { Translate: texts } = useTranslate();
+  const { Translate: texts, CalendarTranslation } = useTranslate();
   const loading = useAppSelector(state => state.global.loading);
   const form = useForm<UserInfoValues>({ defaultValues: known });
   const { control } = form;
@@ -82,6 +85,19 @@ export function MexicoUserInfoStep({ registrationData, onNextStep }: MexicoUserI
           testID={testID}
         />
       ))}
+      <ControlledDatePicker
+        control={control}
+        name="birthDate"
+        rules={{ validate: day => !!day?.start || texts.MexicoRegistrationView_input_birth_date_message_required }}
+        type={DatePicker.Types.SINGLE}
+        title={texts.MexicoRegistrationView_input_birth_date_label}
+        modalTitle={texts.MexicoRegistrationView_input_birth_date_label}
+        placeholder={texts.MexicoRegistrationView_input_birth_date_placeholder}
+        initialSelectedDate={GetDate(new Date(), DateFormat.GGGG_MM_DD)}
+        translate={CalendarTranslation}
+        fsClass="fs-mask"
+        testID="birth-date-field"
+      />
       <ControlledDropdownPicker
         control={control}
         name="gender"

@@ -45,6 +45,8 @@ interface KnownParameters {
   RewardsTab: Nested | undefined;
   OrderTab: Nested | undefined;
   BasketTab: Nested | undefined;
+  /** The order is more than the store's credit covers. */
+  Checkout: { isCreditOrderWarning: boolean };
   HtmlContent: HtmlContent | undefined;
   TermsConditionHtmlContent: OrderDocument;
   OrderHistory: { permission?: string } | undefined;

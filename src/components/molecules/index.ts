@@ -1,7 +1,15 @@
 export { LanguageSelector } from '@/content/components/LanguageSelector';
 export { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
 export { ProfileCard } from '@/features/account/components/ProfileCard';
+export { BinImage } from '@/features/basket/components/BinImage';
+export { CreditBlockErrorCard } from '@/features/basket/components/CreditBlockErrorCard';
+export { EstimatedDelivery } from '@/features/basket/components/EstimatedDelivery';
 export { IncrementCounter } from '@/features/basket/components/IncrementCounter';
+export { MinimumQuantityModal } from '@/features/basket/components/MinimumQuantityModal';
+export { PromoProductsCard } from '@/features/basket/components/PromoProductsCard';
+export { RemoveProductConfirmation } from '@/features/basket/components/RemoveProductConfirmation';
+export { SplitOrderSummaryList } from '@/features/basket/components/SplitOrderSummaryList';
+export { ToastMessageModal } from '@/features/basket/components/ToastMessageModal';
 export { BrandCard } from '@/features/catalogue/components/BrandCard';
 export { CategoryTypes } from '@/features/catalogue/components/CategoryTypes';
 export { ContractualDiscountBanner } from '@/features/catalogue/components/ContractualDiscountBanner';

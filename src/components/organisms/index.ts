@@ -7,6 +7,8 @@ export { TermsConditions } from '@/content/components/TermsConditions';
 export { AccountMenu } from '@/features/account/components/AccountMenu';
 export { ManageProfile } from '@/features/account/components/ManageProfile';
 export { AddToBasket } from '@/features/basket/components/AddToBasket';
+export { CheckoutDepositCard } from '@/features/basket/components/CheckoutDepositCard';
+export { ErrorContainer } from '@/features/basket/components/ErrorContainer';
 export { ProductInfoCard, ReturnProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
 export { SubCategoryContainer } from '@/features/catalogue/components/SubCategoryContainer';
 export { CodeVerification } from '@/features/codes/components/CodeVerification';

@@ -48,6 +48,12 @@ export interface GiftChoice {
   siteId?: SiteId;
 }
 
+/** Racks or products that the store hands back. */
+export interface HandedBack {
+  product: BasketProduct;
+  quantity: number;
+}
+
 /** The money totals of one page. Null stands for an amount that is not worked out yet. */
 export interface SummaryValues {
   subTotal: number | null;

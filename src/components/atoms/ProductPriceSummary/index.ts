@@ -1,0 +1,1 @@
+export { ProductPriceSummary } from './ProductPriceSummary';

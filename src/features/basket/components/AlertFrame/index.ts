@@ -1,0 +1,1 @@
+export { AlertFrame } from './AlertFrame';

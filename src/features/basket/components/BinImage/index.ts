@@ -1,0 +1,1 @@
+export { BinImage } from './BinImage';

@@ -1,0 +1,1 @@
+export { CheckoutCreditLine } from './CheckoutCreditLine';

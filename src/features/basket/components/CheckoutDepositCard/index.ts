@@ -1,0 +1,1 @@
+export { CheckoutDepositCard } from './CheckoutDepositCard';

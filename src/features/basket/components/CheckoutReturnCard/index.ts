@@ -1,0 +1,1 @@
+export { CheckoutReturnCard } from './CheckoutReturnCard';

@@ -1,0 +1,1 @@
+export { CreditBlockErrorCard } from './CreditBlockErrorCard';

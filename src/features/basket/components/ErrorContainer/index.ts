@@ -1,0 +1,1 @@
+export { ErrorContainer } from './ErrorContainer';

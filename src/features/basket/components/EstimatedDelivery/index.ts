@@ -1,0 +1,1 @@
+export { EstimatedDelivery } from './EstimatedDelivery';

@@ -1,0 +1,1 @@
+export { MinimumQuantityModal } from './MinimumQuantityModal';

@@ -1,0 +1,1 @@
+export { PromoProductsCard } from './PromoProductsCard';

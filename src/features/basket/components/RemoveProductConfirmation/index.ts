@@ -1,0 +1,1 @@
+export { RemoveProductConfirmation } from './RemoveProductConfirmation';

@@ -1,0 +1,1 @@
+export { SplitOrderSummaryList } from './SplitOrderSummaryList';

@@ -1,0 +1,1 @@
+export { ToastMessageModal } from './ToastMessageModal';

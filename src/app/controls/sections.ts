@@ -31,5 +31,8 @@ export const sections = {
   'Progress and steps': lazy(() => import('./sections/Progress')),
   Carousels: lazy(() => import('./sections/Carousels')),
   'Long lists': lazy(() => import('./sections/LongLists')),
+  'Product cards': lazy(() => import('./sections/ProductCards')),
+  Quantities: lazy(() => import('./sections/Quantities')),
+  'Ways through the catalogue': lazy(() => import('./sections/CatalogueChoices')),
   Colours: lazy(() => import('./sections/Colours')),
 };

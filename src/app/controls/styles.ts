@@ -10,6 +10,7 @@ export const styles = StyleSheet.create({
   heading: { fontFamily: DomineBold, color: theme.SECONDARY_TXT_COLOR },
   example: { gap: share(1) },
   group: { gap: share(4) },
+  wholeWidth: { marginHorizontal: -share(8) },
   opener: { borderRadius: share(25), backgroundColor: color._E5F1FB },
   openerText: { color: theme.PRIMARY_COLOR },
   caption: { fontSize: share(2.8), color: theme.SUBTITLE_COLOR },

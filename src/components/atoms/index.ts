@@ -35,6 +35,7 @@ export { OverlayBox } from './OverlayBox';
 export { OverlayModal } from './OverlayModal';
 export { ProductCardContentWrapper } from './ProductCardContentWrapper';
 export { ProductCardWrapper } from './ProductCardWrapper';
+export { ProductDisplayCountCard } from './ProductDisplayCountCard';
 export { ProductPriceSummary } from './ProductPriceSummary';
 export { PromotionTagWrapper } from './PromotionTagWrapper';
 export { QuantityFrame } from './QuantityFrame';

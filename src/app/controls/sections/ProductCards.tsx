@@ -1,0 +1,37 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { InMarket } from '@/app/controls/InMarket';
+import { useSampleProducts } from '@/app/controls/sampleProducts';
+import { styles } from '@/app/controls/styles';
+import { ContractualDiscountBanner } from '@/features/catalogue/components/ContractualDiscountBanner';
+import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
+import { ProductInfoCard, ReturnProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
+import { useTranslate } from '@/hooks/useTranslate';
+
+function Cards() {
+  const { Translate: translate } = useTranslate();
+  const { plain, promoted, reduced, soldOut } = useSampleProducts();
+  const texts = { translate, currentLanguageCode: 'en' };
+  return (
+    <View style={styles.wholeWidth}>
+      <PriceWithVatBar title={translate.HomeView_price_with_vat_text} />
+      {[promoted, reduced, soldOut].map(product => (
+        <ProductInfoCard key={product.id} {...texts} data={product} testID={product.id} />
+      ))}
+      <ProductInfoCard {...texts} data={promoted} testID="browsed" permission="CE" />
+      <ReturnProductInfoCard translate={translate} data={plain} testID="returned" />
+      <ContractualDiscountBanner translate={translate} />
+    </View>
+  );
+}
+
+export default function ProductCards() {
+  return (
+    <InMarket>
+      <NavigationContainer>
+        <Cards />
+      </NavigationContainer>
+    </InMarket>
+  );
+}

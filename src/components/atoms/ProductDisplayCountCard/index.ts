@@ -1,0 +1,1 @@
+export { ProductDisplayCountCard } from './ProductDisplayCountCard';

@@ -1,0 +1,53 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import { originOf } from './originOf';
+import type { WebViewProps } from './types';
+
+/** What a phone's web view gives every page. */
+const bridge = "window.ReactNativeWebView ??= { postMessage: data => parent.postMessage(data, '*') };";
+
+/** The frame's window, where the browser lets the app reach into it. */
+function reachable(frame: HTMLIFrameElement | null) {
+  return frame?.contentDocument?.defaultView ?? undefined;
+}
+
+function statusOf(page: Window): number {
+  const [load] = page.performance.getEntriesByType('navigation');
+  return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
+}
+
+export function WebView({ ref, source, onLoad, onFailure, onMessage, style, testID }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useImperativeHandle(ref, () => ({ inject: script => reachable(frame.current)?.eval(script) }), []);
+
+  useEffect(() => {
+    function hear({ source: sender, data, origin }: MessageEvent) {
+      if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.({ data, origin });
+    }
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, [onMessage]);
+
+  // A frame reports a load whatever came. Of another origin's page nothing more can be known.
+  function loaded() {
+    const page = reachable(frame.current);
+    const isOwn = 'html' in source || originOf(source.uri) === window.location.origin;
+    if (isOwn && (!page || statusOf(page) >= 400)) return onFailure?.();
+    page?.eval(bridge);
+    onLoad?.();
+  }
+
+  // Only web addresses: a frame would run a "javascript:" one in the app's own origin.
+  const content =
+    'html' in source
+      ? { srcDoc: `<script>${bridge}</script>${source.html}` }
+      : { src: originOf(source.uri) ? source.uri : undefined };
+
+  return (
+    <View style={[{ flex: 1 }, style]} testID={testID}>
+      <iframe ref={frame} title={testID} {...content} onLoad={loaded} style={{ flex: 1, width: '100%', border: 0 }} />
+    </View>
+  );
+}

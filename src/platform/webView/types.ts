@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** What a page hands to `window.ReactNativeWebView.postMessage`. */
+export interface WebViewMessage {
+  data: string;
+  /** Of the page that sent it; '' where it has none, as an inline page on a phone. */
+  origin: string;
+}
+
+export interface WebViewHandle {
+  /** Runs a script in the page. A browser reaches only inline pages and those of the app's own origin. */
+  inject(script: string): void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  source: { uri: string } | { html: string };
+  /** After every load that brought the page. */
+  onLoad?: () => void;
+  /** The page did not come, or came with an error status. */
+  onFailure?: () => void;
+  onMessage?: (message: WebViewMessage) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}

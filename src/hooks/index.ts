@@ -16,6 +16,7 @@ export { usePromotion } from '@/features/catalogue/hooks/usePromotion';
 export { useRecentSearch } from '@/features/catalogue/hooks/useRecentSearch';
 export { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
 export { useForgotPassword } from '@/features/passwords/hooks/useForgotPassword';
+export { useTradePoints } from '@/features/points/hooks/useTradePoints';
 export { useReward } from '@/features/rewards/hooks/useReward';
 export { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
 export { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';

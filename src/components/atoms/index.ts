@@ -1,5 +1,7 @@
 export { ScrollView } from 'react-native';
 
+export { RewardPoint } from '@/features/points/components/RewardPoint';
+
 export { Accordion } from './Accordion';
 export { AttributedTitle } from './AttributedTitle';
 export { BasketBadge } from './BasketBadge';

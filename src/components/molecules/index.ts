@@ -24,10 +24,17 @@ export { PasswordInputField } from '@/features/login/components/PasswordInputFie
 export { PhoneNumberInputField } from '@/features/login/components/PhoneNumberInputField';
 export { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
 export { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
+export { EarnPointsModal as EarnPointModal } from '@/features/points/components/EarnPointsModal';
+export { FloatingBag } from '@/features/points/components/FloatingBag';
+export { GreetingUser } from '@/features/points/components/GreetingUser';
+export { QuickActionButton } from '@/features/points/components/QuickActionButton';
+export { StorePoints } from '@/features/points/components/StorePoints';
+export { TargetRedeemDescription } from '@/features/points/components/TargetRedeemDescription';
 export { CustomerIDModal } from '@/features/registration/components/CustomerIDModal';
 export { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 export { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
 export { StoreListItem } from '@/features/stores/components/StoreListItem';
+export { FaqCard } from '@/features/support/components/FaqCard';
 export { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';
 export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';

@@ -22,6 +22,10 @@ export { NotificationModalView } from '@/features/notifications/views/Notificati
 export { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
 export { CreatePassword } from '@/features/passwords/components/CreatePassword';
 export { PasswordUpdatedSuccess } from '@/features/passwords/components/PasswordUpdatedSuccess';
+export { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCardLogo';
+export { FloatingEarnPointPopup } from '@/features/points/components/FloatingEarnPointPopup';
+export { RewardPointCard as TargetRewardPoints } from '@/features/points/components/RewardPointCard';
+export { TargetsRewardBreakDownPoints } from '@/features/points/components/TargetsRewardBreakDownPoints';
 export { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
 export { UserDetail } from '@/features/registration/components/UserDetail';
 export { UserVerification } from '@/features/registration/components/UserVerification';

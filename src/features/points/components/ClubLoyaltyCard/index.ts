@@ -1,0 +1,1 @@
+export { ClubLoyaltyCard } from './ClubLoyaltyCard';

@@ -1,0 +1,1 @@
+export { ClubLoyaltyCardLogo } from './ClubLoyaltyCardLogo';

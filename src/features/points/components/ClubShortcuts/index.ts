@@ -1,0 +1,1 @@
+export { ClubShortcuts } from './ClubShortcuts';

@@ -1,0 +1,1 @@
+export { EarnPointsModal } from './EarnPointsModal';

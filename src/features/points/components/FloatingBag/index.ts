@@ -1,0 +1,1 @@
+export { FloatingBag } from './FloatingBag';

@@ -1,0 +1,1 @@
+export { FloatingEarnPointPopup } from './FloatingEarnPointPopup';

@@ -1,0 +1,1 @@
+export { GreetingUser } from './GreetingUser';

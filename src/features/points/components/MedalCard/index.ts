@@ -1,0 +1,1 @@
+export { MedalCard, PillButton } from './MedalCard';

@@ -1,0 +1,1 @@
+export { QuickActionButton } from './QuickActionButton';

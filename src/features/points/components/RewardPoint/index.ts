@@ -1,0 +1,1 @@
+export { RewardPoint } from './RewardPoint';

@@ -1,0 +1,1 @@
+export { RewardPointCard } from './RewardPointCard';

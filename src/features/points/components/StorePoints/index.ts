@@ -1,0 +1,1 @@
+export { StorePoints } from './StorePoints';

@@ -1,0 +1,39 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/atoms/Text';
+
+import { styles } from './styles';
+
+interface TargetRedeemDescriptionProps {
+  count: number;
+  description?: string;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  countStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** One numbered step. */
+export function TargetRedeemDescription({
+  count,
+  description,
+  numberOfLines,
+  style,
+  countStyle,
+  textStyle,
+  testID = '',
+}: TargetRedeemDescriptionProps) {
+  return (
+    <View testID={`vw_redeem_step_${testID}`} style={[styles.row, style]}>
+      <View style={styles.badge}>
+        <Text testID={`txt_redeem_count_${testID}`} style={[styles.count, countStyle]}>
+          {count}
+        </Text>
+      </View>
+      <Text testID={`txt_redeem_description_${testID}`} numberOfLines={numberOfLines} style={[styles.text, textStyle]}>
+        {description}
+      </Text>
+    </View>
+  );
+}

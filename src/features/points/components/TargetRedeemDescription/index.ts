@@ -1,0 +1,1 @@
+export { TargetRedeemDescription } from './TargetRedeemDescription';

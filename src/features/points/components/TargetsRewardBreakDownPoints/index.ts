@@ -1,0 +1,1 @@
+export { TargetsRewardBreakDownPoints } from './TargetsRewardBreakDownPoints';

@@ -1,0 +1,20 @@
+import { contentID } from '@/config/contentTags';
+import { useBalance } from '@/features/points/hooks/useBalance';
+import { useClubContent } from '@/features/points/hooks/useClubContent';
+import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/useTranslate';
+
+export function useFloatingEarnPointPopup() {
+  const { pictureOf } = useClubContent();
+  return {
+    ...usePointsLinks(),
+    ClubLoyalty_Program: useFeatureFlagHook().ClubLoyalty_Program,
+    Translate: useTranslate().Translate,
+    aboutLumoraHeadingImage: pictureOf(contentID.DRAWER_CLUB_LOYALTY_LOGO),
+    pointPlusSubImage: pictureOf(contentID.POINTS_BANNER_CLUB_LOGO),
+    totalRewardPoints: useBalance(),
+    pointFormat: useCurrencyFormatter().pointFormat,
+  };
+}

@@ -1,0 +1,1 @@
+export { FaqCard } from './FaqCard';

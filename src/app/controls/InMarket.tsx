@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { growthBook } from '@/state/experiments';
 import { setCurrentLanguageAction } from '@/state/global/actions';
-import { getTranslationAction } from '@/state/global/loaders';
+import { getFeatureFlagAction, getTranslationAction } from '@/state/global/loaders';
 import { createReduxApi } from '@/state/reduxApi';
 import { createAppStore } from '@/state/store';
 
@@ -17,7 +17,9 @@ const store = createAppStore();
 export function InMarket({ children }: { children: ReactNode }) {
   useEffect(() => {
     store.dispatch(setCurrentLanguageAction()); // English
-    createReduxApi(store).dispatchApi(getTranslationAction, { forceChange: true });
+    const { dispatchApi } = createReduxApi(store);
+    dispatchApi(getTranslationAction, { forceChange: true });
+    dispatchApi(getFeatureFlagAction);
   }, []);
 
   return (

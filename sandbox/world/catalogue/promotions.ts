@@ -130,7 +130,7 @@ const ruleOf = (world: World, offer: Offer): PromotionRule => ({
     benefitsexternalId: `PB${offer.id}-${tier + 1}`,
   })),
   ...datesOf(offer.hasEnded),
-  actions: [{ type: offer.type, fields: fieldsOf(world.market, offer), message: textsOf(world, offer).terms }],
+  actions: [{ type: offer.type, fields: fieldsOf(world.market, offer), message: textsOf(world, offer).title }],
   conditions: offer.scope.conditions,
   routeTypeId: routeOf(world.market, offer),
 });

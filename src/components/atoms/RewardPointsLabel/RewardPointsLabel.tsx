@@ -16,6 +16,8 @@ interface RewardPointsLabelProps {
   useAttributedText?: boolean;
   secondTitle?: string;
   isCheckIcon?: boolean;
+  /** Of the title. */
+  numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   valueStyle?: StyleProp<TextStyle>;
@@ -29,6 +31,7 @@ export function RewardPointsLabel({
   useAttributedText = false,
   secondTitle = '',
   isCheckIcon = false,
+  numberOfLines,
   style,
   textStyle,
   valueStyle,
@@ -58,7 +61,7 @@ export function RewardPointsLabel({
               testID="promoLabel_freebiesProduct_checkCircle_icon"
             />
           )}
-          <Text accessible testID={textId} style={[styles.title, textStyle]}>
+          <Text accessible testID={textId} style={[styles.title, textStyle]} numberOfLines={numberOfLines}>
             {title}
           </Text>
         </>

@@ -60,6 +60,8 @@ function OfferTag(props: ProductDiscountLabelsProps) {
       <RewardPointsLabel
         title={title}
         isCheckIcon={hasGifts}
+        // A long message must not cover the picture; the product's own page has room for it.
+        numberOfLines={props.isProductProof ? undefined : 2}
         style={[styles.tag, ground, rewardPointStyle]}
         textStyle={[styles.tagText, ground && styles.white]}
         testID="adjustment_label_promotion"

@@ -15,6 +15,8 @@ export { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
 export { usePromotion } from '@/features/catalogue/hooks/usePromotion';
 export { useRecentSearch } from '@/features/catalogue/hooks/useRecentSearch';
 export { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
+export { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
+export { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 export { useForgotPassword } from '@/features/passwords/hooks/useForgotPassword';
 export { useTradePoints } from '@/features/points/hooks/useTradePoints';
 export { useReward } from '@/features/rewards/hooks/useReward';

@@ -1,6 +1,6 @@
 import type { CreditData } from '@/config/credit';
 import type { PricedCatalogue } from '@/features/catalogue/types';
-import type { OrderState } from '@/features/orders/types';
+import type { FreeGoodReward, OrderState } from '@/features/orders/types';
 import type { Store } from '@/features/session/types';
 
 // Actions that slices of several features answer. What one feature alone answers stays in its own folder.
@@ -27,6 +27,9 @@ export const PRODUCTS_FORMATTED_SUCCESS = 'PRODUCTS_FORMATTED_SUCCESS' as const;
 export const SPLIT_RULE_SUCCESS = 'SPLIT_RULE_SUCCESS' as const;
 export const SPLIT_ORDER_DECISION_TABLE_ERROR = 'SPLIT_ORDER_DECISION_TABLE_ERROR' as const;
 
+/** The store's redeemed rewards that can go into the basket. */
+export const REWARD_ORDER_PRODUCTS = 'REWARD_ORDER_PRODUCTS' as const;
+
 /** A search opens: what it found last time, and the phrase, go. */
 export const EMPTY_SEARCH_RESULTS = 'EMPTY_SEARCH_RESULTS' as const;
 
@@ -39,4 +42,5 @@ export type SharedAction =
   | { type: typeof PRODUCTS_FORMATTED_SUCCESS; payload: PricedCatalogue }
   | { type: typeof SPLIT_RULE_SUCCESS; payload: NonNullable<OrderState['splitRule']> | null }
   | { type: typeof SPLIT_ORDER_DECISION_TABLE_ERROR; payload?: string }
+  | { type: typeof REWARD_ORDER_PRODUCTS; payload: FreeGoodReward[] }
   | { type: typeof EMPTY_SEARCH_RESULTS; payload: 'products' | 'stores' | 'notifications' };

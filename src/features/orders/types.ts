@@ -102,6 +102,44 @@ export interface RewardHistoryItem {
   counponInfo?: RewardCoupon[];
 }
 
+type OfItsOrder = 'orderDate' | 'orderNumber' | 'orderStatus' | 'cancellationReason';
+
+/** An order of rewards, as the back end sends it. */
+export interface RewardOrderRecord extends Omit<OrderRecord, 'items'> {
+  items?: (Omit<RewardHistoryItem, 'id' | OfItsOrder> & { id: Id })[] | null;
+}
+
+/** Which orders are asked for. Every field that has a value is sent. */
+export interface OrderQuery {
+  limit?: number;
+  offset?: number;
+  /** The page continues the list instead of replacing it. */
+  loadMore?: boolean;
+  sortBy?: string;
+  /** One of `ORDER_MODE`, or "REWARDS". */
+  orderType?: string | null;
+  status?: string | null;
+  from?: string | null;
+  till?: string | null;
+  categoryType?: string | null;
+  rewardType?: string | null;
+  enableReturn?: boolean;
+  enableNetPrice?: boolean;
+}
+
+export interface OrderPage {
+  orders?: OrderRecord[] | null;
+  /** How many there are on all pages. */
+  metadata?: { totalItems?: number } | null;
+}
+
+export interface RewardOrderPage extends Omit<OrderPage, 'orders'> {
+  orders?: RewardOrderRecord[] | null;
+  rewardTypeCount?: number;
+  /** The kinds of reward that the store has redeemed. */
+  rewardType?: string[] | null;
+}
+
 /** A redeemed reward that the basket offers as free goods. */
 export interface FreeGoodReward extends RewardHistoryItem {
   isRewardProduct: true;

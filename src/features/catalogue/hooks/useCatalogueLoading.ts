@@ -18,6 +18,17 @@ import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumen
 import { useProduct } from './useProduct';
 import { usePromotion } from './usePromotion';
 
+/** A reward in the basket is checked against the redeemed ones: when it comes in, and for each catalogue. */
+function useRedeemedRewards(load: () => unknown): void {
+  const { getState } = useAppStore();
+  const holdsReward = useAppSelector(state => state.productCart.productsData.some(({ item }) => item?.isRewardProduct));
+  const isLoading = useAppSelector(state => state.product.loading);
+  useEffect(() => {
+    // The catalogue's load may have begun since this was drawn; its end asks then.
+    if (holdsReward && !isLoading && !getState().product.loading) load();
+  }, [holdsReward, isLoading, getState, load]);
+}
+
 /** Takes the steps of `nextStep`, so that the current store always gets its priced catalogue. The app has one. */
 export function useCatalogueLoading() {
   const { getState } = useAppStore();
@@ -91,6 +102,7 @@ export function useCatalogueLoading() {
   // Drawn again when a step falls due, and after each that was taken.
   useAppSelector(state => nextStep(state, latest.current));
   useEffect(takeStep);
+  useRedeemedRewards(products.getRewardProducts);
 
   return {
     /** Nothing is priced without the split rule, so a failed load of it is the one that is repeated. */

@@ -17,6 +17,7 @@ import { getDepositAction, getFavouriteProductsAction } from '@/features/catalog
 import { loadSuggestedOrderAction } from '@/features/catalogue/suggestions/suggestedOrder';
 import { getSuggestedSKUsAction } from '@/features/catalogue/suggestions/suggestedSkus';
 import type { CategoryChoice } from '@/features/catalogue/types';
+import { getAllOrdersAction } from '@/features/orders/history/actions';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { Id, ProductFacts } from '@/pricing/products/types';
@@ -52,6 +53,8 @@ export function useProduct() {
       getSuggestedSKUs: () => dispatchApi(getSuggestedSKUsAction),
       getDepositData: () => dispatchApi(getDepositAction, { version }),
       getSuggestedOrder: (cacheFirst: boolean) => dispatchApi(loadSuggestedOrderAction, { cacheFirst, withHeroes }),
+      getRewardProducts: () =>
+        dispatchApi(getAllOrdersAction, { orderType: 'REWARDS', status: 'REDEEMED', freeGoodRewardFlag }),
 
       fetchSelectedBrandProducts(subCategoryId: Id): void {
         dispatch(fetchSelectedBrandProductsAction(subCategoryId));

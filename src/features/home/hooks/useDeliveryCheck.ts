@@ -3,41 +3,46 @@ import { useEffect, useState } from 'react';
 
 import { growthBookFeatureFlags } from '@/config/experiments';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { getDeliveryDates } from '@/features/home/deliveryDates';
+import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import type { DeliveryDateEntry } from '@/features/orders/types';
-import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 import { checkDeliveryBannerVisibility, getEligibleDeliveryDate } from '@/utils/dates';
 
-function isNear(deliveries: readonly DeliveryDateEntry[]): boolean | undefined {
-  if (deliveries.length === 0) return undefined;
+function isNear(deliveries: readonly DeliveryDateEntry[] | undefined): boolean | undefined {
+  if (!deliveries?.length) return undefined;
   const next = getEligibleDeliveryDate(deliveries);
   return checkDeliveryBannerVisibility(next?.orderCutOffTime, next?.leadTime);
 }
 
-/** Finds out, once for each store, whether the last hour to order for the next delivery is near. */
+/** Whether the last hour to order for the next delivery is near. Asks once for each store whose dates are not held. */
 export function useDeliveryCheck(isWanted: boolean) {
-  const { dispatchApi } = useReduxApi();
+  const { getDeliveryEstimate } = useDeliveryEstimate();
   const storeId = useAppSelector(currentStoreId);
-  const hasDates = useAppSelector(state => !!state.order.estimatedDeliveryDates?.length);
+  const dates = useAppSelector(state => state.order.estimatedDeliveryDates);
   const isOffered = useFeatureIsOn(growthBookFeatureFlags.DELIVERY_ESTIMATE_BFF_ENABLED);
   const { isNotRequiredDeliveryDate } = useLocalFeatureFlag();
   const [result, setResult] = useState<{ storeId: string; isDeliveryNear?: boolean }>();
 
   const known = result?.storeId === storeId ? result : undefined;
-  const isChecking = isWanted && isOffered && !isNotRequiredDeliveryDate && !hasDates && !known;
+  const applies = isWanted && isOffered && !isNotRequiredDeliveryDate;
+  const isChecking = applies && !dates?.length && !known;
+
+  // The basket empties the dates, and so does every silent sign-in: what they said is kept for the store.
+  useEffect(() => {
+    if (dates?.length) setResult({ storeId, isDeliveryNear: isNear(dates) });
+  }, [dates, storeId]);
 
   useEffect(() => {
     if (!isChecking) return;
     let isCurrent = true;
-    dispatchApi(getDeliveryDates).then(deliveries => {
-      if (isCurrent) setResult({ storeId, isDeliveryNear: isNear(deliveries) });
+    getDeliveryEstimate(true).then(listed => {
+      if (isCurrent) setResult({ storeId, isDeliveryNear: Array.isArray(listed) ? isNear(listed) : undefined });
     });
     return () => {
       isCurrent = false;
     };
-  }, [dispatchApi, isChecking, storeId]);
+  }, [getDeliveryEstimate, isChecking, storeId]);
 
-  return { isChecking, isDeliveryNear: known?.isDeliveryNear };
+  return { isChecking, isDeliveryNear: applies ? (isNear(dates) ?? known?.isDeliveryNear) : undefined };
 }

@@ -1,0 +1,27 @@
+import { getDownloadInvoiceLink } from '@/api/getDownloadInvoiceLink';
+import { outcome } from '@/api/outcome';
+import { anyRecord } from '@/api/shapes';
+import type { RequestConfig } from '@/api/types';
+import type { Id } from '@/pricing/products/types';
+import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
+import { isStillWanted } from '@/state/isStillWanted';
+import type { AppThunk } from '@/state/types';
+
+export interface InvoiceLink {
+  success?: boolean;
+  invoiceDownloadUrl?: string;
+  invoiceFileName?: string;
+}
+
+/** Resolves where an order's invoice lies, false when there is no link. */
+export const getInvoiceDownloadLinkAction =
+  (request: { orderNumber: Id }, config: RequestConfig): AppThunk<Promise<InvoiceLink | false>> =>
+  async (dispatch, getState) => {
+    dispatch(apiLoadingStart());
+    const answer = await outcome(
+      getDownloadInvoiceLink.getInvoicePdfDownloadLink<InvoiceLink>(request, config),
+      anyRecord,
+    );
+    dispatch(apiLoadingStop());
+    return answer.ok && answer.data.success && isStillWanted(config, getState()) ? answer.data : false;
+  };

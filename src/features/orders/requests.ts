@@ -1,0 +1,44 @@
+import { AddStoreAPI } from '@/api/AddStoreAPI';
+import { AllOrdersAPI } from '@/api/AllOrdersAPI';
+import { type Outcome, outcome } from '@/api/outcome';
+import { anyRecord } from '@/api/shapes';
+import type { RequestConfig } from '@/api/types';
+import { UpdateOrderAPI } from '@/api/UpdateOrderAPI';
+import { isStillWanted } from '@/state/isStillWanted';
+import type { AppThunk } from '@/state/types';
+import { isRecord } from '@/utils/isRecord';
+
+import { orderPageShape } from './history/actions';
+import type { RewardOrderPage } from './types';
+
+// Single calls that change no slice: their callers decide what the answer means.
+
+type Body = Readonly<Record<string, unknown>>;
+
+/** A failure has the body of the refusal, which holds its `errorCode`, or else the words for what went wrong. */
+export type RequestResult<Data = Body> = { success: true; data: Data } | { success: false; data: Body | string };
+
+const resultOf =
+  <Data>(call: Promise<Outcome<Data>>, config: RequestConfig): AppThunk<Promise<RequestResult<Data>>> =>
+  async (_, getState) => {
+    const answer = await call;
+    if (!isStillWanted(config, getState(), 'signIn')) return { success: false, data: '' };
+    if (answer.ok) return { success: true, data: answer.data };
+    return { success: false, data: isRecord(answer.data) ? answer.data : answer.message };
+  };
+
+export const getRewardOrderDetailAction = (query: { orderNumber: string }, config: RequestConfig) =>
+  resultOf(outcome(AllOrdersAPI.getOrder<RewardOrderPage>(query, config), orderPageShape), config);
+
+export const updateRewardOrderAction = ({ request }: { request: object }, config: RequestConfig) =>
+  resultOf(outcome(UpdateOrderAPI.updateOrder<Body>(request, config), anyRecord), config);
+
+interface NewStore {
+  userIdType: string;
+  userId: string;
+  erpId: string;
+  taxId: string;
+}
+
+export const addNewStoreAction = ({ request }: { request: NewStore }, config: RequestConfig) =>
+  resultOf(outcome(AddStoreAPI.AddNewStore<Body>(request, config), anyRecord), config);

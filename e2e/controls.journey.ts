@@ -17,6 +17,13 @@ test('every control is drawn without an error', async () => {
   await page.getByTestId('circle_btn_plus_controls').click();
   await page.getByTestId('quantity').getByText('2').waitFor();
 
+  // The press takes the focus from the field: 7 becomes 12, and plus steps from there.
+  const card = page.getByTestId('vw_product_info_container_reduced');
+  await card.getByTestId('product_info_add_to_basket_btnreduced').click();
+  await card.locator('input').fill('7');
+  await card.getByTestId('circle_btn_product_info_increase_product_quantity').click();
+  await card.locator('input[value="18"]').waitFor();
+
   // Where a family has no bold letters, the browser thickens its normal ones, which keep their width.
   const [thin, bold] = await page.evaluate(() =>
     ['', 'bold'].map(weight => {

@@ -77,6 +77,15 @@ describe('labels', () => {
   });
 });
 
+test('the tag of a choice of gifts gets its check mark when the basket has earned them', () => {
+  const discount = { promotion: { buyXGetYFromList: { ...says('Choose'), promoId: 'choice' } } };
+  const store = show(<ProductDiscountLabels discount={discount} translate={translate} currentLanguageCode="en" />);
+  const mark = () => screen.queryByTestId('promoLabel_freebiesProduct_checkCircle_icon');
+  expect(mark()).toBeNull();
+  act(() => store.dispatch(updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 5 })));
+  expect(mark()).not.toBeNull();
+});
+
 describe('prices', () => {
   const cola = {
     ...item('cola'),

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+
+import { Icon } from '@/components/atoms/Icon';
+import { identified } from '@/components/atoms/identified';
+import { HeaderSearchBar } from '@/components/molecules/HeaderSearchBar';
+import type { SearchBarProps } from '@/components/molecules/HeaderSearchBar/HeaderSearchBar';
+import type { HeaderProps } from '@/components/organisms/Header/types';
+import { useHeaderStyle } from '@/components/organisms/Header/useHeaderStyle';
+import { views } from '@/config/views';
+import { useNavigate } from '@/hooks/useNavigate';
+
+import { styles } from './styles';
+
+type SearchNavigationBarProps = Omit<SearchBarProps, 'clicked' | 'setClicked' | 'isBackPressed' | 'isStoreSearch'> &
+  Pick<
+    HeaderProps,
+    'isLeftContainer' | 'isRightContainer' | 'hideHeaderShadow' | 'containerStyle' | 'headerBackIconStyle'
+  >;
+
+/** The header of a search screen. The screen searches, and holds what was typed and found. */
+export function SearchNavigationBar({
+  isLeftContainer,
+  isRightContainer,
+  hideHeaderShadow,
+  containerStyle,
+  headerBackIconStyle,
+  ...search
+}: SearchNavigationBarProps) {
+  const { GoBack, RedirectToView } = useNavigate();
+  const style = useHeaderStyle({ containerStyle, hideHeaderShadow });
+  const [clicked, setClicked] = useState(false);
+  const [backPresses, setBackPresses] = useState(0);
+
+  // After the field has seen the press and recorded its phrase: a screen that closes at once is not drawn again.
+  useEffect(() => {
+    if (backPresses > 0) GoBack();
+  }, [backPresses, GoBack]);
+
+  return (
+    <View {...identified('vw_search_header_top_container')} accessible={false} style={[styles.row, style]}>
+      <View {...identified('vw_search_header_left_container')}>
+        {isLeftContainer && (
+          <TouchableOpacity
+            {...identified('btn_search_header_back')}
+            hitSlop={12}
+            style={styles.button}
+            onPress={() => setBackPresses(backPresses + 1)}
+          >
+            <Icon
+              type={Icon.Types.Octicons}
+              name="arrow-left"
+              style={[styles.icon, headerBackIconStyle]}
+              testID="icon_search_header_back"
+            />
+          </TouchableOpacity>
+        )}
+      </View>
+      <View {...identified('vw_search_header_center_container')} accessible={false} style={styles.center}>
+        <View {...identified('vw_search_header_bar')} accessible={false}>
+          <HeaderSearchBar
+            {...search}
+            clicked={clicked}
+            setClicked={setClicked}
+            isBackPressed={backPresses % 2 === 1}
+          />
+        </View>
+      </View>
+      <View {...identified('vw_search_header_right_container')}>
+        {isRightContainer && (
+          <View {...identified('vw_search_header_right_inner_container')}>
+            <TouchableOpacity
+              {...identified('btn_search_header_profile')}
+              hitSlop={12}
+              style={styles.button}
+              onPress={() => RedirectToView(views.account)}
+            >
+              <Icon
+                type={Icon.Types.Octicons}
+                name="person"
+                style={[styles.icon, headerBackIconStyle]}
+                testID="icon_search_header_right"
+              />
+            </TouchableOpacity>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}

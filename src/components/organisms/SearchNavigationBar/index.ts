@@ -1,0 +1,1 @@
+export { SearchNavigationBar } from './SearchNavigationBar';

@@ -1,0 +1,1 @@
+export { RouteTypeErrorModal } from './RouteTypeErrorModal';

@@ -89,3 +89,17 @@ export interface ProductFilterGroup {
   filterTypeId: number;
   items: ProductFilterItem[];
 }
+
+export interface FilterTypeTitle {
+  filterTypeId: number;
+  filterTypeTitle?: string;
+}
+
+/** The chip of a ticked item, or of the sort order. */
+export interface AppliedFilter {
+  id?: string | number;
+  parentId?: number;
+  title?: ProductFilterItem['title'];
+  value?: ProductFilterItem['title'];
+  isSorting?: boolean;
+}

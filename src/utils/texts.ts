@@ -84,3 +84,8 @@ export function listIn(json: string): unknown[] | undefined {
     return undefined;
   }
 }
+
+/** Of a text, or of texts by language code; empty where the language is missing. */
+export function textIn(text: Text | Readonly<Record<string, Text>>, languageCode: string): string {
+  return (typeof text === 'string' ? text : text?.[languageCode]) ?? '';
+}

@@ -1,0 +1,64 @@
+import { memo, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { identified } from '@/components/atoms/identified';
+import { FilterItemRow } from '@/components/molecules/FilterItemRow';
+import { FilterTag } from '@/components/molecules/FilterTag';
+import type { AppliedFilter, FilterTypeTitle, ProductFilterGroup, ProductFilterItem } from '@/config/filterTypes';
+
+import { FilterSection } from './FilterSection';
+import { styles } from './styles';
+
+/** Sizes are written as they come: "1 L", "XL". */
+const SIZE = 4;
+
+interface FilterItemProps {
+  filtersList: readonly ProductFilterGroup[];
+  filterTitles: readonly FilterTypeTitle[];
+  currentLanguageCode: string;
+  appliedFilters: readonly AppliedFilter[];
+  handleFilterTagRemove(parentId: number | undefined, entry: AppliedFilter): void;
+  handleCheckBoxClick(parentId: number, item: ProductFilterItem): void;
+  isCapitalize?: boolean;
+  /** A section before those of the filters. */
+  children?: ReactNode;
+}
+
+/** The body of the product filter: the chips, which stay in view, and a section for each kind of filter. */
+export const FilterItem = memo(function FilterItem(props: FilterItemProps) {
+  const { filtersList, filterTitles, currentLanguageCode, isCapitalize = false } = props;
+  return (
+    <View {...identified('vw_filterItem_container')} style={styles.body}>
+      <ScrollView {...identified('vw_filter_content')} stickyHeaderIndices={[0]} contentContainerStyle={styles.content}>
+        <View style={styles.strip}>
+          <FilterTag
+            appliedFilters={props.appliedFilters}
+            currentLanguageCode={currentLanguageCode}
+            handleFilterRemove={props.handleFilterTagRemove}
+            filterTagChipStyle={styles.chip}
+            filterTitleChipStyle={styles.chipText}
+            filterValueChipStyle={styles.chipText}
+          />
+        </View>
+        {props.children}
+        {filtersList.map(({ filterTypeId, items }, position) => (
+          <FilterSection
+            key={filterTypeId}
+            title={filterTitles[filterTypeId - 1]?.filterTypeTitle}
+            lastChild={position === filtersList.length - 1}
+          >
+            {items.map(item => (
+              <FilterItemRow
+                key={item.id}
+                item={item}
+                currentLanguageCode={currentLanguageCode}
+                isCapitalize={isCapitalize && filterTypeId !== SIZE}
+                handleCheckBoxClick={props.handleCheckBoxClick}
+              />
+            ))}
+          </FilterSection>
+        ))}
+      </ScrollView>
+    </View>
+  );
+});

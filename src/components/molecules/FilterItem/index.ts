@@ -1,0 +1,2 @@
+export { FilterItem } from './FilterItem';
+export { FilterSection } from './FilterSection';

@@ -1,0 +1,1 @@
+export { FilterItemRow } from './FilterItemRow';

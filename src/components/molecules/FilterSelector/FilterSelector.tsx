@@ -1,0 +1,39 @@
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { BasketBadge } from '@/components/atoms/BasketBadge';
+import { Image } from '@/components/atoms/Image';
+import { identified } from '@/components/atoms/identified';
+import { Text } from '@/components/atoms/Text';
+import { images } from '@/resources/images';
+
+import { styles } from './styles';
+
+interface FilterSelectorProps {
+  title?: string;
+  badgeCount?: number | string | null;
+  badgeCountStyle?: StyleProp<ViewStyle>;
+  onShowFilterContainer(): void;
+}
+
+/** The button above a list that counts its filters and opens their sheet. */
+export function FilterSelector({ title, badgeCount, badgeCountStyle, onShowFilterContainer }: FilterSelectorProps) {
+  return (
+    <TouchableOpacity {...identified('show_filter_button')} hitSlop={12} onPress={() => onShowFilterContainer()}>
+      <View {...identified('vw_productFilter_Container')} style={styles.row}>
+        <View {...identified('img_filterIcon')}>
+          <Image path={images.filterIcon} imageStyle={styles.icon} />
+        </View>
+        <Text testID="txt_filterProduct_Text" style={styles.title}>
+          {title}
+        </Text>
+        {!!badgeCount && (
+          <BasketBadge
+            value={badgeCount}
+            containerStyle={styles.badgePlace}
+            badgeStyle={[styles.badge, badgeCountStyle]}
+          />
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,1 @@
+export { FilterSelector } from './FilterSelector';

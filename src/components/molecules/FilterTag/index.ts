@@ -1,0 +1,1 @@
+export { FilterTag } from './FilterTag';

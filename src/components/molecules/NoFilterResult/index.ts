@@ -1,0 +1,1 @@
+export { NoFilterResult } from './NoFilterResult';

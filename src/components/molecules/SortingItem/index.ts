@@ -1,0 +1,1 @@
+export { SortingItem } from './SortingItem';

@@ -1,0 +1,1 @@
+export { SortingSelector } from './SortingSelector';

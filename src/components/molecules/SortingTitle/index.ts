@@ -1,0 +1,1 @@
+export { SortingTitle } from './SortingTitle';

@@ -1,0 +1,1 @@
+export { SortingWrapper } from './SortingWrapper';

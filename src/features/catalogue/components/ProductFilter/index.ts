@@ -1,0 +1,1 @@
+export { ProductFilter } from './ProductFilter';

@@ -1,0 +1,1 @@
+export { ProductListBar } from './ProductListBar';

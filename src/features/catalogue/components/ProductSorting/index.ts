@@ -1,0 +1,1 @@
+export { ProductSorting } from './ProductSorting';

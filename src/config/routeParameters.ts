@@ -36,6 +36,21 @@ interface OrderDocument {
   enableAcceptButton: boolean;
 }
 
+/** What the choice of a category is opened with by a banner that has chosen one already. */
+export interface CategoryArrival {
+  routeTypeId?: string | number;
+  routeTypeName?: string;
+  /** The catalogue's tab to open. */
+  screen?: string;
+  isComingFromHomePageBannerMexico?: boolean;
+}
+
+/** A store with top tabs gets its sub-category through `params`, which go on to the tab. */
+interface Catalogue extends Omit<CategoryArrival, 'isComingFromHomePageBannerMexico'> {
+  subCategoryId?: string | number;
+  params?: { subCategoryId?: string | number };
+}
+
 /** Screens say here what they are opened with. */
 interface KnownParameters {
   LandingPage: { logout?: boolean } | undefined;
@@ -50,6 +65,7 @@ interface KnownParameters {
   HtmlContent: HtmlContent | undefined;
   TermsConditionHtmlContent: OrderDocument;
   OrderHistory: { permission?: string } | undefined;
+  ProductCatalogueView: Catalogue | undefined;
   ProductProof: { productId: string | number; permission?: string | null } | undefined;
   StoreSelection: { redirectedFrom?: RouteName } | undefined;
   LoginPointsModalPopup: Dialog;

@@ -56,6 +56,7 @@ export interface RouteTypeCategory {
   /** YYYY-MM-DD */
   nextVisitDate?: string;
   image?: string;
+  thumbnail?: Texts;
   title?: Texts;
   shortTitle?: Texts;
 }

@@ -3,6 +3,9 @@ import type { ComponentType } from 'react';
 
 import { views } from '@/config/views';
 import { useLanguage } from '@/content/useLanguage';
+import { BrowseBrands } from '@/features/catalogue/views/BrowseBrands';
+import { CategorySelectionView } from '@/features/catalogue/views/CategorySelectionView';
+import { ProductCatalogueView } from '@/features/catalogue/views/ProductCatalogueView';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 import { OrdersTopNavigator } from '@/navigation/topTabs/OrdersTopNavigator';
 import { ProductsCatalogueTopNavigator } from '@/navigation/topTabs/ProductsCatalogueTopNavigator';
@@ -54,9 +57,12 @@ function CatalogueHeader({ categoryName, usesCategoriesAPI, hasTopTabs }: Catalo
   );
 }
 
+const catalogueScreen = (hasTopTabs: boolean) => (hasTopTabs ? ProductsCatalogueTopNavigator : ProductCatalogueView);
+
 const firstScreen = ({ page, hasTopTabs }: OrderStart): ComponentType => {
-  if (page === 'categories' || !hasTopTabs) return NotBuiltView;
-  return page === 'brands' ? OrdersTopNavigator : ProductsCatalogueTopNavigator;
+  if (page === 'categories') return CategorySelectionView;
+  if (page === 'products') return catalogueScreen(hasTopTabs);
+  return hasTopTabs ? OrdersTopNavigator : BrowseBrands;
 };
 
 /** Screens of other tabs open the catalogue of a category by its name. */
@@ -85,7 +91,7 @@ export function OrderStackNavigator() {
         },
         {
           name: views.productCatalogueView,
-          getComponent: () => (hasTopTabs ? ProductsCatalogueTopNavigator : NotBuiltView),
+          getComponent: () => catalogueScreen(hasTopTabs),
           header: <CatalogueHeader {...start} categoryName={params?.params?.routeTypeName} />,
         },
         ...laterScreens,

@@ -1,4 +1,7 @@
 import { views } from '@/config/views';
+import { BrowseBrands } from '@/features/catalogue/views/BrowseBrands';
+import { ProductCatalogueView } from '@/features/catalogue/views/ProductCatalogueView';
+import { YourFavourites } from '@/features/catalogue/views/YourFavourites';
 import type { useTranslate } from '@/hooks/useTranslate';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 
@@ -10,7 +13,7 @@ type Texts = ReturnType<typeof useTranslate>['Translate'];
 export const GetProductsCatalogueTopTabsScreens = (startsWithBrands: boolean, texts: Texts): TopTabScreen[] => [
   {
     name: startsWithBrands ? views.browseBrands : views.productCatalogue,
-    getComponent: () => NotBuiltView,
+    getComponent: () => (startsWithBrands ? BrowseBrands : ProductCatalogueView),
     tabBarLabel: texts.OrderView_tab_all_Products,
   },
   {
@@ -19,5 +22,5 @@ export const GetProductsCatalogueTopTabsScreens = (startsWithBrands: boolean, te
     tabBarLabel: texts.OrderView_tab_promotions_for_you,
   },
   { name: views.easyOrderSOContainer, getComponent: () => NotBuiltView, tabBarLabel: texts.EasyOrders_easy_orders },
-  { name: views.yourFavourites, getComponent: () => NotBuiltView, tabBarLabel: texts.OrderView_tab_your_favourites },
+  { name: views.yourFavourites, getComponent: () => YourFavourites, tabBarLabel: texts.OrderView_tab_your_favourites },
 ];

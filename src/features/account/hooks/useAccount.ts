@@ -2,16 +2,18 @@ import { useState } from 'react';
 
 import { ContentTag, contentID } from '@/config/contentTags';
 import { useContent } from '@/content/useContent';
+import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { useAuth } from '@/features/session/hooks/useAuth';
 import { useUser } from '@/features/session/hooks/useUser';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 /** Who is signed in, for which store, and the way out. */
 export function useAccount() {
   const { Translate } = useTranslate();
   const { getUserDetail } = useUser();
   const { handleLogOut } = useAuth();
+  const dispatch = useAppDispatch();
   const { handleContentData } = useContent();
   const storeType = useAppSelector(state => state.store.storeType);
   const allStores = useAppSelector(state => state.store.allStores);
@@ -29,6 +31,10 @@ export function useAccount() {
     storeType,
     allStores,
     aboutClubLoyaltLogo,
-    handleUserLogout: () => handleLogOut(),
+    async handleUserLogout() {
+      await handleLogOut();
+      // Not the counter's way, which asks whether the store buys both types: by now there is no store.
+      dispatch(updateCategoryTypeAction({ categoryType: '' }));
+    },
   };
 }

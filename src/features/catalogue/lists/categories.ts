@@ -84,7 +84,7 @@ type Card = (typeof allProductsCards)[keyof typeof allProductsCards];
 
 /** The card that heads the sub-categories. */
 export function GetAllProducts(
-  texts: Partial<Record<Card[0], string>>,
+  texts: Partial<Record<Card[0], SubCategory['subCategoryName']>>,
   pictures: Pick<ProductState, Card[1]>,
   categoryType?: string | null,
 ): SubCategory {

@@ -87,3 +87,13 @@ export const SortSubCategoryForReturn = (
 /** The sub-categories of the whole catalogue in its own order. */
 export const SortSubCategory = (state: Pick<ProductState, 'categoriesSortOrder' | 'allSubCategories'>) =>
   SortSubCategoryForReturn(state, state.allSubCategories);
+
+/** Favourites keep the order that they came in until the user sorts them; their relevance is their id. */
+export function sortFavourites<Product extends Sortable & Pick<OrderProduct, 'id'>>(
+  sortType: string | undefined,
+  products: readonly Product[],
+): Product[] {
+  if (sortType === undefined) return GetSortedProductsWithOutStock(products);
+  if (sortType !== SortType.RELEVANCE) return GetSortedProducts(sortType, products);
+  return GetSortedProductsWithOutStock([...products].sort((one, other) => Number(one.id) - Number(other.id)));
+}

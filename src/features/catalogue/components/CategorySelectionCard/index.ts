@@ -1,0 +1,2 @@
+export { DefaultCategorySelectionCard } from './DefaultCategorySelectionCard';
+export { MexicoCategorySelectionCard } from './MexicoCategorySelectionCard';

@@ -1,0 +1,1 @@
+export { ListLoader } from './ListLoader';

@@ -1,0 +1,83 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { useEnv } from '@/config/build';
+import { removeFeatureFromCountry } from '@/config/featureFlags';
+import { keysForFeatureRemoval } from '@/config/featureTables';
+import { stackViews, views } from '@/config/views';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { type ChosenCategory, outcomeOfChoice } from '@/features/catalogue/categories/categoryChoice';
+import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries';
+import { useNavigate } from '@/hooks/useNavigate';
+import type { Id } from '@/pricing/products/types';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+
+import { useProduct } from './useProduct';
+
+/** The store's route-type categories, which it loads when there are none. */
+export function useRouteTypeCategories() {
+  const { loadAllCategories } = useProduct();
+  const categories = useAppSelector(state => state.product.categoriesLoadedFromAPI);
+  const hasNone = categories.length === 0;
+  const [isFetching, setFetching] = useState(hasNone);
+
+  const fetchCategories = useCallback(async () => {
+    setFetching(true);
+    await loadAllCategories();
+    setFetching(false);
+  }, [loadAllCategories]);
+
+  useEffect(() => {
+    if (hasNone) fetchCategories();
+  }, [hasNone, fetchCategories]);
+
+  return { categories, fetchCategories, isFetching: hasNone && isFetching };
+}
+
+/** The choice of a route-type category, and the question before it empties the basket. */
+export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
+  const { getState } = useAppStore();
+  const { API_SITE_ID: siteId } = useEnv();
+  const { RedirectToView } = useNavigate();
+  const { fetchSelectedBrandProducts } = useProduct();
+  const { handleSetSelectedCategoryType, handleEmptyCart } = useProductCounter();
+  const [waiting, setWaiting] = useState<ChosenCategory>();
+
+  const select = ({ name, routeTypeId }: ChosenCategory) => handleSetSelectedCategoryType(name, { routeTypeId });
+  const open = ({ name, routeTypeId }: ChosenCategory, screen: string = views.productCatalogue) =>
+    RedirectToView(stackViews.orderTab, {
+      screen: views.productCatalogueView,
+      params: { screen, routeTypeId, routeTypeName: name },
+    });
+
+  return {
+    ...useRouteTypeCategories(),
+    switchingCategoryModal: { visible: waiting !== undefined, selectedCategory: waiting },
+    hideSwitchingCategoryModal: () => setWaiting(undefined),
+
+    handleCategorySelection(routeTypeId: Id, name: string, initialRouteName?: string) {
+      const chosen = { routeTypeId, name };
+      const { productsCount, selectedCategoryType, cartProducts } = getState().productCart;
+      const outcome = outcomeOfChoice(chosen, {
+        basket: { productsCount, selectedCategoryType, routeTypeId: cartProducts.cartproducts[0]?.product.routeTypeId },
+        asksBeforeSwitch: !removeFeatureFromCountry(keysForFeatureRemoval.switchingCategoryModal, siteId),
+        isFromBanner: isComingFromHomePageBannerMexico,
+      });
+      if (outcome === 'ask') {
+        setWaiting(chosen);
+        return;
+      }
+      if (outcome !== 'open') select(chosen);
+      open(chosen, initialRouteName);
+    },
+
+    /** The go-ahead for the category that waits. */
+    handleCategorySwitching(initialRouteName?: string) {
+      if (!waiting) return;
+      handleEmptyCart();
+      fetchSelectedBrandProducts(ALL_PRODUCTS);
+      select(waiting);
+      setWaiting(undefined);
+      open(waiting, initialRouteName);
+    },
+  };
+}

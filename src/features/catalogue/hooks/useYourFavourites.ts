@@ -1,0 +1,86 @@
+import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { useEnv } from '@/config/build';
+import { stackViews, views } from '@/config/views';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import {
+  checkIsSnacksAndBeverages,
+  handleCategoryFilter,
+  isSameCategoryType,
+} from '@/features/catalogue/lists/categoryTypes';
+import { filterFavorite } from '@/features/catalogue/lists/selection';
+import { sortFavourites } from '@/features/catalogue/lists/sorting';
+import { useNavigate } from '@/hooks/useNavigate';
+import { ProductsType } from '@/pricing/basket/warehouses';
+import type { Id } from '@/pricing/products/types';
+import { useAppSelector } from '@/state/hooks';
+
+import { useFilterCycle } from './useFilterCycle';
+import { usePricedProducts } from './usePricedProducts';
+import { useProduct } from './useProduct';
+
+/** Loads at first, and at each press on the tab. A failed load leaves the last answer. */
+function useFavouritesAnswer() {
+  const navigation = useNavigation<MaterialTopTabNavigationProp<ParamListBase>>();
+  const { getFavouriteProducts } = useProduct();
+  const [favourites, setFavourites] = useState<readonly { id: Id }[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  const latest = useRef<Promise<unknown>>(undefined);
+
+  const load = useCallback(async () => {
+    setLoading(true);
+    const call = getFavouriteProducts();
+    latest.current = call;
+    const answer = await call;
+    if (latest.current !== call) return;
+    if (answer) setFavourites(answer);
+    setLoading(false);
+  }, [getFavouriteProducts]);
+
+  useEffect(() => {
+    load();
+    return navigation.addListener('tabPress', load);
+  }, [navigation, load]);
+
+  return { favourites, isLoading };
+}
+
+/** For one store: the screen starts anew with another. */
+export function useYourFavourites() {
+  const { API_SITE_ID: siteId } = useEnv();
+  const { RedirectToView } = useNavigate();
+  const permission = useAppSelector(state => state.store.currentStore.permissions);
+  const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
+  const { selectedCategoryType, selectedRouteTypeId, handleSetSelectedCategoryType } = useProductCounter();
+  const { catalogue, isLoaded } = usePricedProducts();
+  const { favourites, isLoading } = useFavouritesAnswer();
+
+  const base = useMemo(
+    () =>
+      handleCategoryFilter(siteId, filterFavorite(catalogue, favourites, selectedRouteTypeId), selectedCategoryType),
+    [siteId, catalogue, favourites, selectedRouteTypeId, selectedCategoryType],
+  );
+  const listKey = JSON.stringify([selectedCategoryType?.toUpperCase(), selectedRouteTypeId, isLoading]);
+  const { products, sheet } = useFilterCycle(base, sortFavourites, listKey);
+  const isBeverage = isSameCategoryType(selectedCategoryType, ProductsType.BEVERAGES);
+
+  return {
+    favouriteProductList: products,
+    hasFavourites: base.length > 0,
+    sheet,
+    permission,
+    isLoading,
+    isCatalogueLoading: !isLoaded,
+    isBeveragesAndSnacks: isMixed,
+    isBeveragesEnabled: isMixed && isBeverage,
+    isSnacksEnabled: isMixed && !isBeverage,
+    handleCategorySelection: handleSetSelectedCategoryType,
+    browse: () =>
+      RedirectToView(stackViews.orderTab, {
+        screen: views.order,
+        params: { screen: isMixed ? views.productCatalogue : views.browseBrands },
+      }),
+  };
+}

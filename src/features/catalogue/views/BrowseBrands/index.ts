@@ -1,0 +1,1 @@
+export { BrowseBrands } from './BrowseBrands';

@@ -1,0 +1,14 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import type { CategoryArrival } from '@/config/routeParameters';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+
+import { DefaultCategorySelectionView } from './DefaultCategorySelectionView';
+import { MexicoCategorySelectionView } from './MexicoCategorySelectionView';
+
+/** The order tab's first screen where the store chooses what it orders before it sees products. */
+export function CategorySelectionView() {
+  const { params } = useRoute<RouteProp<{ order: { params?: CategoryArrival } | undefined }>>();
+  const { ProductCatalog_UseCategoriesAPI: hasRouteTypes } = useFeatureFlagHook();
+  return hasRouteTypes ? <MexicoCategorySelectionView {...params?.params} /> : <DefaultCategorySelectionView />;
+}

@@ -1,0 +1,1 @@
+export { CategorySelectionView } from './CategorySelectionView';

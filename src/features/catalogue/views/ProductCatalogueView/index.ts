@@ -1,0 +1,1 @@
+export { ProductCatalogueView } from './ProductCatalogueView';

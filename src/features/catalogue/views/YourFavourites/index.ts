@@ -1,0 +1,1 @@
+export { YourFavourites } from './YourFavourites';

@@ -1,3 +1,5 @@
+import type { MarkedDates } from './dateRange';
+
 /** The translated texts that a builder reads; one that is missing leaves its field empty. */
 export type Texts<Key extends string> = Readonly<Partial<Record<Key, string>>>;
 
@@ -11,6 +13,8 @@ export interface SortOption {
   /** The label of the direction, by which screens know what was chosen. */
   sortType?: string;
   sort?: 'desc' | 'asc';
+  /** While it is the chosen one, its group shows no chip. */
+  hideChip?: boolean;
 }
 
 export type FilterValue = string | boolean;
@@ -28,6 +32,14 @@ export interface FilterOption {
   isSelected?: boolean;
   /** Like `isSelected`, in lists of month presets. */
   monthIsSelected?: boolean;
+  /** Stands before the title on the option's chip. */
+  chipTitle?: string;
+  /** While it is the chosen preset, its group shows no chip. */
+  hideChip?: boolean;
+  /** Of a switch. */
+  desc?: string;
+  defaultValue?: boolean;
+  imageUrl?: string;
 }
 
 interface Group {
@@ -42,6 +54,8 @@ interface Group {
   selected?: number;
   separator?: boolean;
   boldTitle?: boolean;
+  /** With it the chip shows the chosen value alone. */
+  filterTypeBy?: 'ordertype';
 }
 
 /** One choice out of several sort orders or filter values. */
@@ -58,7 +72,7 @@ export interface CalendarGroup extends Group {
   startDate?: string;
   endDate?: string;
   /** The marked days of the range. */
-  period?: Readonly<Record<string, unknown>>;
+  period?: MarkedDates;
 }
 
 /** Options that are ticked one by one. */
@@ -69,6 +83,14 @@ export interface CheckboxGroup extends Group {
 
 /** One group of a filter sheet. */
 export type FilterGroup = RadioGroup | CalendarGroup | CheckboxGroup;
+
+/** A change in a filter sheet. Without an `item` or a range, the group's chip was removed. */
+export interface FilterUpdate extends Pick<CalendarGroup, 'startDate' | 'endDate' | 'period'> {
+  /** The position of the group. */
+  index: number;
+  type: FilterGroup['type'];
+  item?: FilterGroup['list'][number];
+}
 
 /** One choice in the product filter: a brand, a sub-brand, a package type or a size. */
 export interface ProductFilterItem {

@@ -29,6 +29,7 @@ export { useStore } from '@/features/stores/hooks/useStore';
 export { useStoreSelector } from '@/features/stores/hooks/useStoreSelector';
 
 export { useCalendar } from './calendar/useCalendar';
+export { useMultiFilter } from './multiFilter/useMultiFilter';
 export { useAppImage } from './useAppImage';
 export { useCurrencyFormatter } from './useCurrencyFormatter';
 export { useDateTime } from './useDateTime';

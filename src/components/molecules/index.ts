@@ -66,6 +66,7 @@ export { SortingItem } from './SortingItem';
 export { SortingSelector } from './SortingSelector';
 export { SortingTitle } from './SortingTitle';
 export { SortingWrapper } from './SortingWrapper';
+export { SettingNotificationCard } from './SettingNotificationCard';
 export { SwitchRow } from './SwitchRow';
 export { SystemInfoDescription } from './SystemInfoDescription';
 export { TextArea } from './TextArea';

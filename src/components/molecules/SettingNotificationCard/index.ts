@@ -1,0 +1,1 @@
+export { SettingNotificationCard } from './SettingNotificationCard';

@@ -1,0 +1,1 @@
+export { FilterHeader } from './FilterHeader';

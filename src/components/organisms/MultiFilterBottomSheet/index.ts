@@ -1,0 +1,1 @@
+export { MultiFilterBottomSheet } from './MultiFilterBottomSheet';

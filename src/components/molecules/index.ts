@@ -73,3 +73,5 @@ export { TextArea } from './TextArea';
 export { TextWithIcon } from './TextWithIcon';
 export { ApiErrorToast, ToastBanner, toastConfig } from './Toast';
 export { WavyBorder } from './WavyBorder';
+export { Tag } from './Tag';
+export { StepProgressBar } from './StepProgressBar';

@@ -62,3 +62,4 @@ export { PagingFlatList } from './PagingFlatList';
 export { ScrollView } from './ScrollView';
 export { SearchNavigationBar } from './SearchNavigationBar';
 export { UpdateModalPopup } from './UpdateModalPopup';
+export { RecentSearch } from './RecentSearch';

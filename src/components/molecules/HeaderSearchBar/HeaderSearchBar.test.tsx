@@ -7,7 +7,11 @@ const search = jest.fn();
 const remember = jest.fn();
 const clear = jest.fn();
 
-function Search(props: Partial<SearchBarProps>) {
+let take: (term: string) => void;
+
+function Search(props: Partial<Pick<SearchBarProps, 'isStoreSearch' | 'searchText' | 'isBackPressed'>>) {
+  const [taken, setTaken] = useState('');
+  take = term => act(() => setTaken(term));
   const [text, setText] = useState('');
   const [isInUse, setIsInUse] = useState(false);
   return (
@@ -17,7 +21,8 @@ function Search(props: Partial<SearchBarProps>) {
       clicked={isInUse}
       setClicked={setIsInUse}
       getSearchedProductsList={search}
-      searchedProducts={nothing}
+      recentSearchText={taken}
+      getRecentSearchedText={setTaken}
       searchText=""
       currentLanguageCode="pl_PL"
       addToRecentSearches={remember}
@@ -27,7 +32,7 @@ function Search(props: Partial<SearchBarProps>) {
   );
 }
 
-const nothing: unknown[] = [];
+const cross = () => screen.queryByTestId('btn_clear_text_search_header');
 const field = () => screen.getByTestId('textInput_search_header');
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
@@ -53,17 +58,37 @@ test.each([
   expect(remember.mock.calls).toEqual(remembered);
 });
 
-test('what arrives meanwhile replaces a search that waits', () => {
-  const { rerender } = render(<Search />);
+test.each([
+  { event: 'the results of an earlier text', happen: () => screen.rerender(<Search searchText="co" />), searches: 1 },
+  { event: 'a taken term', happen: () => take('water'), searches: 0 },
+  { event: 'leaving', happen: () => screen.unmount(), searches: 0 },
+])('after $event, $searches searches of the waiting text run', ({ happen, searches }) => {
+  render(<Search />);
   fireEvent.changeText(field(), 'cola');
-  rerender(<Search searchedProducts={['water']} />);
+  happen();
   wait(200);
-  expect(search).not.toHaveBeenCalled();
+  expect(search).toHaveBeenCalledTimes(searches);
+});
+
+test('a term can be typed on, deleted and taken again', () => {
+  render(<Search />);
+  take('cola');
+  fireEvent.changeText(field(), 'cola z');
+  wait(100);
+  expect(search).toHaveBeenLastCalledWith('cola z', 'pl_PL');
+  expect(cross()).toBeTruthy();
+  fireEvent.changeText(field(), '');
+  expect(cross()).toBeNull();
+  take('cola');
+  expect(field()).toHaveProp('value', 'cola');
+  expect(cross()).toBeTruthy();
+  take(''); // the screen's own clear
+  expect(cross()).toBeNull();
 });
 
 test('a recent term fills the field, and the cross empties it', () => {
-  const { rerender } = render(<Search />);
-  rerender(<Search recentSearchText="cola" />);
+  render(<Search />);
+  take('cola');
   expect(field()).toHaveProp('value', 'cola');
   fireEvent.press(screen.getByTestId('btn_clear_text_search_header'));
   expect(field()).toHaveProp('value', '');

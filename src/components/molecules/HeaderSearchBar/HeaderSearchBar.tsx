@@ -8,7 +8,7 @@ import { color } from '@/theme';
 
 import { styles } from './styles';
 
-export interface SearchBarProps {
+interface FieldProps {
   inputVal: string;
   setInputVal: (text: string) => void;
   /** The look of a field in use. */
@@ -16,8 +16,6 @@ export interface SearchBarProps {
   setClicked: (isInUse: boolean) => void;
   /** Runs a moment after the last keystroke, for the empty text too. The language is left out for stores. */
   getSearchedProductsList: (phrase: string, languageCode?: string) => void;
-  /** What was found. A search that waits while this changes is dropped. */
-  searchedProducts: readonly unknown[];
   /** The phrase that was searched last. */
   searchText: string;
   currentLanguageCode?: string;
@@ -29,8 +27,6 @@ export interface SearchBarProps {
   /** The cross of a search for stores. */
   searchBarCrossIcon?: ReactNode;
 
-  /** The term that the user took from the recent searches. */
-  recentSearchText?: string;
   addToRecentSearches?: (phrase: string) => void;
   /** Changes when the user leaves the search. */
   isBackPressed?: boolean;
@@ -46,13 +42,24 @@ export interface SearchBarProps {
   searchBarCrossContainerStyle?: StyleProp<ViewStyle>;
 }
 
+interface TakenTerm {
+  /** The term that the user took from the recent searches. */
+  recentSearchText: string | undefined;
+  /** Sets that term. Typing makes the owner forget it, so that the same one can be taken again. */
+  getRecentSearchedText: (term: string) => void;
+}
+
+export type SearchBarProps = FieldProps & (TakenTerm | { [Prop in keyof TakenTerm]?: undefined });
+
 /** Keeps a search from running at every keystroke. */
 const searchAfter = 100;
 
-function useDelayedSearch({ getSearchedProductsList, searchedProducts }: SearchBarProps) {
+function useDelayedSearch({ getSearchedProductsList, recentSearchText }: SearchBarProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was found meanwhile replaces the search that waits.
-  useEffect(() => () => clearTimeout(timer.current), [searchedProducts]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(() => {
+    if (recentSearchText) clearTimeout(timer.current);
+  }, [recentSearchText]);
 
   return (...search: Parameters<typeof getSearchedProductsList>) => {
     clearTimeout(timer.current);
@@ -60,14 +67,16 @@ function useDelayedSearch({ getSearchedProductsList, searchedProducts }: SearchB
   };
 }
 
-/** Follows the list of recent searches, and adds to it. */
+/** Follows the list of recent searches, and adds to it. Returns what to call when the user types. */
 function useRecentSearches(props: SearchBarProps) {
   const { recentSearchText, isBackPressed, isStoreSearch } = props;
+  const isTypedOver = useRef(false);
 
   const take = useEffectEvent((term: string | undefined) => {
     if (isStoreSearch) return;
     if (term) props.setInputVal(term);
-    props.setClicked(!!term);
+    if (term || !isTypedOver.current) props.setClicked(!!term);
+    isTypedOver.current = false;
   });
   useEffect(() => take(recentSearchText), [recentSearchText]);
 
@@ -76,17 +85,24 @@ function useRecentSearches(props: SearchBarProps) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: its change is the signal.
   useEffect(() => record(), [isBackPressed]);
+
+  return () => {
+    if (!recentSearchText) return;
+    isTypedOver.current = true;
+    props.getRecentSearchedText?.('');
+  };
 }
 
 /** The field of every search. Its owner holds what was typed and found. */
 export function HeaderSearchBar(props: SearchBarProps) {
   const { inputVal, setInputVal, clicked, setClicked, isStoreSearch = false, currentLanguageCode } = props;
   const search = useDelayedSearch(props);
-  useRecentSearches(props);
+  const forgetTakenTerm = useRecentSearches(props);
 
   const change = (text: string) => {
     setInputVal(text);
     setClicked(text !== '');
+    forgetTakenTerm();
     if (isStoreSearch) search(text);
     else search(text, currentLanguageCode);
   };

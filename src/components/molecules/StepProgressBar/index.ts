@@ -1,0 +1,1 @@
+export { StepProgressBar } from './StepProgressBar';

@@ -1,0 +1,74 @@
+import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { Button } from '@/components/atoms/Button';
+import { Title } from '@/components/atoms/Title';
+
+import { styles } from './styles';
+
+interface RecentSearchProps {
+  searchTitle?: string;
+  clearButtonTitle?: string;
+  /** Newest first. */
+  recentSearchResult?: readonly string[] | null;
+  getSearchedProductsList: (term: string, languageCode?: string) => void;
+  /** The owner hands the term on to its search bar. */
+  getRecentSearchedText: (term: string) => void;
+  currentLanguageCode?: string;
+  clearRecentSearchResult: () => void;
+  /** That of `useGlobal`. */
+  UseMemoFlatListRenderItem: ComponentType<{ item: string; children: ReactElement }>;
+}
+
+/** The last search terms; a tap searches one again. */
+export function RecentSearch(props: RecentSearchProps) {
+  const { recentSearchResult: terms, UseMemoFlatListRenderItem: Row } = props;
+
+  // A row is drawn once for its term, and must not go on searching with what the owner had then.
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+  const take = (term: string) => {
+    const { getRecentSearchedText, getSearchedProductsList, currentLanguageCode } = latest.current;
+    getRecentSearchedText(term);
+    getSearchedProductsList(term, currentLanguageCode);
+  };
+
+  if (!terms?.length) return null;
+  return (
+    <FlatList
+      testID="vw_flatlist_product_catalogue"
+      accessibilityLabel="vw_flatlist_product_catalogue"
+      data={terms}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      stickyHeaderIndices={[0]}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <View testID="vw_list_header_component" accessibilityLabel="vw_list_header_component" style={styles.header}>
+          <Title title={props.searchTitle} style={styles.titleBox} textStyle={styles.title} />
+          <Button
+            isTextButton
+            title={props.clearButtonTitle}
+            onPress={() => props.clearRecentSearchResult()}
+            textStyle={styles.clear}
+            testID="vw_btn_clear_search_button"
+          />
+        </View>
+      }
+      renderItem={({ item }) => (
+        <Row item={item}>
+          <Button
+            title={item}
+            onPress={() => take(item)}
+            style={styles.row}
+            textStyle={styles.term}
+            testID={`recent_search_item_${item}`}
+          />
+        </Row>
+      )}
+    />
+  );
+}

@@ -59,7 +59,7 @@ export { ImageUpload } from './ImageUpload';
 export { MultiFilterBottomSheet } from './MultiFilterBottomSheet';
 export { NoInternetModal } from './NoInternetModal';
 export { PagingFlatList } from './PagingFlatList';
+export { RecentSearch } from './RecentSearch';
 export { ScrollView } from './ScrollView';
 export { SearchNavigationBar } from './SearchNavigationBar';
 export { UpdateModalPopup } from './UpdateModalPopup';
-export { RecentSearch } from './RecentSearch';

@@ -8,7 +8,7 @@ import { color } from '@/theme';
 
 import { styles } from './styles';
 
-interface FieldProps {
+export interface SearchFieldProps {
   inputVal: string;
   setInputVal: (text: string) => void;
   /** The look of a field in use. */
@@ -42,14 +42,17 @@ interface FieldProps {
   searchBarCrossContainerStyle?: StyleProp<ViewStyle>;
 }
 
-interface TakenTerm {
+interface TermProps {
   /** The term that the user took from the recent searches. */
   recentSearchText: string | undefined;
   /** Sets that term. Typing makes the owner forget it, so that the same one can be taken again. */
   getRecentSearchedText: (term: string) => void;
 }
 
-export type SearchBarProps = FieldProps & (TakenTerm | { [Prop in keyof TakenTerm]?: undefined });
+/** Both or neither. */
+export type TakenTerm = TermProps | { [Prop in keyof TermProps]?: undefined };
+
+export type SearchBarProps = SearchFieldProps & TakenTerm;
 
 /** Keeps a search from running at every keystroke. */
 const searchAfter = 100;

@@ -78,7 +78,9 @@ test('it draws again only when the fill passes a marker', () => {
     { wrapper: appProviders(createTestStore()) },
   );
   expect(screen.queryByText('100')).toBeNull();
-  fireEvent(screen.getByTestId('sclae_progress_bar_layout_view'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  fireEvent(screen.getByTestId('sclae_progress_bar_layout_view'), 'layout', {
+    nativeEvent: { layout: { width: 300 } },
+  });
   expect(screen.getAllByText('10 pts')).toHaveLength(2);
 
   drawn.mockClear();

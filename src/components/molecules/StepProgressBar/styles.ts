@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
   text: { fontSize: share(3.5), lineHeight: share(5), color: color._WHITE },
   past: { color: color._PaleSky },
   struck: { textDecorationLine: 'line-through' },
-  success: { fontFamily: SourceSansProSemiBold, color: color._ProgressBar_fill },
+  success: { fontFamily: SourceSansProSemiBold, color: color._success },
   caption: { fontSize: share(2.5), color: color._Neutral_Black },
   gradientCaption: { fontSize: share(4), color: color._WHITE },
   circle: {

@@ -36,8 +36,8 @@ export function Tag({ points, Icon, testID = '', containerStyle, innerContainerS
               <Icon />
             ) : (
               <FastImage
+                isSourceVisible
                 source={images.medalIconImage}
-                resizeMode="contain"
                 imageWrapperStyle={styles.medal}
                 testID={`points_tag_right_icon${testID}`}
               />

@@ -8,7 +8,12 @@ const foldColor = color._Neutral_Black;
 
 export const styles = StyleSheet.create({
   tag: { width: '100%' },
-  row: { flexDirection: 'row', justifyContent: 'flex-end', marginHorizontal: share(5), shadowColor: theme.SHADOW_COLOR },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    marginHorizontal: share(5),
+    shadowColor: theme.SHADOW_COLOR,
+  },
   column: { flexShrink: 1, alignItems: 'flex-end', justifyContent: 'flex-end' },
   upperFold: {
     borderLeftWidth: fold,
@@ -16,7 +21,12 @@ export const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderBottomColor: foldColor,
   },
-  lowerFold: { borderRightWidth: fold, borderTopWidth: fold, borderRightColor: 'transparent', borderTopColor: foldColor },
+  lowerFold: {
+    borderRightWidth: fold,
+    borderTopWidth: fold,
+    borderRightColor: 'transparent',
+    borderTopColor: foldColor,
+  },
   label: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -15,6 +15,7 @@ const english = {
   YourRewardsView_oldest_to_newest: 'Oldest',
   current_month: 'This month',
 };
+const polish = { language: 'pl', languageCode: 'pl_PL', siteId: 0, displayName: '', displaySubName: '' };
 const entries = (...titles: string[]) => titles.map((title, id) => ({ id, title, chipCloseIcon: true }));
 
 let filter: MultiFilterState;
@@ -98,7 +99,7 @@ test('a close brings back neither the old language nor the list from before its 
   const store = open({ types: [] });
   press('accordion_0', 'product_summary_radio_button2');
   screen.rerender(<List translate={{ ...english, YourRewardsView_newest_to_oldest: 'Najnowsze' }} />);
-  act(() => void store.dispatch(setCurrentLanguageAction('pl_PL')));
+  act(() => void store.dispatch(setCurrentLanguageAction(polish)));
   press(close, 'show_filter_button', 'accordion_3', 'checkbox_btn_1');
   expect(chips()).toEqual(['Najnowsze', 'Gift']);
 

@@ -4,7 +4,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { HeaderSearchBar } from '@/components/molecules/HeaderSearchBar';
-import type { SearchBarProps } from '@/components/molecules/HeaderSearchBar/HeaderSearchBar';
+import type { SearchFieldProps, TakenTerm } from '@/components/molecules/HeaderSearchBar/HeaderSearchBar';
 import type { HeaderProps } from '@/components/organisms/Header/types';
 import { useHeaderStyle } from '@/components/organisms/Header/useHeaderStyle';
 import { views } from '@/config/views';
@@ -12,7 +12,8 @@ import { useNavigate } from '@/hooks/useNavigate';
 
 import { styles } from './styles';
 
-type SearchNavigationBarProps = Omit<SearchBarProps, 'clicked' | 'setClicked' | 'isBackPressed' | 'isStoreSearch'> &
+type SearchNavigationBarProps = Omit<SearchFieldProps, 'clicked' | 'setClicked' | 'isBackPressed' | 'isStoreSearch'> &
+  TakenTerm &
   Pick<
     HeaderProps,
     'isLeftContainer' | 'isRightContainer' | 'hideHeaderShadow' | 'containerStyle' | 'headerBackIconStyle'

@@ -89,7 +89,6 @@ function SearchField({ hasNoResult, ...props }: PartProps & { hasNoResult: boole
       clicked={props.searchBarClicked}
       setClicked={props.setSearchBarClicked}
       getSearchedProductsList={props.getSearchedStoresList}
-      searchedProducts={props.searchedStores}
       searchText={props.searchText}
       searchBarPlaceHolder={props.searchBarPlaceHolder}
       searchBarCrossIcon={<Icon type={Icon.Types.AntDesign} name="close" style={styles.clear} testID="icon_close" />}

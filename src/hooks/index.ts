@@ -8,6 +8,7 @@ export { useBasket } from '@/features/basket/hooks/useBasket';
 export { useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
 export { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 export { usePromotionMarks } from '@/features/basket/hooks/usePromotionMarks';
+export { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
 export { useQuantity } from '@/features/basket/hooks/useQuantity';
 export { useProduct } from '@/features/catalogue/hooks/useProduct';
 export { useProductFilterByCategory } from '@/features/catalogue/hooks/useProductFilterByCategory';

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { RouteName } from '@/config/routeParameters';
 import { views } from '@/config/views';
 import { AccountView } from '@/features/account/views/AccountView';
+import { DepositsCatalogueView } from '@/features/basket/views/DepositsCatalogueView';
 import { CheckoutConditionHtmlContent } from '@/features/legal/views/CheckoutConditionHtmlContent';
 import { HtmlContentView } from '@/features/legal/views/HtmlContentView';
 import { LegalPolicyView } from '@/features/legal/views/LegalPolicyView';
@@ -107,6 +108,7 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.forgotPassword]: () => ForgotPasswordView,
   [views.verification]: () => VerifyCodeView,
   [views.resetPassword]: () => ResetPasswordView,
+  [views.depositsCatalogueView]: () => DepositsCatalogueView,
   [views.account]: () => AccountView,
   [views.htmlContent]: () => HtmlContentView,
   [views.storeSelection]: () => StoreSelection,

@@ -2,16 +2,18 @@ import { useEffect } from 'react';
 
 import { ToastHost } from '@/components/molecules/Toast';
 import { ToastType } from '@/config/toastTypes';
+import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
 import { useToast } from '@/hooks/useToast';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
-/** Tells about failed calls, while the device is online: offline another popup says why. */
+/** Tells of the basket's promotions, and of failed calls while the device is online: offline another popup says why. */
 export function Toasts() {
   const { showOverlay, errorMsg } = useAppSelector(state => state.overlay);
   const isOnline = useAppSelector(state => state.global.isInternetConnected);
   const { showToast } = useToast();
   const { translateTo } = useTranslate();
+  usePromotionToasts();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one toast for each failure, not for each change of texts.
   useEffect(() => {

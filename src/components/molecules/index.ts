@@ -39,6 +39,7 @@ export { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';
 export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
 export { TabBar } from '@/navigation/topTabs/TabNavigator/TabBar';
+export { BasketProductSummary } from '@/features/basket/components/BasketProductSummary';
 
 export { Banner } from './Banner';
 export { Calendar } from './Calendar';

@@ -43,6 +43,15 @@ export { BrandDiscovery } from '@/features/welcome/components/BrandDiscovery';
 export { RegisterNow } from '@/features/welcome/components/RegisterNow';
 export { SystemInfoContainer } from '@/features/welcome/components/SystemInfoContainer';
 export { WelcomeSection } from '@/features/welcome/components/WelcomeSection';
+export { BasketProductCard } from '@/features/basket/components/BasketProductCard';
+export { BasketDepositCard } from '@/features/basket/components/BasketDepositCard';
+export { BasketReturnCard } from '@/features/basket/components/BasketReturnCard';
+export { YourDeposits } from '@/features/basket/components/YourDeposits';
+export { DepositInfoCard } from '@/features/basket/components/DepositInfoCard';
+export { FreebiesProductCardInfo } from '@/features/basket/components/FreebiesProductCardInfo';
+export { FreebiesProductDrawer } from '@/features/basket/components/FreebiesProductDrawer';
+export { FreebiesProductCard } from '@/features/basket/components/FreebiesProductCard';
+export { SuggestedSkuModal } from '@/features/basket/components/SuggestedSkuModal';
 
 export { AppIntroSliderWithAutoPlay } from './AppIntroSliderWithAutoPlay';
 export { CalendarModal } from './CalendarModal';

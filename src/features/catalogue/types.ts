@@ -59,6 +59,7 @@ export interface RouteTypeCategory {
   thumbnail?: Texts;
   title?: Texts;
   shortTitle?: Texts;
+  minimumOrderAmount?: number | null;
 }
 
 /** Brands of a catalogue with their products. */
@@ -86,6 +87,7 @@ export interface SuggestedOrderProduct {
 
 export interface SuggestedSku {
   id: Id;
+  parentId?: Id | null;
   routeTypeId?: Id;
   description?: Texts;
 }

@@ -60,6 +60,9 @@ export interface Store {
   image?: string | null;
   location?: StoreLocation[];
   routeType?: string | null;
+  /** The smallest order of each warehouse. */
+  internalMOA?: string | number | null;
+  externalMOA?: string | number | null;
   returnAllowed?: boolean;
   showCredit?: boolean;
   /** "yes" or "no". */

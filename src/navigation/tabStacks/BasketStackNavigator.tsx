@@ -1,11 +1,12 @@
 import { views } from '@/config/views';
+import { BasketView } from '@/features/basket/views/BasketView';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 
 import { StackHeader } from './StackHeader';
 import { type StackScreen, TabStack } from './TabStack';
 
 const screens: StackScreen[] = [
-  { name: views.basket, getComponent: () => NotBuiltView },
+  { name: views.basket, getComponent: () => BasketView },
   { name: views.checkout, getComponent: () => NotBuiltView },
   {
     name: views.returnProductCatalogueView,

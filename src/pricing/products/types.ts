@@ -102,6 +102,8 @@ export interface ProductFacts extends ProductAttributes {
 
 /** A product as the catalogue sends it. */
 export interface Product extends ProductFacts {
+  /** The same for all packs of one product. */
+  productParentId?: Id | null;
   productType?: string | null;
   displayName?: Texts | null;
   displaySize?: Texts | null;

@@ -39,6 +39,7 @@ export function useQuantity(field: QuantityField) {
       const quantity = orderable(inputQuantity, field);
       setInputQuantity(quantity);
       changeCounter(quantity);
+      return quantity;
     },
     onIncrement: (current: number, step: number) => changeCounter(current + step < TOO_MANY ? current + step : current),
   };

@@ -26,7 +26,15 @@ export function useStepper(field: QuantityField, disableAdd: boolean) {
     take(waitingStep);
   });
 
+  /** Gives what a typed entry comes to; nothing when none waits. */
+  function settle() {
+    if (entry.current !== 'typed') return undefined;
+    entry.current = 'settledByPress';
+    return handleBlur();
+  }
+
   return {
+    settle,
     text: String(inputQuantity),
     type(text: string) {
       entry.current = 'typed';
@@ -37,10 +45,8 @@ export function useStepper(field: QuantityField, disableAdd: boolean) {
       entry.current = 'untouched';
     },
     press(step: Step) {
-      if (entry.current !== 'typed') return take(step);
-      entry.current = 'settledByPress';
-      handleBlur();
-      setWaitingStep(step);
+      if (settle() === undefined) take(step);
+      else setWaitingStep(step);
     },
   };
 }

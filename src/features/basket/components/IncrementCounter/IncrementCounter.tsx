@@ -1,3 +1,4 @@
+import { type Ref, useImperativeHandle } from 'react';
 import { Keyboard, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { CircleButton } from '@/components/atoms/CircleButton';
@@ -18,7 +19,11 @@ export interface StepperIds {
   plusButtonTestID?: string;
 }
 
+/** For an owner whose own button takes the quantity. */
+export type Stepper = Pick<ReturnType<typeof useStepper>, 'settle'>;
+
 interface IncrementCounterProps extends QuantityField, StepperIds {
+  ref?: Ref<Stepper>;
   disableAdd?: boolean;
   /** The quantity is plain text, changed by the buttons alone. */
   isRewardBasket?: boolean;
@@ -32,6 +37,7 @@ interface IncrementCounterProps extends QuantityField, StepperIds {
 
 /** Minus, a quantity and plus. The owner holds the quantity, and decides what one below the minimum means. */
 export function IncrementCounter({
+  ref,
   disableAdd = false,
   isRewardBasket = false,
   isInputEditable = true,
@@ -46,7 +52,8 @@ export function IncrementCounter({
   plusBtnStyle,
   ...field
 }: IncrementCounterProps) {
-  const { text, type, leave, press } = useStepper(field, disableAdd);
+  const { text, type, leave, press, settle } = useStepper(field, disableAdd);
+  useImperativeHandle(ref, () => ({ settle }));
   const idOf = (own: string | undefined, prefix: string) =>
     testIDContext && own ? `${testIDContext}_${own}` : `${prefix}_${testID}`;
 

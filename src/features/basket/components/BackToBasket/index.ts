@@ -1,0 +1,1 @@
+export { BackToBasket } from './BackToBasket';

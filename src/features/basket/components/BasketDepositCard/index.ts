@@ -1,0 +1,1 @@
+export { BasketDepositCard } from './BasketDepositCard';

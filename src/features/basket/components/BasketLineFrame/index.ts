@@ -1,0 +1,1 @@
+export { BasketLineFrame } from './BasketLineFrame';

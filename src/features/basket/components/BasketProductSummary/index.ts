@@ -1,0 +1,1 @@
+export { BasketProductSummary } from './BasketProductSummary';

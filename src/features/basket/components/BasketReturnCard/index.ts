@@ -1,0 +1,1 @@
+export { BasketReturnCard } from './BasketReturnCard';

@@ -1,0 +1,1 @@
+export { CountAndClear } from './CountAndClear';

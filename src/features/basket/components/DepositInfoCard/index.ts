@@ -1,0 +1,1 @@
+export { DepositInfoCard } from './DepositInfoCard';

@@ -1,0 +1,1 @@
+export { FreebiesProductCard } from './FreebiesProductCard';

@@ -1,0 +1,1 @@
+export { FreebiesProductCardInfo } from './FreebiesProductCardInfo';

@@ -1,0 +1,1 @@
+export { FreebiesProductDrawer } from './FreebiesProductDrawer';

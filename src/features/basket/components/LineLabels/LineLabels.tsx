@@ -1,0 +1,23 @@
+import type { ComponentProps } from 'react';
+
+import { hasLayeredPromotion } from '@/features/catalogue/cards/promotionLabels';
+import { ProductDiscountLabels } from '@/features/catalogue/components/ProductDiscountLabels';
+
+import { styles } from './styles';
+
+type LineLabelsProps = Pick<ComponentProps<typeof ProductDiscountLabels>, 'discount' | 'translate' | 'currentLanguageCode' | 'layeredPercentage'> & {
+  /** Leaves all but the tier's label out. */
+  onlyLayered?: boolean;
+};
+
+/** The promotion labels at the small picture of a line. */
+export function LineLabels({ onlyLayered, layeredPercentage, ...labels }: LineLabelsProps) {
+  return (
+    <>
+      {!onlyLayered && <ProductDiscountLabels {...labels} containerStyle={styles.labels} contractualDiscountStyle={styles.badge} contractualPercentStyle={styles.badgeText} />}
+      {hasLayeredPromotion(labels.discount) && (
+        <ProductDiscountLabels {...labels} isLayeredPromo layeredPercentage={layeredPercentage} containerStyle={!!onlyLayered && styles.labels} rewardPointStyle={styles.layered} />
+      )}
+    </>
+  );
+}

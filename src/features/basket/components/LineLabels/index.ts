@@ -1,0 +1,1 @@
+export { LineLabels } from './LineLabels';

@@ -1,0 +1,1 @@
+export { SuggestedSkuModal } from './SuggestedSkuModal';

@@ -1,0 +1,1 @@
+export { YourDeposits } from './YourDeposits';

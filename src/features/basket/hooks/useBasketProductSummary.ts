@@ -1,0 +1,41 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+
+import { useEnv } from '@/config/build';
+import { growthBookFeatureFlags } from '@/config/experiments';
+import { showPricesWithOutTaxDetails } from '@/config/marketRules';
+import { creditCards } from '@/features/basket/totals/credit';
+import { totalRows } from '@/features/basket/totals/totalRows';
+import { getCreditUsageDetails } from '@/features/orders/creditUsage';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+
+import { useCreditExcess } from './useCreditExcess';
+
+export function useBasketProductSummary(showDeposits: boolean) {
+  const { API_SITE_ID: siteId } = useEnv();
+  const { Translate: translate } = useTranslate();
+  const { currencyFormat } = useCurrencyFormatter();
+  const showsUsage = useFeatureIsOn(growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT);
+  const excessOf = useCreditExcess();
+  const excess = useAppSelector(state => excessOf(state).amount);
+  const summary = useAppSelector(state => state.productCart.summaryDataValues.basketSummary);
+  const welcomePercent = useAppSelector(state => state.promotion.welcomeDiscount?.percent ?? 0);
+  const store = useAppSelector(state => state.store.currentStore);
+  const credit = useAppSelector(state => state.order.orderCredit);
+
+  const usage = showsUsage ? getCreditUsageDetails(credit?.limit, credit?.used, true) : undefined;
+  const { cards, canCheckOut } = creditCards({ store, credit, usageLevel: usage?.creditUsed, isExceeded: excess !== undefined, siteId });
+  const showsSaving = !showPricesWithOutTaxDetails(siteId) && (summary.totalSave ?? 0) > 0;
+
+  return {
+    translate,
+    rows: totalRows(summary, { siteId, showDeposits, translate, currencyFormat }),
+    saving: showsSaving ? currencyFormat(summary.totalSave) : undefined,
+    onlinePercent: summary.isOnlineDiscountApplied ? summary.onlineDiscountInPercent : 0,
+    welcomePercent,
+    warnings: { cards, usage, excess: currencyFormat(excess), isAfhStore: store.afhStore },
+    canCheckOut,
+    total: currencyFormat(summary.finalAmount),
+  };
+}

@@ -1,0 +1,59 @@
+import { CREDIT_BLOCK_Y, CREDIT_THRESHOLD } from '@/config/constants/orders';
+import { permissions } from '@/config/constants/stores';
+import type { CreditData } from '@/config/credit';
+import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import type { SiteId } from '@/config/markets';
+import type { SummaryValues } from '@/features/basket/types';
+import type { Store } from '@/features/session/types';
+import { CalculationType, handleCalculation } from '@/utils/decimals';
+
+type Credit = CreditData | null | undefined;
+
+const isBlocked = (credit: Credit) => credit?.block?.toUpperCase() === CREDIT_BLOCK_Y;
+
+export interface CreditExcess {
+  /** By how much the order is more than the available credit. */
+  amount?: number;
+  /** The checkout must not offer credit. */
+  warning: boolean;
+}
+
+export function creditExcess(credit: Credit, { finalAmount, taxAmount = 0 }: Pick<SummaryValues, 'finalAmount' | 'taxAmount'>, siteId: SiteId): CreditExcess {
+  const { addTaxToAmountForCredit, isPoland } = useFeatureFlags(siteId);
+  if ((isBlocked(credit) && !addTaxToAmountForCredit) || (!credit?.available && !credit?.used)) return { warning: isPoland };
+  if (credit.available === undefined) return { warning: false };
+  const ordered = addTaxToAmountForCredit ? handleCalculation(finalAmount, taxAmount, CalculationType.Add) : finalAmount;
+  const amount = handleCalculation(ordered, credit.available, CalculationType.Subtract);
+  return amount > 0 ? { amount, warning: true } : { warning: false };
+}
+
+export type CreditCard = 'exceeded' | 'exhausted' | 'salesBlock' | 'creditBlock' | 'overdue';
+
+interface CreditStanding {
+  store: Pick<Store, 'permissions' | 'salesBlockStatus' | 'showCredit' | 'afhStore' | 'creditBlock'>;
+  credit: Credit;
+  /** Missing where the market shows no usage. */
+  usageLevel?: string | null;
+  isExceeded: boolean;
+  siteId: SiteId;
+}
+
+/** The warnings under the totals, top to bottom, and whether the store may order at all. */
+export function creditCards({ store, credit, usageLevel, isExceeded, siteId }: CreditStanding) {
+  const { hideCreditBlockWarning, blockOrdersCreditBlock } = useFeatureFlags(siteId);
+  const isCreditBlock = addFeatureForCountry(keysForFeatureAddition.creditBlockByStore, siteId)
+    ? store.creditBlock === 'yes'
+    : isBlocked(credit) && !hideCreditBlockWarning;
+  const isExhausted = usageLevel === CREDIT_THRESHOLD.ALL;
+
+  const cards: CreditCard[] = [];
+  if (isExhausted) cards.push('exhausted');
+  else if (isExceeded) cards.push('exceeded');
+  if (store.permissions !== permissions.CE) {
+    if (store.salesBlockStatus) cards.push('salesBlock');
+    else if (isCreditBlock && store.showCredit && cards.length === 0) cards.push('creditBlock');
+  }
+  if (store.afhStore && (credit?.overdue ?? 0) > 0) cards.push('overdue');
+  return { cards, canCheckOut: !store.salesBlockStatus && !(blockOrdersCreditBlock && isCreditBlock) };
+}

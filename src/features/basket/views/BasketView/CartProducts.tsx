@@ -1,0 +1,64 @@
+import { useMemo, useRef } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { PromoProductsCard, ScrollToTop } from '@/components/molecules';
+import { BasketProductCard } from '@/components/organisms';
+import { listedLines } from '@/features/basket/lines/listedLines';
+import { useLanguage, useTranslate } from '@/hooks';
+import type { CartProduct } from '@/pricing/basket/types';
+import { useAppSelector } from '@/state/hooks';
+
+import { CartFooter, type CartHandlers, CartHeader } from './CartSections';
+import { styles } from './styles';
+import { useBackToTop } from './useBackToTop';
+
+const keyOf = (line: CartProduct) => String(line.id);
+
+/** The basket as one list. Its rows are not reused: a card holds what was typed and whether it asks. */
+export function CartProducts(handlers: CartHandlers) {
+  const { Translate } = useTranslate();
+  const { currentLanguageCode } = useLanguage();
+  const priced = useAppSelector(state => state.productCart.cartProducts);
+  const lines = useMemo(() => listedLines(priced), [priced]);
+  const list = useRef<FlatList<CartProduct>>(null);
+  const { onScroll, ...backToTop } = useBackToTop();
+
+  const renderLine = ({ item: line }: { item: CartProduct }) => (
+    <View style={styles.inset}>
+      <BasketProductCard
+        data={line}
+        testID={keyOf(line)}
+        translate={Translate}
+        currentLanguageCode={currentLanguageCode}
+        isLastProduct={lines.length === 1}
+        emptyBasket={handlers.emptyBasket}
+        style={line.freeProduct && styles.aboveGift}
+      />
+      {line.freeProduct && (
+        <PromoProductsCard data={line.freeProduct} freeOffer={Translate.PromoProductCard_Free_Offer} currentLanguageCode={currentLanguageCode} isLastItem testID={String(line.freeProduct.product.id)} />
+      )}
+    </View>
+  );
+
+  return (
+    <>
+      <FlatList
+        ref={list}
+        testID="scroll_list"
+        data={lines}
+        keyExtractor={keyOf}
+        renderItem={renderLine}
+        ListHeaderComponent={<CartHeader {...handlers} />}
+        ListFooterComponent={<CartFooter {...handlers} />}
+        onScroll={onScroll}
+        scrollEventThrottle={50}
+        windowSize={7}
+        // Android would take the focus from a field that the keyboard pushes out of sight.
+        removeClippedSubviews={false}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      />
+      <ScrollToTop scrollRef={list} {...backToTop} />
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { BasketView } from './BasketView';

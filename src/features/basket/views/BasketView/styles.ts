@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import { color, share } from '@/theme';
+import { barHeight } from '@/theme/sizes';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color._WHITE },
+  header: { zIndex: 3, elevation: 3 },
+  empty: { flex: 1, paddingBottom: barHeight },
+  bin: { color: color._BLACK },
+  inset: { marginHorizontal: share(6) },
+  count: { marginTop: share(4) },
+  border: { marginLeft: 0 },
+  vatBar: { marginHorizontal: 0, marginVertical: share(4) },
+  aboveGift: { borderBottomWidth: 0 },
+  footer: { paddingBottom: barHeight + share(6) },
+});

@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { ClearBasketType } from '@/config/constants/orders';
+import { stackViews, views } from '@/config/views';
+import { useBasket } from '@/features/basket/hooks/useBasket';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import type { BasketPart } from '@/features/basket/types';
+import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useAppSelector } from '@/state/hooks';
+
+import { useBasketLoading } from './useBasketLoading';
+import { useCheckSettings } from './useCheckSettings';
+import { useWayToCheckout } from './useWayToCheckout';
+
+export function useBasketView() {
+  const isFocused = useIsFocused();
+  const settings = useCheckSettings();
+  const { siteId, isMexico } = settings;
+  const isLoading = useBasketLoading(isFocused, settings.hasDeliveryMinimum);
+  const way = useWayToCheckout(isFocused, settings);
+  const { RedirectToView } = useNavigate();
+  const { handleEmptyCart, handleSetSelectedCategoryType } = useProductCounter();
+  const question = useBasket();
+  const { hideClearAllPopup } = question;
+  const hasLines = useAppSelector(state => state.productCart.cartProducts.cartproducts.some(({ product }) => !product.isRewardProduct));
+  const choosesType = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
+
+  const emptyBasket = useCallback(
+    (part?: BasketPart | null) => {
+      const isWhole = !part || part === ClearBasketType.Products;
+      handleEmptyCart(isWhole ? undefined : part);
+      if (isWhole && isMexico) handleSetSelectedCategoryType(null, { routeTypeId: null });
+      hideClearAllPopup();
+    },
+    [isMexico, handleEmptyCart, handleSetSelectedCategoryType, hideClearAllPopup],
+  );
+
+  return {
+    ...way,
+    question,
+    hasLines,
+    // The basket stays mounted under the checkout, and its loader is a window over the whole app.
+    isLoading: isFocused && (isLoading || way.isChecking),
+    emptyBasket,
+    handleContinueShopping() {
+      const screen = choosesType ? views.productCatalogue : views.browseBrands;
+      RedirectToView(stackViews.orderTab, { screen: views.order, params: { screen } });
+    },
+    redirectToBrowseProduct() {
+      way.hideAlert();
+      RedirectToView(stackViews.orderTab, { screen: views.order });
+    },
+    onAddRackToDeposit(isReturn: boolean) {
+      if (isReturn) RedirectToView(stackViews.basketTab, { screen: views.returnProductCatalogueView });
+      else RedirectToView(views.depositsCatalogueView);
+    },
+  };
+}

@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { views } from '@/config/views';
+import { updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
+import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
+import { areGiftsChosen, arePricesLoaded, type BasketAlert, type CheckOutcome, type CheckSettings, wayToCheckout } from '@/features/basket/checks/wayToCheckout';
+import { useCreditExcess } from '@/features/basket/hooks/useCreditExcess';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useAppStore } from '@/state/hooks';
+import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
+import { showOverlayAction } from '@/state/overlay';
+import { inTime } from '@/utils/inTime';
+
+import { useWaiting } from './useWaiting';
+
+const PRICES_WAIT = 20_000;
+
+/** A window that opens while another is closing may never show. */
+const alertDelays: Record<BasketAlert['kind'], number> = { giftsNotChosen: 300, belowMinimum: 500, tooFewBeverages: 0 };
+
+type Shown = Exclude<CheckOutcome, { kind: 'passed' | 'ended' }>;
+
+/** Awaits what the checks ask for, and shows their outcome: an alert, an offer, or the checkout. */
+export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
+  const { getState, dispatch, subscribe } = useAppStore();
+  const navigation = useNavigation();
+  const { RedirectToView } = useNavigate();
+  const { getDeliveryEstimate, getDeliveryOrderCriteriaMet } = useDeliveryEstimate();
+  const { addPreviousOrderToCart } = useProductCounter();
+  const excessOf = useCreditExcess();
+  const { isWaiting, waitFor } = useWaiting();
+  const [shown, setShown] = useState<Shown>();
+  const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isBusy = useRef(false);
+
+  // What was said of the basket is stale by the time the user comes back to it.
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      clearTimeout(delay.current);
+      setShown(undefined);
+    };
+  }, [isFocused]);
+
+  function show(outcome: CheckOutcome) {
+    clearTimeout(delay.current);
+    setShown(undefined);
+    if (outcome.kind === 'ended' || !navigation.isFocused()) return;
+    if (outcome.kind === 'passed') RedirectToView(views.checkout, { isCreditOrderWarning: excessOf(getState()).warning });
+    else if (outcome.kind === 'offer') setShown(outcome);
+    else delay.current = setTimeout(setShown, alertDelays[outcome.kind], outcome);
+  }
+
+  async function awaitPrices() {
+    let stopListening = () => {};
+    const loaded = new Promise<void>(resolve => {
+      stopListening = subscribe(() => arePricesLoaded(getState()) && resolve());
+    });
+    const haveCome = await inTime(loaded, PRICES_WAIT).then(() => true, () => false);
+    stopListening();
+    if (!haveCome) dispatch(showOverlayAction());
+    return haveCome;
+  }
+
+  /** A second press must neither ask again nor add the product twice. */
+  async function once(step: () => Promise<CheckOutcome>) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      show(await step());
+    } finally {
+      isBusy.current = false;
+    }
+  }
+
+  async function check() {
+    startCustomTimer(customData.Basket);
+    const outcome = await wayToCheckout(getState, settings, {
+      prices: () => waitFor(awaitPrices()),
+      deliveryEstimate: () => waitFor(getDeliveryEstimate(true)),
+      isMinimumMetAlready: () => waitFor(getDeliveryOrderCriteriaMet()),
+    });
+    stopCustomTimer(customData.Basket);
+    return outcome;
+  }
+
+  async function add({ skuDesc: _, productDescription: __, ...product }: SuggestedProduct, quantity: number): Promise<CheckOutcome> {
+    // Adding a list makes the basket forget the chosen gifts.
+    const choices = getState().productCart.cartProducts.freeProductsFromYList ?? [];
+    await addPreviousOrderToCart({ products: [{ id: product.id, product, quantity }] });
+    for (const { selectedFreeProducts } of choices) {
+      dispatch(updateFreeProductsFromYListPromotionCartAction({ selectedFreeProducts, siteId: settings.siteId }));
+    }
+    return { kind: areGiftsChosen(getState().productCart) ? 'passed' : 'giftsNotChosen' };
+  }
+
+  return {
+    isChecking: isWaiting,
+    alert: shown?.kind === 'offer' ? undefined : shown,
+    suggestedSKU: shown?.kind === 'offer' ? shown.product : undefined,
+    onCheckoutValidation: () => once(check),
+    addProductsToCart: (product: SuggestedProduct, quantity: number) => once(() => add(product, quantity)),
+    hideSuggestedSKUModal: () => show({ kind: 'passed' }),
+    hideAlert: () => setShown(undefined),
+  };
+}

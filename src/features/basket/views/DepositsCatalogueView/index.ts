@@ -1,0 +1,1 @@
+export { DepositsCatalogueView } from './DepositsCatalogueView';

@@ -5,8 +5,9 @@ import type { CreditData, CreditRecord } from '@/config/credit';
 
 /** The credit of the store that the call is made for. */
 export const orderCredit = backend().get('/order/credit', signedIn, context => {
-  const credit: CreditData | undefined = context.get('site').world.credits.get(context.req.header('storeId') ?? '');
-  return credit ? context.json({ credit }) : context.json({ message: 'This store has no credit.' }, 404);
+  const credit = context.get('site').world.credits.get(context.req.header('storeId') ?? '');
+  if (!credit) return context.json({ message: 'This store has no credit.' }, 404);
+  return context.json({ credit: { ...credit, available: credit.limit - credit.used } satisfies CreditData });
 });
 
 /** The credit of whoever pays for a store. */

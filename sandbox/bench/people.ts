@@ -1,3 +1,5 @@
+import { ownerAndPlace } from '@sandbox/world/stores';
+import { troubledOwner } from '@sandbox/world/troubledStores';
 import type { Newcomer, Standing, User } from '@sandbox/world/users';
 import type { World } from '@sandbox/world/world';
 
@@ -23,8 +25,9 @@ const refusals = { 117: 'the permissions of the store have changed', 133: 'has t
 function personOf({ customer, password, standing, accountRefusal, enrolment }: User): Person {
   const { firstName = '', lastName = '', phone, contact } = customer;
   const unverified = contact.filter(({ taxId = '' }) => taxId in enrolment).length;
+  const isTroubled = ownerAndPlace(contact[0]?.storeId ?? '').owner === troubledOwner;
   const about = [
-    `${contact.length === 1 ? 'one store' : `${contact.length} stores`}: ${contact.map(store => store.permissions).join(', ')}`,
+    `${contact.length === 1 ? 'one store' : `${contact.length} stores`}: ${contact.map(store => (isTroubled ? store.name : store.permissions)).join(', ')}`,
     standings[standing],
     accountRefusal && refusals[accountRefusal],
     unverified > 0 && (unverified === contact.length ? 'no store is verified' : `not verified: ${unverified}`),

@@ -1,5 +1,7 @@
 import type { Market } from '@/config/markets';
 
+import { ownerAndPlace } from './stores';
+import { creditLimits, troubleAt } from './troubledStores';
 import type { User } from './users';
 
 /** What a store may owe the maker, and does. */
@@ -10,15 +12,12 @@ export interface StoreCredit {
   block: 'Y' | 'N';
 }
 
-/** In the market's money, where stores buy on credit. */
-const limits: Partial<Record<Market, number>> = { Mexico: 20_000, Poland: 4_000, Portugal: 1_000, Turkey: 40_000 };
-
-/** How much of it an owner's first store has used, the second one, and so on. */
+/** How much of its limit an owner's first store has used, the second one, and so on. */
 const usedShares = [0.35, 0.85, 0.6];
 
 /** Of a store that owes nothing yet. */
 export const unusedCredit = (market: Market): StoreCredit => ({
-  limit: limits[market] ?? 0,
+  limit: creditLimits[market] ?? 0,
   used: 0,
   overdue: 0,
   block: 'N',
@@ -29,8 +28,13 @@ export const createCredits = (market: Market, users: readonly User[]): Map<strin
   new Map(
     users.flatMap(({ customer }) =>
       customer.contact.map(({ storeId }, place) => {
-        const limit = limits[market] ?? 0;
-        return [storeId, { limit, used: limit * (usedShares[place] ?? 0), overdue: 0, block: 'N' }] as const;
+        const limit = creditLimits[market] ?? 0;
+        const {
+          used = usedShares[place] ?? 0,
+          overdue = 0,
+          block = 'N' as const,
+        } = troubleAt(market, ownerAndPlace(storeId))?.credit ?? {};
+        return [storeId, { limit, used: Math.round(limit * used), overdue: limit * overdue, block }] as const;
       }),
     ),
   );

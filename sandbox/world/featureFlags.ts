@@ -48,6 +48,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   Portugal: {
     ...money('pt-PT', 'EUR', off),
     'Basket.ExcludeVAT': on,
+    'Basket.RemoveMOVInSecondAndSubsequentOrders': on,
     'OrderHistory.EnableNetPrice': on,
     'Config.ProductApiVersion': 'v2',
   },

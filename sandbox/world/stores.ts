@@ -3,6 +3,7 @@ import { CountrySiteId, type Market } from '@/config/markets';
 import { BillingKeys } from '@/config/payments';
 import type { Store } from '@/features/session/types';
 
+import { roundSum } from './catalogue/marketTerms';
 import { createExperiments } from './experiments';
 import { createFeatureFlags } from './featureFlags';
 import { neighbourhoods, numbered } from './neighbourhoods';
@@ -56,6 +57,8 @@ export function createStore(market: Market, owner: number, place: number, own: P
     image: picture(`store-${fronts[place % fronts.length]}`),
     ...supplyOf(market, storeId, owner, place),
     routeType: ROUTE_TYPE_PRE_SALES,
+    internalMOA: String(roundSum(market, 25)),
+    externalMOA: String(roundSum(market, 20)),
     returnAllowed: true,
     showCredit: createExperiments(market)['credit-management']?.defaultValue === true,
     creditBlock: 'no',

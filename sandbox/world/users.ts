@@ -9,6 +9,7 @@ import type { ValueOf } from '@/utils/values';
 
 import { neighbourhoods, numbered } from './neighbourhoods';
 import { createStore, taxIdOf } from './stores';
+import { troubledOwner, troubledStores } from './troubledStores';
 
 /** How far someone gets with a password. Only who is active gets in. */
 export type Standing = 'active' | 'locked' | 'inactive' | 'changing number' | 'migrating';
@@ -75,7 +76,7 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
 
   /** The first owner has the number 101, the next one 202, and so on: their phone numbers end with it. */
   const owner = (number: number, stores: Partial<Store>[], own?: Partial<User>) => {
-    const [firstName, lastName] = owners[Math.floor(number / 100) - 1]?.split(' ') ?? [];
+    const [firstName, lastName] = owners[(Math.floor(number / 100) - 1) % owners.length]?.split(' ') ?? [];
     const phone = numbered(pattern, number);
     const email = `owner${number}@mail.test`;
     const contact = stores.map((store, place) => createStore(market, number, place, store));
@@ -105,6 +106,7 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
     isJiraStatusAPICall
       ? owner(808, [{}, {}], { enrolment: { [taxIdOf(market, 808)]: JiraStatus.Missing } })
       : owner(808, [{}], { accountRefusal: '117' }),
+    owner(troubledOwner, troubledStores(market)),
   ];
 }
 

@@ -11,6 +11,9 @@ export const share = (percent: number) => PixelRatio.roundToNearestPixel((width 
 /** The same of its longer side. */
 export const shareOfHeight = (percent: number) => PixelRatio.roundToNearestPixel((height * percent) / 100);
 
+/** The tab bar, which floats over the screens of the tabs, without the system's own bar below it. */
+export const barHeight = shareOfHeight(10.6);
+
 /** Text sizes. */
 export const font = {
   PRIMARY_TEXT: share(3.5),

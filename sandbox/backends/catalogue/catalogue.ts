@@ -2,7 +2,7 @@ import { backend } from '@sandbox/backend';
 import { credentials, forStore } from '@sandbox/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { favouriteIdsOf, returnableIdsOf, suggestedSkusOf } from '@sandbox/world/catalogue/habits';
-import { routesOf } from '@sandbox/world/catalogue/marketTerms';
+import { roundSum, routesOf } from '@sandbox/world/catalogue/marketTerms';
 import { pricedProductsOf } from '@sandbox/world/catalogue/pricedProducts';
 import { categoriesOf, depositsOf, metadataOf, productsOf } from '@sandbox/world/catalogue/products';
 import { rulesOf } from '@sandbox/world/catalogue/promotions';
@@ -39,6 +39,7 @@ export const catalogue = backend()
       routeId: routeIdOf(storeId),
       locationId: location?.[0]?.locationId,
       nextVisitDate: deliveryDay(world.deliveryRounds[place] ?? world.deliveryRounds[0]),
+      minimumOrderAmount: roundSum(market, 20 + 2 * place),
       image: picture(route.picture),
       thumbnail: written(market, () => picture(route.picture)),
       title: byLocale(market, route.name),

@@ -23,15 +23,18 @@ export const favouriteIdsOf = (storeId: string) => everyNth(storeId, 13).map(({ 
 
 export const returnableIdsOf = (storeId: string) => everyNth(storeId, 5).map(({ id }) => externalIdOf(id));
 
-const novelties = ['crisps-chili-130', 'chocolate-caramel-45', 'energy-tropical-250'].map(articleOf);
+/** The first is sold out, and the last comes without a description. */
+const novelties = ['crisps-barbecue-130', 'crisps-chili-130', 'chocolate-caramel-45', 'energy-tropical-250'].map(
+  articleOf,
+);
 
 /** What is offered before the checkout: something for each route. */
 export const suggestedSkusOf = (market: Market) => ({
   description: byLocale(market, sentences.tryThis),
-  sku: novelties.map(({ id, category }) => ({
+  sku: novelties.map(({ id, category }, place) => ({
     id,
     routeTypeId: routeTypeOf(market, category),
-    description: byLocale(market, sentences.sellsNearby),
+    description: place < novelties.length - 1 ? byLocale(market, sentences.sellsNearby) : undefined,
   })),
 });
 

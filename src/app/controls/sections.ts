@@ -31,6 +31,7 @@ export const sections = {
   'Progress and steps': lazy(() => import('./sections/Progress')),
   Carousels: lazy(() => import('./sections/Carousels')),
   'Long lists': lazy(() => import('./sections/LongLists')),
+  'Parts of the checkout': lazy(() => import('./sections/CheckoutParts')),
   'Product cards': lazy(() => import('./sections/ProductCards')),
   Quantities: lazy(() => import('./sections/Quantities')),
   'Ways through the catalogue': lazy(() => import('./sections/CatalogueChoices')),

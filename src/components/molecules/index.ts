@@ -1,6 +1,7 @@
 export { LanguageSelector } from '@/content/components/LanguageSelector';
 export { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
 export { ProfileCard } from '@/features/account/components/ProfileCard';
+export { BasketProductSummary } from '@/features/basket/components/BasketProductSummary';
 export { BinImage } from '@/features/basket/components/BinImage';
 export { CreditBlockErrorCard } from '@/features/basket/components/CreditBlockErrorCard';
 export { EstimatedDelivery } from '@/features/basket/components/EstimatedDelivery';
@@ -39,7 +40,6 @@ export { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';
 export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
 export { TabBar } from '@/navigation/topTabs/TabNavigator/TabBar';
-export { BasketProductSummary } from '@/features/basket/components/BasketProductSummary';
 
 export { Banner } from './Banner';
 export { Calendar } from './Calendar';

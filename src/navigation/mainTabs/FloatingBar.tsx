@@ -2,8 +2,10 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useCallback } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
+import { barHeight } from '@/theme';
+
 import { hasRoomForLabels } from './hasRoomForLabels';
-import { barHeight, styles } from './styles';
+import { styles } from './styles';
 import { TabButton } from './TabButton';
 import type { TabRoute } from './tabsOf';
 import type { BottomTabPage } from './useBottomTabNavigator';

@@ -1,9 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, share, shareOfHeight, theme } from '@/theme';
-
-/** Without the system's own bar below it. */
-export const barHeight = shareOfHeight(10.6);
+import { color, share, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   navigator: { flex: 1 },

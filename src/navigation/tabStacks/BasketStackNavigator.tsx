@@ -1,5 +1,6 @@
 import { views } from '@/config/views';
 import { BasketView } from '@/features/basket/views/BasketView';
+import { ReturnProductCatalogueView } from '@/features/basket/views/ReturnProductCatalogueView';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 
 import { StackHeader } from './StackHeader';
@@ -10,7 +11,7 @@ const screens: StackScreen[] = [
   { name: views.checkout, getComponent: () => NotBuiltView },
   {
     name: views.returnProductCatalogueView,
-    getComponent: () => NotBuiltView,
+    getComponent: () => ReturnProductCatalogueView,
     header: (
       <StackHeader
         title={texts => texts.Translate.ReturnProductCatalogueView_header}

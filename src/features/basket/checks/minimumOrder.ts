@@ -18,7 +18,10 @@ export const minimumsOfStore = (store: Partial<Store>): Minimums => ({
 });
 
 /** Where the catalogue is browsed by route type, the route of the first line decides. */
-export function minimumsOfCategory(lines: readonly Pick<CartProduct, 'product'>[], categories: readonly RouteTypeCategory[]): Minimums {
+export function minimumsOfCategory(
+  lines: readonly Pick<CartProduct, 'product'>[],
+  categories: readonly RouteTypeCategory[],
+): Minimums {
   const route = lines[0]?.product.routeTypeId;
   const category = route ? categories.find(({ routeTypeId }) => routeTypeId === route) : undefined;
   const amount = Number(category?.minimumOrderAmount) || 0;
@@ -27,16 +30,27 @@ export function minimumsOfCategory(lines: readonly Pick<CartProduct, 'product'>[
 
 /** The alert's title by name, and the amounts for its placeholders. */
 export type MissedMinimum =
-  | { title: 'Basket_Min_Order_Price' | 'Basket_Snacks_Min_Order_Price' | 'Basket_Beverage_Min_Order_Price'; amounts: { price: number } }
+  | {
+      title: 'Basket_Min_Order_Price' | 'Basket_Snacks_Min_Order_Price' | 'Basket_Beverage_Min_Order_Price';
+      amounts: { price: number };
+    }
   | { title: 'Basket_Alert_Split_Min_Order_Price'; amounts: { snacksPrice: number; beveragesPrice: number } };
 
 type Basket = Pick<ProductCartState, 'summaryDataValues' | 'splitOrderDetails' | 'cartType'>;
 
 /** The minimum that refuses the basket, if one does. That of the delivery services holds over the warehouses'. */
-export function missedMinimum(basket: Basket, { internalValue, externalValue }: Minimums, ofDelivery?: number): MissedMinimum | undefined {
+export function missedMinimum(
+  basket: Basket,
+  { internalValue, externalValue }: Minimums,
+  ofDelivery?: number,
+): MissedMinimum | undefined {
   const { finalAmount, foodsFinalAmount, beveragesFinalAmount } = basket.summaryDataValues.basketSummary;
   const { isSplit, hasMoreThanBeverage } = basket.splitOrderDetails ?? {};
-  const below = (total: number, price: number, title: Extract<MissedMinimum, { amounts: { price: number } }>['title']) =>
+  const below = (
+    total: number,
+    price: number,
+    title: Extract<MissedMinimum, { amounts: { price: number } }>['title'],
+  ) =>
     // Sums of money carry a float's error, and a total equal to the minimum passes.
     roundOfNumberPrecisely(total) < price ? { title, amounts: { price } } : undefined;
 
@@ -46,7 +60,10 @@ export function missedMinimum(basket: Basket, { internalValue, externalValue }: 
     const snacks = below(foodsFinalAmount, internalValue, 'Basket_Snacks_Min_Order_Price');
     const beverages = below(beveragesFinalAmount, externalValue, 'Basket_Beverage_Min_Order_Price');
     if (!snacks || !beverages) return snacks ?? beverages;
-    return { title: 'Basket_Alert_Split_Min_Order_Price', amounts: { snacksPrice: internalValue, beveragesPrice: externalValue } };
+    return {
+      title: 'Basket_Alert_Split_Min_Order_Price',
+      amounts: { snacksPrice: internalValue, beveragesPrice: externalValue },
+    };
   }
   if (!isSplit && hasMoreThanBeverage) return below(finalAmount, externalValue, 'Basket_Beverage_Min_Order_Price');
 

@@ -1,5 +1,5 @@
-import { checkIsSnacksAndBeverages, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import type { CounterSettings } from '@/features/basket/counter';
+import { checkIsSnacksAndBeverages, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import type { SuggestedSku } from '@/features/catalogue/types';
 import type { Id, OrderProduct } from '@/pricing/products/types';
 import type { RootState } from '@/state/types';
@@ -35,9 +35,13 @@ export function suggestedProduct(
   function productFor(sku: SuggestedSku) {
     if (lines.some(({ id }) => id === sku.id)) return undefined;
     const isIt = isMexico ? relativesOf(sku, product.products) : ({ id }: Known) => id === sku.id;
-    if (usesRouteTypes && (!lines.some(({ item }) => item?.routeTypeId === sku.routeTypeId) || lines.some(isIt))) return undefined;
+    if (usesRouteTypes && (!lines.some(({ item }) => item?.routeTypeId === sku.routeTypeId) || lines.some(isIt)))
+      return undefined;
     return extraData.formattedProducts.find(
-      each => isIt(each) && !each.outStock && (!buysOneType || (!!cartType && isSameCategoryType(each.categoryType, cartType))),
+      each =>
+        isIt(each) &&
+        !each.outStock &&
+        (!buysOneType || (!!cartType && isSameCategoryType(each.categoryType, cartType))),
     );
   }
 

@@ -1,9 +1,9 @@
-import { getEligibleDeliveryDate } from '@/utils/dates';
 import type { CounterSettings } from '@/features/basket/counter';
 import { listedLines } from '@/features/basket/lines/listedLines';
 import type { ProductCartState } from '@/features/basket/types';
 import type { StoreSplitRule } from '@/pricing/basket/types';
 import type { RootState } from '@/state/types';
+import { getEligibleDeliveryDate } from '@/utils/dates';
 
 import { type MissedMinimum, minimumsOfCategory, minimumsOfStore, missedMinimum } from './minimumOrder';
 import { type SuggestedProduct, suggestedProduct } from './suggestedProduct';
@@ -30,7 +30,8 @@ export type BasketAlert =
   | ({ kind: 'belowMinimum' } & MissedMinimum)
   | { kind: 'tooFewBeverages'; quantity: number };
 
-export type CheckOutcome = BasketAlert | { kind: 'offer'; product: SuggestedProduct } | { kind: 'passed' } | { kind: 'ended' };
+export type CheckOutcome =
+  BasketAlert | { kind: 'offer'; product: SuggestedProduct } | { kind: 'passed' } | { kind: 'ended' };
 
 /** For a split rule that names none. */
 const FEWEST_BEVERAGES = 4;
@@ -64,7 +65,11 @@ const knowsNextDelivery = (state: RootState) =>
   Boolean(getEligibleDeliveryDate(state.order.estimatedDeliveryDates)) && deliveryMinimum(state) !== undefined;
 
 /** The checks between the basket and the checkout, in their order. Each reads the state as it is when its turn comes. */
-export async function wayToCheckout(getState: () => RootState, settings: CheckSettings, requests: CheckRequests): Promise<CheckOutcome> {
+export async function wayToCheckout(
+  getState: () => RootState,
+  settings: CheckSettings,
+  requests: CheckRequests,
+): Promise<CheckOutcome> {
   // A kept basket shows before its promotions and its split rule are there.
   if (!arePricesLoaded(getState()) && !(await requests.prices())) return { kind: 'ended' };
   if (!areGiftsChosen(getState().productCart)) return { kind: 'giftsNotChosen' };

@@ -8,7 +8,9 @@ import { ProductsType } from '@/pricing/basket/warehouses';
 export function takesDeposits(basket: ProductCartState, isAfhStore: boolean | undefined, siteId: SiteId): boolean {
   if (basket.extraData.formattedProducts.length === 0) return false;
   // Most markets give a basket no type, and their racks must not be credited unseen.
-  const type = basket.cartType ?? basket.cartProducts.cartproducts.find(({ product }) => !product.isRewardProduct)?.product.categoryType;
+  const type =
+    basket.cartType ??
+    basket.cartProducts.cartproducts.find(({ product }) => !product.isRewardProduct)?.product.categoryType;
   const areCrates = isAfhStore && useFeatureFlags(siteId).isDepositProductTypeBeverage;
   return isSameCategoryType(type, areCrates ? ProductsType.BEVERAGES : ProductsType.SNACKS);
 }

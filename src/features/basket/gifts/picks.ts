@@ -19,7 +19,9 @@ export function picksOf({ selectedFreeProducts: chosen, freeProducts }: YListFre
 export function withPick(picks: Picks, productId: Id, wanted: number, freeQuantity: number): Picks {
   const left = freeQuantity - pickedUnits(picks.filter(({ product }) => product.id !== productId));
   const quantity = Math.max(0, Math.min(wanted, left));
-  return picks.map(pick => (pick.product.id === productId ? { ...pick, product: { ...pick.product, quantity } } : pick));
+  return picks.map(pick =>
+    pick.product.id === productId ? { ...pick, product: { ...pick.product, quantity } } : pick,
+  );
 }
 
 export const choiceOf = (picks: Picks): SelectedFreeProduct[] =>

@@ -25,7 +25,13 @@ export function useBasketProductSummary(showDeposits: boolean) {
   const credit = useAppSelector(state => state.order.orderCredit);
 
   const usage = showsUsage ? getCreditUsageDetails(credit?.limit, credit?.used, true) : undefined;
-  const { cards, canCheckOut } = creditCards({ store, credit, usageLevel: usage?.creditUsed, isExceeded: excess !== undefined, siteId });
+  const { cards, canCheckOut } = creditCards({
+    store,
+    credit,
+    usageLevel: usage?.creditUsed,
+    isExceeded: excess !== undefined,
+    siteId,
+  });
   const showsSaving = !showPricesWithOutTaxDetails(siteId) && (summary.totalSave ?? 0) > 0;
 
   return {

@@ -11,5 +11,7 @@ export function useCreditExcess() {
   const byOrderService = useFeatureIsOn(growthBookFeatureFlags.CREDIT_MANAGEMENT);
   const byCreditService = useFeatureIsOn(growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT);
   return ({ order, productCart }: RootState): CreditExcess =>
-    byOrderService || byCreditService ? creditExcess(order.orderCredit, productCart.summaryDataValues.basketSummary, siteId) : { warning: false };
+    byOrderService || byCreditService
+      ? creditExcess(order.orderCredit, productCart.summaryDataValues.basketSummary, siteId)
+      : { warning: false };
 }

@@ -18,7 +18,8 @@ export function useFreebiesProductDrawer(offer: YListFreeGoods) {
     freeProductsData: picks,
     freeBiesQuantity,
     isMaxLimitConsumed: freeBiesQuantity >= offer.freeProductQty,
-    onQuantityChange: (productId: Id, quantity: number) => setPicks(last => withPick(last, productId, quantity, offer.freeProductQty)),
+    onQuantityChange: (productId: Id, quantity: number) =>
+      setPicks(last => withPick(last, productId, quantity, offer.freeProductQty)),
     onConfirmClick() {
       dispatch(updateFreeProductsFromYListPromotionCartAction({ siteId, selectedFreeProducts: choiceOf(picks) }));
     },

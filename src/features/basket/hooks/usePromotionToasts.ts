@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { ToastType } from '@/config/toastTypes';
-import { hideAllPromotionToastAction, hideFreeProductToastAction, hidePromotionToastAction } from '@/features/basket/actions';
+import {
+  hideAllPromotionToastAction,
+  hideFreeProductToastAction,
+  hidePromotionToastAction,
+} from '@/features/basket/actions';
 import type { BasketNotices } from '@/features/basket/types';
 import { useToast } from '@/hooks/useToast';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -19,11 +19,18 @@ export interface CreditExcess {
   warning: boolean;
 }
 
-export function creditExcess(credit: Credit, { finalAmount, taxAmount = 0 }: Pick<SummaryValues, 'finalAmount' | 'taxAmount'>, siteId: SiteId): CreditExcess {
+export function creditExcess(
+  credit: Credit,
+  { finalAmount, taxAmount = 0 }: Pick<SummaryValues, 'finalAmount' | 'taxAmount'>,
+  siteId: SiteId,
+): CreditExcess {
   const { addTaxToAmountForCredit, isPoland } = useFeatureFlags(siteId);
-  if ((isBlocked(credit) && !addTaxToAmountForCredit) || (!credit?.available && !credit?.used)) return { warning: isPoland };
+  if ((isBlocked(credit) && !addTaxToAmountForCredit) || (!credit?.available && !credit?.used))
+    return { warning: isPoland };
   if (credit.available === undefined) return { warning: false };
-  const ordered = addTaxToAmountForCredit ? handleCalculation(finalAmount, taxAmount, CalculationType.Add) : finalAmount;
+  const ordered = addTaxToAmountForCredit
+    ? handleCalculation(finalAmount, taxAmount, CalculationType.Add)
+    : finalAmount;
   const amount = handleCalculation(ordered, credit.available, CalculationType.Subtract);
   return amount > 0 ? { amount, warning: true } : { warning: false };
 }

@@ -24,7 +24,7 @@ function LineControl(line: LineProps) {
         >
           <IncrementCounter
             {...stepper}
- ref={line.stepperRef}
+            ref={line.stepperRef}
             isRewardBasket={line.isRewardBasket}
             btnContainerStyle={line.btnContainerStyle}
             testID="increment_counter_card"

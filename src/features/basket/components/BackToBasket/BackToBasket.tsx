@@ -10,7 +10,8 @@ import { styles } from './styles';
 /** The end of the lists of racks and of returns. */
 export function BackToBasket({ title, testID }: { title: string; testID: string }) {
   const { RedirectToView } = useNavigate();
-  const goBack = () => RedirectToView(views.MainTab, { screen: stackViews.basketTab, params: { screen: views.basket } });
+  const goBack = () =>
+    RedirectToView(views.MainTab, { screen: stackViews.basketTab, params: { screen: views.basket } });
   return (
     <View testID="vw_footer_wavy_border_container" style={styles.footer}>
       <WavyBorder style={styles.border} />

@@ -19,7 +19,14 @@ interface BasketDepositCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function BasketDepositCard({ data: { product }, DepositTranslation, isAfhStore, isLastProduct, emptyDepositBasket, ...frame }: BasketDepositCardProps) {
+export function BasketDepositCard({
+  data: { product },
+  DepositTranslation,
+  isAfhStore,
+  isLastProduct,
+  emptyDepositBasket,
+  ...frame
+}: BasketDepositCardProps) {
   const { translate, testID } = frame;
   const { handleDeleteItem } = useProductCounter();
   const id = depositLineId(product.id);
@@ -27,9 +34,19 @@ export function BasketDepositCard({ data: { product }, DepositTranslation, isAfh
     <BasketLineFrame
       {...frame}
       product={product}
-      onRemove={() => (isLastProduct && emptyDepositBasket ? emptyDepositBasket() : handleDeleteItem({ id, isDepositInfoRack: true }))}
+      onRemove={() =>
+        isLastProduct && emptyDepositBasket ? emptyDepositBasket() : handleDeleteItem({ id, isDepositInfoRack: true })
+      }
       control={
-        <AddToBasket id={id} item={product} isDepositRack isAfhStore={isAfhStore} title={translate.OrderView_product_catalogue_add_to_basket} translate={translate} DepositTranslation={DepositTranslation} />
+        <AddToBasket
+          id={id}
+          item={product}
+          isDepositRack
+          isAfhStore={isAfhStore}
+          title={translate.OrderView_product_catalogue_add_to_basket}
+          translate={translate}
+          DepositTranslation={DepositTranslation}
+        />
       }
     >
       <LinePrices isRefund price={`-${product.basePrice ?? ''}`} testID={testID} translate={translate} />

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { ProductCardContentWrapper } from '@/components/atoms/ProductCardContentWrapper';
-import { Text } from '@/components/atoms/Text';
 import { ProductCardWrapper, type ProductFrameProps } from '@/components/atoms/ProductCardWrapper/ProductCardWrapper';
+import { Text } from '@/components/atoms/Text';
 import { BinImage } from '@/features/basket/components/BinImage';
 import { RemoveProductConfirmation } from '@/features/basket/components/RemoveProductConfirmation';
 import { useBasket } from '@/features/basket/hooks/useBasket';
@@ -33,9 +33,22 @@ interface BasketLineFrameProps {
 }
 
 /** A product, deposit or return in the basket, with its bin and the question that the bin asks. */
-export function BasketLineFrame({ product, testID, translate, onRemove, heading, labels, control, style, children }: BasketLineFrameProps) {
+export function BasketLineFrame({
+  product,
+  testID,
+  translate,
+  onRemove,
+  heading,
+  labels,
+  control,
+  style,
+  children,
+}: BasketLineFrameProps) {
   const question = useBasket<BasketProduct>();
-  const box = (name: string) => ({ testID: `vw_basket_product_${name}_${testID}`, accessibilityLabel: `vw_product_${name}_${testID}` });
+  const box = (name: string) => ({
+    testID: `vw_basket_product_${name}_${testID}`,
+    accessibilityLabel: `vw_product_${name}_${testID}`,
+  });
   const title = identified(`txt_basket_product_left_detail_title_${testID}`);
 
   return (

@@ -23,14 +23,27 @@ interface LinePricesProps {
 }
 
 /** The prices under the name of a line. */
-export function LinePrices({ price, struckPrice, units = 1, unitPrice, deposit, isRefund, unitPriceLeads, testID, translate }: LinePricesProps) {
+export function LinePrices({
+  price,
+  struckPrice,
+  units = 1,
+  unitPrice,
+  deposit,
+  isRefund,
+  unitPriceLeads,
+  testID,
+  translate,
+}: LinePricesProps) {
   const isCase = units > 1;
   const leadsWithUnit = isCase && unitPriceLeads;
   const named = (prefix: string) => identified(`${prefix}_${testID}`);
 
   const casePrice = (
     <View {...named('vw_basket_product_pricing_container')} style={styles.row}>
-      <Text {...named('txt_basket_product_detail_price')} style={[leadsWithUnit ? styles.secondary : styles.leading, isRefund && styles.refund]}>
+      <Text
+        {...named('txt_basket_product_detail_price')}
+        style={[leadsWithUnit ? styles.secondary : styles.leading, isRefund && styles.refund]}
+      >
         {price}
       </Text>
       {!!struckPrice && (

@@ -12,7 +12,13 @@ export const styles = StyleSheet.create({
   left: { flex: 1 },
   name: { fontFamily: SourceSansProBold, fontSize: share(4.2), lineHeight: share(5.4), color: color._171717 },
   size: { fontFamily: SourceSansProRegular },
-  bin: { width: share(8), height: share(8), borderWidth: share(0.5), borderColor: color._0073DA, backgroundColor: color._WHITE },
+  bin: {
+    width: share(8),
+    height: share(8),
+    borderWidth: share(0.5),
+    borderColor: color._0073DA,
+    backgroundColor: color._WHITE,
+  },
   binIcon: { color: color._0073DA },
   control: { marginTop: share(2) },
 

@@ -6,8 +6,8 @@ import { RewardPointsLabel } from '@/components/atoms/RewardPointsLabel';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
 import { BasketLineFrame } from '@/features/basket/components/BasketLineFrame';
-import { LineLabels } from '@/features/basket/components/LineLabels';
 import { LinePrices } from '@/features/basket/components/BasketLineFrame/LinePrices';
+import { LineLabels } from '@/features/basket/components/LineLabels';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
@@ -32,7 +32,16 @@ interface BasketProductCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-function ProductLine({ data, testID, translate, currentLanguageCode, isLastProduct, emptyBasket, isSuggestedOrder, style }: BasketProductCardProps) {
+function ProductLine({
+  data,
+  testID,
+  translate,
+  currentLanguageCode,
+  isLastProduct,
+  emptyBasket,
+  isSuggestedOrder,
+  style,
+}: BasketProductCardProps) {
   const { product } = data;
   const id = data.id ?? '';
   const { handleDeleteItem } = useProductCounter();
@@ -51,13 +60,31 @@ function ProductLine({ data, testID, translate, currentLanguageCode, isLastProdu
       onRemove={isSuggestedOrder ? undefined : remove}
       heading={
         data.herosFlag === 'Y' && (
-          <RewardPointsLabel title={translate.SuggestedProduct_TryThis} style={styles.tryThis} textStyle={styles.tryThisText} testID={`SO_tryThisLabel_${testID}`} />
+          <RewardPointsLabel
+            title={translate.SuggestedProduct_TryThis}
+            style={styles.tryThis}
+            textStyle={styles.tryThisText}
+            testID={`SO_tryThisLabel_${testID}`}
+          />
         )
       }
       labels={
-        <LineLabels discount={product.discount} translate={translate} currentLanguageCode={currentLanguageCode} layeredPercentage={layeredPercentage} onlyLayered={isOnlineFixedPromo} />
+        <LineLabels
+          discount={product.discount}
+          translate={translate}
+          currentLanguageCode={currentLanguageCode}
+          layeredPercentage={layeredPercentage}
+          onlyLayered={isOnlineFixedPromo}
+        />
       }
-      control={<AddToBasket item={product} title={translate.OrderView_product_catalogue_add_to_basket} translate={translate} isSuggestedOrder={isSuggestedOrder} />}
+      control={
+        <AddToBasket
+          item={product}
+          title={translate.OrderView_product_catalogue_add_to_basket}
+          translate={translate}
+          isSuggestedOrder={isSuggestedOrder}
+        />
+      }
     >
       <LinePrices
         {...prices}
@@ -71,7 +98,12 @@ function ProductLine({ data, testID, translate, currentLanguageCode, isLastProdu
   );
 }
 
-const drawnFrom = ({ data: { id, product, herosFlag }, ...others }: BasketProductCardProps) => ({ ...others, id, product, herosFlag });
+const drawnFrom = ({ data: { id, product, herosFlag }, ...others }: BasketProductCardProps) => ({
+  ...others,
+  id,
+  product,
+  herosFlag,
+});
 
 /** One product of the basket. Every change prices all lines anew, so a card compares only what it draws. */
 export const BasketProductCard = memo(ProductLine, (last, next) => shallowEqual(drawnFrom(last), drawnFrom(next)));

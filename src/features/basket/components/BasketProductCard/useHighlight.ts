@@ -20,5 +20,7 @@ export function useHighlight(id: Id, isMarked: boolean | undefined) {
     return () => fading.stop();
   }, [fade, id, dispatch]);
 
-  return fade && { backgroundColor: fade.interpolate({ inputRange: [0, 1], outputRange: [color._F2F8FD, color._WHITE] }) };
+  return (
+    fade && { backgroundColor: fade.interpolate({ inputRange: [0, 1], outputRange: [color._F2F8FD, color._WHITE] }) }
+  );
 }

@@ -24,14 +24,20 @@ interface BasketProductSummaryProps {
 function DiscountTag(notice: { description: string; isHtml?: boolean; numberOfLines: number; testID: string }) {
   return (
     <PromotionTagWrapper style={styles.discount}>
-      <SystemInfoDescription {...notice} source={images.discountIcon} isSourceVisible imageStyle={styles.discountIcon} />
+      <SystemInfoDescription
+        {...notice}
+        source={images.discountIcon}
+        isSourceVisible
+        imageStyle={styles.discountIcon}
+      />
     </PromotionTagWrapper>
   );
 }
 
 /** The end of the basket: its totals, the store's warnings, and the way on. */
 export function BasketProductSummary({ showDeposits, onCheckout, handleContinueShopping }: BasketProductSummaryProps) {
-  const { translate, rows, saving, onlinePercent, welcomePercent, warnings, canCheckOut, total } = useBasketProductSummary(showDeposits);
+  const { translate, rows, saving, onlinePercent, welcomePercent, warnings, canCheckOut, total } =
+    useBasketProductSummary(showDeposits);
 
   return (
     <View testID="go_to_checkout_button" accessibilityLabel="go_to_checkout_button" style={styles.block}>
@@ -43,16 +49,30 @@ export function BasketProductSummary({ showDeposits, onCheckout, handleContinueS
       </View>
       {saving !== undefined && (
         <View testID="vw_basket_product_summary_you_save_container">
-          <RewardPointsLabel title={`${translate.Product_You_Save}:`} value={saving} style={styles.saving} textStyle={styles.savingText} />
+          <RewardPointsLabel
+            title={`${translate.Product_You_Save}:`}
+            value={saving}
+            style={styles.saving}
+            textStyle={styles.savingText}
+          />
         </View>
       )}
       <View style={styles.inset}>
         {!!onlinePercent && (
-          <DiscountTag isHtml description={getMessageFromTemplate(translate.Fixed_Discount_Message, { X: onlinePercent })} numberOfLines={3} testID="basket_fixed_online_discount" />
+          <DiscountTag
+            isHtml
+            description={getMessageFromTemplate(translate.Fixed_Discount_Message, { X: onlinePercent })}
+            numberOfLines={3}
+            testID="basket_fixed_online_discount"
+          />
         )}
         <View testID="vw_wavy_border_container">
           {welcomePercent > 0 && (
-            <DiscountTag description={getMessageFromTemplate(translate.Welcome_Discount_Title, { discount: welcomePercent })} numberOfLines={2} testID="basket_welcome_discount" />
+            <DiscountTag
+              description={getMessageFromTemplate(translate.Welcome_Discount_Title, { discount: welcomePercent })}
+              numberOfLines={2}
+              testID="basket_welcome_discount"
+            />
           )}
           <WavyBorder style={styles.border} />
         </View>

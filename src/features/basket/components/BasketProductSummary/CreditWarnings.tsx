@@ -32,7 +32,10 @@ function ExcessBox({ excess, usage, onCall }: Pick<CreditWarningsProps, 'excess'
   const { Translate } = useTranslate();
   const { alertIcon, bgColor, fillColor } = { ...redCredit, ...usage };
   return (
-    <View {...identified('credit_order_warning_container')} style={[styles.warning, styles.excess, { backgroundColor: bgColor, borderColor: fillColor }]}>
+    <View
+      {...identified('credit_order_warning_container')}
+      style={[styles.warning, styles.excess, { backgroundColor: bgColor, borderColor: fillColor }]}
+    >
       <Icon type={Icon.Types.Feather} name={alertIcon} style={styles.excessIcon} testID={`icon_${alertIcon}`} />
       <View style={styles.excessTexts}>
         <Text style={styles.excessText}>
@@ -58,10 +61,27 @@ export function CreditWarnings({ cards, usage, excess, isAfhStore }: CreditWarni
   const block = { ...red, buttonTitle: Translate.Sales_Block_Btn_Title, onPress: () => setHelplineShown(true) };
 
   const drawn: Record<CreditCard, ReactNode> = {
-    exceeded: isAfhStore ? <CreditBlockErrorCard {...red} title={Translate.Credit_Amount_Exceeds} /> : <ExcessBox excess={excess} usage={usage} onCall={call} />,
-    exhausted: <CreditBlockErrorCard {...red} title={Translate.Basket_Credit_Limit_Exhausted} buttonTitle={isAfhStore ? undefined : Translate.Credit_Balance_Contact_Helpline} onPress={call} />,
+    exceeded: isAfhStore ? (
+      <CreditBlockErrorCard {...red} title={Translate.Credit_Amount_Exceeds} />
+    ) : (
+      <ExcessBox excess={excess} usage={usage} onCall={call} />
+    ),
+    exhausted: (
+      <CreditBlockErrorCard
+        {...red}
+        title={Translate.Basket_Credit_Limit_Exhausted}
+        buttonTitle={isAfhStore ? undefined : Translate.Credit_Balance_Contact_Helpline}
+        onPress={call}
+      />
+    ),
     salesBlock: <CreditBlockErrorCard {...block} title={Translate.Sales_Block_Title} />,
-    creditBlock: <CreditBlockErrorCard {...block} boldTitle={Translate.Store_Credit_Block_Error_Message_Bold} title={Translate.Store_Credit_Block_Error_Message} />,
+    creditBlock: (
+      <CreditBlockErrorCard
+        {...block}
+        boldTitle={Translate.Store_Credit_Block_Error_Message_Bold}
+        title={Translate.Store_Credit_Block_Error_Message}
+      />
+    ),
     overdue: <CreditBlockErrorCard {...drawnIn(amberCredit)} title={Translate.Credit_Overdue_Message} />,
   };
 

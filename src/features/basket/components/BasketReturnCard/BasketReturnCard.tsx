@@ -16,17 +16,40 @@ interface BasketReturnCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function BasketReturnCard({ data: { product }, isLastProduct, emptyReturnBasket, ...frame }: BasketReturnCardProps) {
+export function BasketReturnCard({
+  data: { product },
+  isLastProduct,
+  emptyReturnBasket,
+  ...frame
+}: BasketReturnCardProps) {
   const { translate, testID } = frame;
   const { handleDeleteItem } = useProductCounter();
   return (
     <BasketLineFrame
       {...frame}
       product={product}
-      onRemove={() => (isLastProduct && emptyReturnBasket ? emptyReturnBasket() : handleDeleteItem({ id: product.id ?? '', isReturn: true }))}
-      control={<AddToBasket item={product} isReturn title={translate.OrderView_product_catalogue_add_to_basket} translate={translate} />}
+      onRemove={() =>
+        isLastProduct && emptyReturnBasket
+          ? emptyReturnBasket()
+          : handleDeleteItem({ id: product.id ?? '', isReturn: true })
+      }
+      control={
+        <AddToBasket
+          item={product}
+          isReturn
+          title={translate.OrderView_product_catalogue_add_to_basket}
+          translate={translate}
+        />
+      }
     >
-      <LinePrices isRefund price={`- ${product.netPrice ?? ''}`} units={product.conversionMultiplierToBase} unitPrice={product.discountedBasePrice} testID={testID} translate={translate} />
+      <LinePrices
+        isRefund
+        price={`- ${product.netPrice ?? ''}`}
+        units={product.conversionMultiplierToBase}
+        unitPrice={product.discountedBasePrice}
+        testID={testID}
+        translate={translate}
+      />
     </BasketLineFrame>
   );
 }

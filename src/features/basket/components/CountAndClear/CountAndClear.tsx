@@ -20,7 +20,15 @@ export function CountAndClear({ count, text, clearTitle, onClear, style }: Count
   return (
     <View style={[styles.row, style]}>
       <ProductDisplayCountCard productsCount={count} resultText={text} testID="cart_products" />
-      {onClear && <Button isTextButton title={clearTitle} onPress={() => onClear()} textStyle={styles.clear} testID="clear_basket" />}
+      {onClear && (
+        <Button
+          isTextButton
+          title={clearTitle}
+          onPress={() => onClear()}
+          textStyle={styles.clear}
+          testID="clear_basket"
+        />
+      )}
     </View>
   );
 }

@@ -22,15 +22,32 @@ interface DepositInfoCardProps {
 }
 
 /** One rack or crate that the store can hand back. */
-export const DepositInfoCard = memo(function DepositInfoCard({ data, index, testID, translate, DepositTranslation, permission, isAfhStore }: DepositInfoCardProps) {
+export const DepositInfoCard = memo(function DepositInfoCard({
+  data,
+  index,
+  testID,
+  translate,
+  DepositTranslation,
+  permission,
+  isAfhStore,
+}: DepositInfoCardProps) {
   const { currencyFormat } = useCurrencyFormatter();
   return (
     <View {...identified(`vw_deposit_info_container_${testID}`)} style={[styles.card, index === 0 && styles.first]}>
       <View {...identified(`vw_deposit_info_image_and_reward_points_container_${testID}`)}>
         <FastImage imagePath={data.imageUrl} imageWrapperStyle={styles.picture} testID={testID} />
       </View>
-      <View {...identified(`vw_deposit_text_and_button_and_sold_in_multiple_unit_container_${testID}`)} style={styles.texts}>
-        <ProductTextContainer data={data} translate={translate} permission={permission} currencyFormat={currencyFormat} depositPrice={data.basePrice} />
+      <View
+        {...identified(`vw_deposit_text_and_button_and_sold_in_multiple_unit_container_${testID}`)}
+        style={styles.texts}
+      >
+        <ProductTextContainer
+          data={data}
+          translate={translate}
+          permission={permission}
+          currencyFormat={currencyFormat}
+          depositPrice={data.basePrice}
+        />
         <AddToBasket
           id={depositLineId(data.id)}
           item={data}

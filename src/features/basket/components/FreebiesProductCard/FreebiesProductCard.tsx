@@ -31,7 +31,13 @@ const ids = {
 };
 
 /** How many gifts a promotion lets the store choose, and which it has chosen. */
-export function FreebiesProductCard({ freeProductsFromYListData: offer, testID }: { freeProductsFromYListData: YListFreeGoods; testID?: string }) {
+export function FreebiesProductCard({
+  freeProductsFromYListData: offer,
+  testID,
+}: {
+  freeProductsFromYListData: YListFreeGoods;
+  testID?: string;
+}) {
   const { Translate } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const [isDrawerShown, setDrawerShown] = useState(false);
@@ -42,7 +48,9 @@ export function FreebiesProductCard({ freeProductsFromYListData: offer, testID }
   return (
     <View testID={testID} style={[styles.card, standing[state]]}>
       <Text testID={id.title} style={styles.title}>
-        {isChosen ? Translate.Freebies_products_card_free_products_selected : Translate.Freebies_products_card_you_have_free_products_to_choose}
+        {isChosen
+          ? Translate.Freebies_products_card_free_products_selected
+          : Translate.Freebies_products_card_you_have_free_products_to_choose}
       </Text>
       {isChosen && (
         <View {...identified('flatList_selectedFreebiesProducts_details')}>
@@ -59,16 +67,28 @@ export function FreebiesProductCard({ freeProductsFromYListData: offer, testID }
       <View style={styles.foot}>
         <View {...id.pill} style={[styles.pill, isChosen && styles.greenPill]}>
           <Text testID={id.pillText} style={[styles.bold, isChosen && styles.white]}>
-            {getMessageFromTemplate(Translate.Freebies_products_card_3x_freebies_to_add, { X: ` ${offer.freeProductQty}` })}
+            {getMessageFromTemplate(Translate.Freebies_products_card_3x_freebies_to_add, {
+              X: ` ${offer.freeProductQty}`,
+            })}
           </Text>
         </View>
-        <TouchableOpacity {...id.button} style={[styles.button, !isChosen && styles.filled]} onPress={() => setDrawerShown(true)}>
+        <TouchableOpacity
+          {...id.button}
+          style={[styles.button, !isChosen && styles.filled]}
+          onPress={() => setDrawerShown(true)}
+        >
           <Text testID={id.buttonText} style={[styles.bold, isChosen ? styles.blue : styles.white]}>
             {isChosen ? Translate.Freebies_products_card_change : Translate.Freebies_products_card_choose}
           </Text>
         </TouchableOpacity>
       </View>
-      <FreebiesProductDrawer showFreeBiesDrawer={isDrawerShown} onCloseDrawer={() => setDrawerShown(false)} freeProductsFromYListData={offer} translate={Translate} currentLanguageCode={currentLanguageCode} />
+      <FreebiesProductDrawer
+        showFreeBiesDrawer={isDrawerShown}
+        onCloseDrawer={() => setDrawerShown(false)}
+        freeProductsFromYListData={offer}
+        translate={Translate}
+        currentLanguageCode={currentLanguageCode}
+      />
     </View>
   );
 }

@@ -20,13 +20,24 @@ interface FreebiesProductCardInfoProps {
 }
 
 /** One gift in the drawer, with the units picked of it. */
-export function FreebiesProductCardInfo({ item, addBtnTitle, onQuantityChange, isMaxLimitConsumed, currentLanguageCode }: FreebiesProductCardInfoProps) {
+export function FreebiesProductCardInfo({
+  item,
+  addBtnTitle,
+  onQuantityChange,
+  isMaxLimitConsumed,
+  currentLanguageCode,
+}: FreebiesProductCardInfoProps) {
   const { id, quantity = 0 } = item;
   const { name, picture } = giftLooks(item, currentLanguageCode);
   return (
     <View {...identified(`vw_product_info_container_${id}`)} style={styles.card}>
       <View {...identified(`vw_product_info_inner_container_${id}`)} style={styles.row}>
-        <FastImage imagePath={picture} outStock={Boolean(item.outStock)} imageWrapperStyle={styles.picture} testID={String(id)} />
+        <FastImage
+          imagePath={picture}
+          outStock={Boolean(item.outStock)}
+          imageWrapperStyle={styles.picture}
+          testID={String(id)}
+        />
         <View {...identified(`vw_product_text_and_button_${id}`)} style={styles.texts}>
           <Text {...identified(`txt_basket_product_left_detail_title_${id}`)} numberOfLines={2} style={styles.name}>
             {`${name} `}

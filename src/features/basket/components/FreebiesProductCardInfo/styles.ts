@@ -7,7 +7,17 @@ const gap = share(3);
 export const giftRowHeight = cardHeight + gap;
 
 export const styles = StyleSheet.create({
-  card: { height: cardHeight, marginTop: gap, marginHorizontal: share(6), padding: share(3), borderWidth: 1, borderRadius: share(4), borderColor: theme.CARD_BORDER_COLOR, backgroundColor: color._WHITE, boxShadow: `0 1px 4px ${color._Shadow_2}` },
+  card: {
+    height: cardHeight,
+    marginTop: gap,
+    marginHorizontal: share(6),
+    padding: share(3),
+    borderWidth: 1,
+    borderRadius: share(4),
+    borderColor: theme.CARD_BORDER_COLOR,
+    backgroundColor: color._WHITE,
+    boxShadow: `0 1px 4px ${color._Shadow_2}`,
+  },
   row: { flex: 1, flexDirection: 'row', columnGap: share(4) },
   picture: { width: share(20) },
   texts: { flex: 1, justifyContent: 'space-between' },

@@ -23,10 +23,20 @@ interface FreebiesProductDrawerProps {
   currentLanguageCode: string;
 }
 
-function Sheet({ freeProductsFromYListData: offer, onCloseDrawer, translate, currentLanguageCode }: FreebiesProductDrawerProps) {
+function Sheet({
+  freeProductsFromYListData: offer,
+  onCloseDrawer,
+  translate,
+  currentLanguageCode,
+}: FreebiesProductDrawerProps) {
   const drawer = useFreebiesProductDrawer(offer);
   const { freeProductsData: picks, isMaxLimitConsumed: isComplete } = drawer;
-  const status = [drawer.freeBiesQuantity, translate.FreebiesProducts_BottomDrawer_OutOfText, offer.freeProductQty, translate.FreebiesProducts_BottomDrawer_selectedText].join(' ');
+  const status = [
+    drawer.freeBiesQuantity,
+    translate.FreebiesProducts_BottomDrawer_OutOfText,
+    offer.freeProductQty,
+    translate.FreebiesProducts_BottomDrawer_selectedText,
+  ].join(' ');
 
   function confirm() {
     drawer.onConfirmClick();
@@ -48,8 +58,16 @@ function Sheet({ freeProductsFromYListData: offer, onCloseDrawer, translate, cur
           {translate.FreebiesProducts_BottomDrawer_Header_SubTitle}
         </Text>
         <WavyBorder style={styles.border} />
-        <View testID="freebies_Product_quantityStatusContainer" style={[styles.status, isComplete ? standing.chosen : standing.open]}>
-          <Icon type={Icon.Types.MaterialIcons} name={isComplete ? 'check-circle' : 'lock-outline'} style={[styles.statusIcon, isComplete && styles.green]} testID="freebies_Product_img_targetLock_icon" />
+        <View
+          testID="freebies_Product_quantityStatusContainer"
+          style={[styles.status, isComplete ? standing.chosen : standing.open]}
+        >
+          <Icon
+            type={Icon.Types.MaterialIcons}
+            name={isComplete ? 'check-circle' : 'lock-outline'}
+            style={[styles.statusIcon, isComplete && styles.green]}
+            testID="freebies_Product_img_targetLock_icon"
+          />
           <Text testID="freebies_Product_quantityStatus_Text" style={[styles.text, styles.statusText]}>
             {isComplete ? `${status}!` : status}
           </Text>
@@ -62,7 +80,13 @@ function Sheet({ freeProductsFromYListData: offer, onCloseDrawer, translate, cur
           data={picks}
           keyExtractor={({ product }) => String(product.id)}
           renderItem={({ item }) => (
-            <FreebiesProductCardInfo item={item.product} addBtnTitle={translate.OrderView_product_catalogue_add_to_basket} onQuantityChange={drawer.onQuantityChange} isMaxLimitConsumed={isComplete} currentLanguageCode={currentLanguageCode} />
+            <FreebiesProductCardInfo
+              item={item.product}
+              addBtnTitle={translate.OrderView_product_catalogue_add_to_basket}
+              onQuantityChange={drawer.onQuantityChange}
+              isMaxLimitConsumed={isComplete}
+              currentLanguageCode={currentLanguageCode}
+            />
           )}
           contentContainerStyle={styles.listContent}
           bounces={false}
@@ -71,7 +95,12 @@ function Sheet({ freeProductsFromYListData: offer, onCloseDrawer, translate, cur
       </View>
       {isComplete && (
         <View testID="vw_freeProducts_drawer_confirmBtnContainer" style={styles.bar}>
-          <ButtonRightArrow title={translate.Profile_delete_confirm_btn} onPress={confirm} testID="btn_freeProducts_drawer_confirmButton" viewTestID="btn_freeProducts_drawer_confirmButton" />
+          <ButtonRightArrow
+            title={translate.Profile_delete_confirm_btn}
+            onPress={confirm}
+            testID="btn_freeProducts_drawer_confirmButton"
+            viewTestID="btn_freeProducts_drawer_confirmButton"
+          />
         </View>
       )}
     </View>
@@ -82,7 +111,12 @@ function Sheet({ freeProductsFromYListData: offer, onCloseDrawer, translate, cur
 export function FreebiesProductDrawer(props: FreebiesProductDrawerProps) {
   const { showFreeBiesDrawer: isShown, onCloseDrawer, freeProductsFromYListData: offer } = props;
   return (
-    <BottomSheetModal isVisible={isShown} onBackButtonPress={onCloseDrawer} onBackdropPress={onCloseDrawer} testID="freebies_Product_bottomSheetModal">
+    <BottomSheetModal
+      isVisible={isShown}
+      onBackButtonPress={onCloseDrawer}
+      onBackdropPress={onCloseDrawer}
+      testID="freebies_Product_bottomSheetModal"
+    >
       {isShown && <Sheet key={offer.freeProductQty} {...props} />}
     </BottomSheetModal>
   );

@@ -5,7 +5,10 @@ import { ProductDiscountLabels } from '@/features/catalogue/components/ProductDi
 
 import { styles } from './styles';
 
-type LineLabelsProps = Pick<ComponentProps<typeof ProductDiscountLabels>, 'discount' | 'translate' | 'currentLanguageCode' | 'layeredPercentage'> & {
+type LineLabelsProps = Pick<
+  ComponentProps<typeof ProductDiscountLabels>,
+  'discount' | 'translate' | 'currentLanguageCode' | 'layeredPercentage'
+> & {
   /** Leaves all but the tier's label out. */
   onlyLayered?: boolean;
 };
@@ -14,9 +17,22 @@ type LineLabelsProps = Pick<ComponentProps<typeof ProductDiscountLabels>, 'disco
 export function LineLabels({ onlyLayered, layeredPercentage, ...labels }: LineLabelsProps) {
   return (
     <>
-      {!onlyLayered && <ProductDiscountLabels {...labels} containerStyle={styles.labels} contractualDiscountStyle={styles.badge} contractualPercentStyle={styles.badgeText} />}
+      {!onlyLayered && (
+        <ProductDiscountLabels
+          {...labels}
+          containerStyle={styles.labels}
+          contractualDiscountStyle={styles.badge}
+          contractualPercentStyle={styles.badgeText}
+        />
+      )}
       {hasLayeredPromotion(labels.discount) && (
-        <ProductDiscountLabels {...labels} isLayeredPromo layeredPercentage={layeredPercentage} containerStyle={!!onlyLayered && styles.labels} rewardPointStyle={styles.layered} />
+        <ProductDiscountLabels
+          {...labels}
+          isLayeredPromo
+          layeredPercentage={layeredPercentage}
+          containerStyle={!!onlyLayered && styles.labels}
+          rewardPointStyle={styles.layered}
+        />
       )}
     </>
   );

@@ -8,8 +8,8 @@ import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { Text } from '@/components/atoms/Text';
 import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
-import { LineLabels } from '@/features/basket/components/LineLabels';
 import type { Stepper } from '@/features/basket/components/IncrementCounter/IncrementCounter';
+import { LineLabels } from '@/features/basket/components/LineLabels';
 import { handleMinimumQuantity } from '@/features/basket/counter';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
 import type { Translations } from '@/translations/useTranslation';
@@ -71,7 +71,12 @@ function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNot
         <View {...identified('vw_product_card_items')} style={styles.row}>
           <View {...identified('vw_card_image')} style={styles.pictureColumn}>
             <FastImage imagePath={data.imageUrl} imageWrapperStyle={styles.picture} testID="fast_image" />
-            <LineLabels discount={data.discount} translate={translate} currentLanguageCode={currentLanguageCode} layeredPercentage={layeredPercentage} />
+            <LineLabels
+              discount={data.discount}
+              translate={translate}
+              currentLanguageCode={currentLanguageCode}
+              layeredPercentage={layeredPercentage}
+            />
           </View>
           <View {...identified('vw_product_title_size_container')} style={styles.grow}>
             <Text {...identified('txt_product_left_detail_title')} style={styles.name}>{`${data.displayName} `}</Text>
@@ -100,8 +105,19 @@ function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNot
           textFieldTestID="change_product_quantity"
           plusButtonTestID="increase_product_quantity"
         />
-        <Button title={translate.HomeView_add_to_basket} onPress={add} style={styles.add} textStyle={styles.addText} testID="btn_GoToBasket" />
-        <Button title={translate.SuggestedSkuModal_not_now_thanks} onPress={() => onNotNowThanks()} textStyle={styles.declineText} testID="btn_NotNowThanks" />
+        <Button
+          title={translate.HomeView_add_to_basket}
+          onPress={add}
+          style={styles.add}
+          textStyle={styles.addText}
+          testID="btn_GoToBasket"
+        />
+        <Button
+          title={translate.SuggestedSkuModal_not_now_thanks}
+          onPress={() => onNotNowThanks()}
+          textStyle={styles.declineText}
+          testID="btn_NotNowThanks"
+        />
       </View>
     </Pressable>
   );
@@ -109,5 +125,12 @@ function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNot
 
 /** Offers one more product on the way to the checkout. It is mounted for one offer. */
 export function SuggestedSkuModal(props: SuggestedSkuModalProps) {
-  return <OverlayModal visible onCloseModal={props.onNotNowThanks} containerStyle={styles.body} renderBody={() => <Offer {...props} />} />;
+  return (
+    <OverlayModal
+      visible
+      onCloseModal={props.onNotNowThanks}
+      containerStyle={styles.body}
+      renderBody={() => <Offer {...props} />}
+    />
+  );
 }

@@ -43,14 +43,29 @@ interface Returns extends Section {
   emptyReturnBasket?: () => void;
 }
 
-function DepositLines({ deposits, isCheckout, translate, emptyDepositBasket, DepositTranslation, isAfhStore }: Deposits) {
+function DepositLines({
+  deposits,
+  isCheckout,
+  translate,
+  emptyDepositBasket,
+  DepositTranslation,
+  isAfhStore,
+}: Deposits) {
   const { currencyFormat } = useCurrencyFormatter();
   return deposits?.map(({ id, item, quantity }) => {
     const card = { data: { product: item ?? {}, quantity }, testID: String(item?.id) };
     return isCheckout ? (
       <CheckoutDepositCard key={id} {...card} currencyFormat={currencyFormat} />
     ) : (
-      <BasketDepositCard key={id} {...card} translate={translate} DepositTranslation={DepositTranslation} isAfhStore={isAfhStore} isLastProduct={deposits.length === 1} emptyDepositBasket={emptyDepositBasket} />
+      <BasketDepositCard
+        key={id}
+        {...card}
+        translate={translate}
+        DepositTranslation={DepositTranslation}
+        isAfhStore={isAfhStore}
+        isLastProduct={deposits.length === 1}
+        emptyDepositBasket={emptyDepositBasket}
+      />
     );
   });
 }
@@ -62,7 +77,12 @@ function ReturnLines({ deposits: returns, isCheckout, translate, emptyReturnBask
     return isCheckout ? (
       <CheckoutReturnCard key={line.id} {...card} currencyFormat={currencyFormat} />
     ) : (
-      <BasketReturnCard key={line.id} {...card} isLastProduct={returns.length === 1} emptyReturnBasket={emptyReturnBasket} />
+      <BasketReturnCard
+        key={line.id}
+        {...card}
+        isLastProduct={returns.length === 1}
+        emptyReturnBasket={emptyReturnBasket}
+      />
     );
   });
 }
@@ -77,7 +97,11 @@ export function YourDeposits(props: Deposits | Returns) {
   return (
     <View testID="go_to_checkout_button" style={styles.section}>
       <View testID="vw_wavy_border_container">
-        <Title title={isProductReturn ? translate.basket_Your_Returns : translate.basket_your_deposits} textStyle={styles.title} testID="vw_your_deposit_title" />
+        <Title
+          title={isProductReturn ? translate.basket_Your_Returns : translate.basket_your_deposits}
+          textStyle={styles.title}
+          testID="vw_your_deposit_title"
+        />
         {hasLines && (
           <CountAndClear
             count={count}

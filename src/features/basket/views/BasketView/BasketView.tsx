@@ -40,7 +40,12 @@ export function BasketView() {
   return (
     <SafeView style={styles.screen}>
       <View testID="Basket_view_header" style={styles.header}>
-        <Header isTextContainer headerText={Translate.BasketView_Header_Basket_View} showStoreSelector storeProps={{ isDisabled: true }} />
+        <Header
+          isTextContainer
+          headerText={Translate.BasketView_Header_Basket_View}
+          showStoreSelector
+          storeProps={{ isDisabled: true }}
+        />
       </View>
       {basket.hasLines ? (
         <>

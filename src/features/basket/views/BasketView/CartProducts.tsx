@@ -35,7 +35,13 @@ export function CartProducts(handlers: CartHandlers) {
         style={line.freeProduct && styles.aboveGift}
       />
       {line.freeProduct && (
-        <PromoProductsCard data={line.freeProduct} freeOffer={Translate.PromoProductCard_Free_Offer} currentLanguageCode={currentLanguageCode} isLastItem testID={String(line.freeProduct.product.id)} />
+        <PromoProductsCard
+          data={line.freeProduct}
+          freeOffer={Translate.PromoProductCard_Free_Offer}
+          currentLanguageCode={currentLanguageCode}
+          isLastItem
+          testID={String(line.freeProduct.product.id)}
+        />
       )}
     </View>
   );

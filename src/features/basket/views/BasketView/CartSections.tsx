@@ -42,7 +42,11 @@ export function CartHeader({ showClearAllPopup }: CartHandlers) {
       <WavyBorder style={styles.border} />
       <PriceWithVatBar title={Translate.HomeView_price_with_vat_text} style={styles.vatBar} />
       {freeProductsFromYList?.map(offer => (
-        <FreebiesProductCard key={offer.promoId} freeProductsFromYListData={offer} testID={`basketScreen_freebiesProductCard_${offer.promoId}`} />
+        <FreebiesProductCard
+          key={offer.promoId}
+          freeProductsFromYListData={offer}
+          testID={`basketScreen_freebiesProductCard_${offer.promoId}`}
+        />
       ))}
       {freeProducts.map((gift, place) => (
         <PromoProductsCard
@@ -59,7 +63,13 @@ export function CartHeader({ showClearAllPopup }: CartHandlers) {
 }
 
 /** Below the lines: what the store hands back, and the totals. */
-export function CartFooter({ showClearAllPopup, emptyBasket, onAddRackToDeposit, onCheckout, handleContinueShopping }: CartHandlers) {
+export function CartFooter({
+  showClearAllPopup,
+  emptyBasket,
+  onAddRackToDeposit,
+  onCheckout,
+  handleContinueShopping,
+}: CartHandlers) {
   const { Translate, DepositTranslation } = useTranslate();
   const { API_SITE_ID } = useEnv();
   const { Basket_Deposits } = useFeatureFlagHook();
@@ -89,7 +99,11 @@ export function CartFooter({ showClearAllPopup, emptyBasket, onAddRackToDeposit,
           emptyReturnBasket={() => emptyBasket(ClearBasketType.Returns)}
         />
       )}
-      <BasketProductSummary showDeposits={showDeposits} onCheckout={onCheckout} handleContinueShopping={handleContinueShopping} />
+      <BasketProductSummary
+        showDeposits={showDeposits}
+        onCheckout={onCheckout}
+        handleContinueShopping={handleContinueShopping}
+      />
       <PrivacyPolicyFooter />
     </View>
   );

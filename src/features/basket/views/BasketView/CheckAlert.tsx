@@ -17,7 +17,14 @@ export function CheckAlert({ alert, onBrowse, onClose }: CheckAlertProps) {
 
   switch (alert.kind) {
     case 'giftsNotChosen':
-      return <MinimumQuantityModal {...frame} title={Translate.Basket_Alert_Free_Product_Select_text} buttonTitle={Translate.Basket_close} onBrowseProduct={onClose} />;
+      return (
+        <MinimumQuantityModal
+          {...frame}
+          title={Translate.Basket_Alert_Free_Product_Select_text}
+          buttonTitle={Translate.Basket_close}
+          onBrowseProduct={onClose}
+        />
+      );
     case 'tooFewBeverages':
       return (
         <MinimumQuantityModal

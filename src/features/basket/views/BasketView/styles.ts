@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, share } from '@/theme';
-import { barHeight } from '@/theme/sizes';
+import { barHeight, color, share } from '@/theme';
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color._WHITE },

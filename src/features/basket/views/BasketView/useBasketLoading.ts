@@ -27,7 +27,11 @@ export function useBasketLoading(isFocused: boolean, hasDeliveryMinimum: boolean
     const needsEstimate = hasDeliveryMinimum && !getState().order.estimatedDeliveryDates?.length;
     startCustomTimer(customData.Basket_API);
     await waitFor(
-      Promise.allSettled([!isBrowseOnly(permission) && getSuggestedSKUs(), needsEstimate && getDeliveryEstimate(true), hasRewards && getRewardProducts()]),
+      Promise.allSettled([
+        !isBrowseOnly(permission) && getSuggestedSKUs(),
+        needsEstimate && getDeliveryEstimate(true),
+        hasRewards && getRewardProducts(),
+      ]),
     );
     stopCustomTimer(customData.Basket_API);
     hasLoaded.current = true;

@@ -24,8 +24,12 @@ export function useBasketView() {
   const { handleEmptyCart, handleSetSelectedCategoryType } = useProductCounter();
   const question = useBasket();
   const { hideClearAllPopup } = question;
-  const hasLines = useAppSelector(state => state.productCart.cartProducts.cartproducts.some(({ product }) => !product.isRewardProduct));
-  const choosesType = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
+  const hasLines = useAppSelector(state =>
+    state.productCart.cartProducts.cartproducts.some(({ product }) => !product.isRewardProduct),
+  );
+  const choosesType = useAppSelector(state =>
+    checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType),
+  );
 
   const emptyBasket = useCallback(
     (part?: BasketPart | null) => {

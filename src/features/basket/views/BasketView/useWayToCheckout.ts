@@ -4,7 +4,14 @@ import { useEffect, useRef, useState } from 'react';
 import { views } from '@/config/views';
 import { updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
 import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
-import { areGiftsChosen, arePricesLoaded, type BasketAlert, type CheckOutcome, type CheckSettings, wayToCheckout } from '@/features/basket/checks/wayToCheckout';
+import {
+  areGiftsChosen,
+  arePricesLoaded,
+  type BasketAlert,
+  type CheckOutcome,
+  type CheckSettings,
+  wayToCheckout,
+} from '@/features/basket/checks/wayToCheckout';
 import { useCreditExcess } from '@/features/basket/hooks/useCreditExcess';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
@@ -49,7 +56,8 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
     clearTimeout(delay.current);
     setShown(undefined);
     if (outcome.kind === 'ended' || !navigation.isFocused()) return;
-    if (outcome.kind === 'passed') RedirectToView(views.checkout, { isCreditOrderWarning: excessOf(getState()).warning });
+    if (outcome.kind === 'passed')
+      RedirectToView(views.checkout, { isCreditOrderWarning: excessOf(getState()).warning });
     else if (outcome.kind === 'offer') setShown(outcome);
     else delay.current = setTimeout(setShown, alertDelays[outcome.kind], outcome);
   }
@@ -59,7 +67,10 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
     const loaded = new Promise<void>(resolve => {
       stopListening = subscribe(() => arePricesLoaded(getState()) && resolve());
     });
-    const haveCome = await inTime(loaded, PRICES_WAIT).then(() => true, () => false);
+    const haveCome = await inTime(loaded, PRICES_WAIT).then(
+      () => true,
+      () => false,
+    );
     stopListening();
     if (!haveCome) dispatch(showOverlayAction());
     return haveCome;
@@ -87,7 +98,10 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
     return outcome;
   }
 
-  async function add({ skuDesc: _, productDescription: __, ...product }: SuggestedProduct, quantity: number): Promise<CheckOutcome> {
+  async function add(
+    { skuDesc: _, productDescription: __, ...product }: SuggestedProduct,
+    quantity: number,
+  ): Promise<CheckOutcome> {
     // Adding a list makes the basket forget the chosen gifts.
     const choices = getState().productCart.cartProducts.freeProductsFromYList ?? [];
     await addPreviousOrderToCart({ products: [{ id: product.id, product, quantity }] });

@@ -22,7 +22,15 @@ export function DepositsCatalogueView() {
         data={depositProducts}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
-          <DepositInfoCard data={item} index={index} testID={String(item.id)} translate={Translate} DepositTranslation={DepositTranslation} permission={permission} isAfhStore={isAfhStore} />
+          <DepositInfoCard
+            data={item}
+            index={index}
+            testID={String(item.id)}
+            translate={Translate}
+            DepositTranslation={DepositTranslation}
+            permission={permission}
+            isAfhStore={isAfhStore}
+          />
         )}
         ListHeaderComponent={
           <View testID="vw_header_view_container" style={styles.heading}>
@@ -34,10 +42,16 @@ export function DepositsCatalogueView() {
         }
         ListEmptyComponent={
           <View style={styles.empty}>
-            {isLoading ? <Loader loading withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} /> : <NoFilterResult message={Translate.PointsBreakdownView_NoDataFound_Message} />}
+            {isLoading ? (
+              <Loader loading withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
+            ) : (
+              <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />
+            )}
           </View>
         }
-        ListFooterComponent={<BackToBasket title={Translate.Deposit_proof_go_back_to_basket} testID="btn_back_to_basket" />}
+        ListFooterComponent={
+          <BackToBasket title={Translate.Deposit_proof_go_back_to_basket} testID="btn_back_to_basket" />
+        }
         scrollToTop={{ enabled: true, style: styles.backToTop }}
         bounces={false}
         showsVerticalScrollIndicator={false}

@@ -1,0 +1,53 @@
+import { useFeatureFlags } from '@/config/featureFlags';
+import { CountrySiteId, type Market } from '@/config/markets';
+import type { Store } from '@/features/session/types';
+
+/** The owner whose first store has no trouble, and each of the others one. */
+export const troubledOwner = 950;
+
+interface Trouble {
+  /** Of the store. */
+  name: string;
+  /** Everywhere, unless it says otherwise. */
+  isIn?: (market: Market) => boolean;
+  store?: Partial<Store>;
+  /** Amounts are shares of the limit. */
+  credit?: { used: number; overdue?: number; block?: 'Y' };
+}
+
+/** In the market's money, where stores buy on credit. */
+export const creditLimits: Partial<Record<Market, number>> = {
+  Mexico: 20_000,
+  Poland: 4_000,
+  Portugal: 1_000,
+  Turkey: 40_000,
+};
+
+const hasCredit = (market: Market) => market in creditLimits;
+
+/** A store's id has one digit for its place, so a market can have nine of these. */
+const troubles: readonly Trouble[] = [
+  { name: 'Sales block', store: { salesBlockStatus: true } },
+  { name: 'No returns', store: { returnAllowed: false } },
+  { name: 'Credit low', isIn: hasCredit, credit: { used: 0.88 } },
+  { name: 'Credit very low', isIn: hasCredit, credit: { used: 0.98 } },
+  { name: 'Credit exhausted', isIn: hasCredit, credit: { used: 1 } },
+  { name: 'Credit blocked', isIn: hasCredit, credit: { used: 0.35, block: 'Y' } },
+  {
+    name: 'Credit overdue (AFH)',
+    isIn: market => useFeatureFlags(CountrySiteId[market]).isTurkey,
+    store: { afhStore: true },
+    credit: { used: 0.95, overdue: 0.1 },
+  },
+  { name: 'Credit blocked', isIn: market => market === 'Chile', store: { creditBlock: 'yes' } },
+];
+
+const troublesIn = (market: Market) => troubles.filter(({ isIn }) => isIn?.(market) ?? true);
+
+export const troubledStores = (market: Market): Partial<Store>[] => [
+  {},
+  ...troublesIn(market).map(({ name, store }) => ({ ...store, name, storeName: name })),
+];
+
+export const troubleAt = (market: Market, { owner, place }: { owner: number; place: number }) =>
+  owner === troubledOwner ? troublesIn(market)[place - 1] : undefined;

@@ -1,0 +1,207 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+
+import { growthBookFeatureFlags } from '@/config/experiments';
+import { ToastType } from '@/config/toastTypes';
+import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
+import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
+import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
+import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
+import type { ProductCartState } from '@/features/basket/types';
+import { toasts } from '@/hooks/toasts';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { InSafeArea } from '@/testing/InSafeArea';
+import { setMarket } from '@/testing/setMarket';
+
+import { BasketView } from './BasketView';
+
+const mockNavigation = { dispatch: jest.fn(), isFocused: jest.fn(() => true) };
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/components/organisms/Header', () => ({ Header: () => null }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useIsFocused: () => mockNavigation.isFocused(),
+}));
+// Each drawing of a line asks for its price once.
+jest.mock('@/features/basket/hooks/useLinePrice', () => ({
+  useLinePrice: jest.fn(jest.requireActual('@/features/basket/hooks/useLinePrice').useLinePrice),
+}));
+
+const line = (id: string, quantity: number) => updateCartAction({ id, item: item(id), quantity });
+const pass = (milliseconds = 600) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const fieldOfOffer = () => screen.getAllByTestId('vw_text_input_increment_counter_card').at(-1) ?? screen.root;
+const opened = () => mockNavigation.dispatch.mock.calls.map(([{ payload }]) => [payload.name, payload.params]);
+
+async function press(...ids: string[]) {
+  for (const id of ids) {
+    fireEvent.press(screen.getAllByTestId(id)[0] ?? screen.root);
+    await pass();
+  }
+}
+
+async function open(productCart: ProductCartState, { suggested = '', available = 1000 } = {}) {
+  answerCalls({
+    'suggested-sku': [200, { sku: [{ id: suggested }] }],
+    'order/credit': [200, { credit: { limit: 2000, used: 1000, available } }],
+  });
+  const store = createTestStore({ productCart, store: { currentStore: { storeId: '100' } } });
+  render(
+    <InSafeArea>
+      <BasketView />
+    </InSafeArea>,
+    { wrapper: appProviders(store, [growthBookFeatureFlags.CREDIT_MANAGEMENT]) },
+  );
+  await pass();
+  const basket = () => store.getState().productCart;
+  const gifts = () =>
+    basket().cartProducts.selectedFreeProductsFromYList?.map(gift => `${gift.freeProductQty} ${gift.product.id}`);
+  return { store, basket, gifts };
+}
+
+const [choose, confirm, checkOut] = [
+  'freebies_choose_action_button',
+  'btn_freeProducts_drawer_confirmButton',
+  'checkout_button',
+];
+
+beforeEach(() => {
+  setMarket('Spain');
+  jest.useFakeTimers();
+  mockNavigation.dispatch.mockClear();
+  mockNavigation.isFocused.mockReturnValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+test('gifts count once they are confirmed, and until the free quantity changes', async () => {
+  const { store, gifts } = await open(run(shop, line('crisps', 10)));
+  await press(choose, 'add_to_basket_btn_cola');
+  expect(screen.queryByTestId(confirm)).toBeNull();
+  await press('freebies_Product_closeIcon', choose);
+  expect(screen.getByTestId('freebies_Product_quantityStatus_Text')).toHaveTextContent(/^0 /);
+
+  await press('add_to_basket_btn_nuts', 'circle_btn_plus_freeBiesProduct_increment_counter_card_nuts', confirm);
+  expect(gifts()).toEqual(['2 nuts']);
+  await press('freebies_change_button');
+  expect(screen.getAllByTestId(/^vw_product_info_container_/).map(row => row.props.testID.split('_').at(-1))).toEqual([
+    'nuts',
+    'cola',
+  ]);
+  await press('freebies_Product_closeIcon');
+
+  await act(async () => store.dispatch(line('crisps', 15)));
+  await press(checkOut);
+  expect([gifts(), opened()]).toEqual([[], []]);
+  expect(screen.getByTestId('btn_AddProductBtn')).toBeOnTheScreen();
+});
+
+test('two presses at once pick no more than is free', async () => {
+  const { gifts } = await open(run(shop, line('crisps', 5)));
+  await press(choose);
+  const buttons = screen.getAllByTestId(/^add_to_basket_btn_/);
+  act(() => {
+    for (const button of buttons) fireEvent.press(button);
+  });
+  await press(confirm);
+  expect(gifts()).toEqual(['1 cola']);
+});
+
+test.each([
+  { typed: undefined, added: 6, isCreditOrderWarning: false },
+  { typed: '13', added: 18, isCreditOrderWarning: true },
+])(
+  'the suggested product is added as shown ($added), keeps the gifts, and counts against the credit',
+  async ({ typed, added, isCreditOrderWarning }) => {
+    const { basket, gifts } = await open(run(shop, line('crisps', 5)), { suggested: 'nuts', available: 100 });
+    await press(choose, 'add_to_basket_btn_cola', confirm, checkOut);
+    if (typed) fireEvent.changeText(fieldOfOffer(), typed);
+    await press('btn_GoToBasket');
+    expect(basket().productsData.at(-1)).toMatchObject({ id: 'nuts', quantity: added });
+    expect(gifts()).toEqual(['1 cola']);
+    expect(opened()).toEqual([['Checkout', { isCreditOrderWarning }]]);
+  },
+);
+
+test('a suggested product that earns gifts stops at their choice', async () => {
+  await open(run(shop, line('nuts', 6)), { suggested: 'crisps' });
+  await press(checkOut);
+  fireEvent.changeText(fieldOfOffer(), '5');
+  await press('btn_GoToBasket');
+  expect(opened()).toEqual([]);
+  expect(screen.queryByTestId('btn_GoToBasket')).toBeNull();
+  expect(screen.getByTestId('btn_AddProductBtn')).toBeOnTheScreen();
+});
+
+describe('a press before the prices have come', () => {
+  const kept = run(shop, line('crisps', 1));
+  const unpriced = { ...kept, extraData: { ...kept.extraData, formattedProducts: [] } };
+  const loader = () => screen.queryAllByTestId(/^activity_indicator/).length > 0;
+
+  test('waits for them', async () => {
+    const { store } = await open(unpriced);
+    await press(checkOut);
+    expect([loader(), opened()]).toEqual([true, []]);
+    await act(async () => store.dispatch(catalogueOf(priced)));
+    expect([loader(), opened().length]).toEqual([false, 1]);
+  });
+
+  test('gives up after 20 seconds', async () => {
+    const { store, basket } = await open(unpriced);
+    await press(checkOut);
+    await pass(20_000);
+    expect([loader(), opened(), store.getState().overlay.showOverlay]).toEqual([false, [], true]);
+    expect(basket()).toEqual(unpriced);
+  });
+
+  test('leaves another screen alone', async () => {
+    const { store } = await open(unpriced);
+    mockNavigation.isFocused.mockReturnValue(false);
+    await press(checkOut);
+    expect(loader()).toBe(false);
+    await act(async () => store.dispatch(catalogueOf(priced)));
+    expect(opened()).toEqual([]);
+  });
+});
+
+test('the bin asks, and the last line takes the returns with it', async () => {
+  const returned = updateDepositCartAction({ id: 'crisps', item: item('crisps'), quantity: 1, isReturn: true });
+  const { basket } = await open(run(shop, line('crisps', 1), line('nuts', 6), returned));
+  const left = () => [basket().productsData.length, basket().productReturnsCount];
+  await press('pressable_bin_image_to_delete', 'vw_clear_all_no');
+  expect(left()).toEqual([2, 1]);
+  await press('pressable_bin_image_to_delete', 'vw_clear_all_yes');
+  expect(left()).toEqual([1, 1]);
+  await press('pressable_bin_image_to_delete', 'vw_clear_all_yes');
+  expect(left()).toEqual([0, 0]);
+  expect(screen.getByTestId('basket_view_empty_result')).toBeOnTheScreen();
+});
+
+test('a plus among 200 lines draws no other line again', async () => {
+  const lines = Array.from({ length: 200 }, (_, id) =>
+    updateCartAction({ id: `p${id}`, item: { ...item('crisps'), id: `p${id}`, discount: undefined }, quantity: 1 }),
+  );
+  await open(run(shop, ...lines));
+  const subTotal = () => screen.getByTestId('product_summary_value_0').props.children;
+  const before = subTotal();
+  expect(useLinePrice).toHaveBeenCalledWith(expect.objectContaining({ id: 'p5' }));
+  jest.mocked(useLinePrice).mockClear();
+
+  await press('circle_btn_plus_increment_counter_card');
+  expect(screen.getAllByTestId('vw_text_input_increment_counter_card')[0]?.props.value).toBe('2');
+  expect(subTotal()).not.toBe(before);
+  expect(jest.mocked(useLinePrice).mock.calls.filter(([{ id }]) => id !== 'p0')).toEqual([]);
+});
+
+test('each promotion that the basket reaches raises one toast', () => {
+  const raise = jest.spyOn(toasts, 'raise');
+  const store = createTestStore({ productCart: shop });
+  renderHook(usePromotionToasts, { wrapper: appProviders(store) });
+  for (const change of [line('nuts', 12), line('cola', 2), line('cola', 4), line('cola', 2)])
+    act(() => void store.dispatch(change));
+  expect(raise.mock.calls.map(([{ type }]) => type)).toEqual([
+    ToastType.LAYEREDPROMOTION,
+    ToastType.PROMOTIONTOAST,
+    ToastType.PROMOTIONTOAST,
+  ]);
+});

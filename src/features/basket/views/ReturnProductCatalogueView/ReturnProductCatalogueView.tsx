@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { Loader, ProductDisplayCountCard, SafeView, Text, Title, WavyBorder } from '@/components/atoms';
+import { identified } from '@/components/atoms/identified';
+import { NoFilterResult } from '@/components/molecules';
+import { PagingFlatList } from '@/components/organisms';
+import { BackToBasket } from '@/features/basket/components/BackToBasket';
+import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
+import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
+import { ProductFilter } from '@/features/catalogue/components/ProductFilter';
+import { ReturnProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
+import { SubCategoryContainer } from '@/features/catalogue/components/SubCategoryContainer';
+import { useLanguage, useTranslate } from '@/hooks';
+
+import { styles } from './styles';
+import { useReturnProductCatalogue } from './useReturnProductCatalogue';
+
+function Heading(catalogue: ReturnType<typeof useReturnProductCatalogue>) {
+  const { Translate } = useTranslate();
+  const { currentLanguageCode } = useLanguage();
+  return (
+    <>
+      <View {...identified('vw_return_product_catalogue_heading')} style={styles.heading}>
+        <Title
+          title={Translate.ReturnProductCatalogueView_title}
+          textStyle={styles.title}
+          testID="txt_return_product_catalogue_heading"
+        />
+        <Text {...identified('vw_return_product_catalogue_secondary_title')} style={styles.subTitle}>
+          {Translate.ReturnProductCatalogueView_sub_title}
+        </Text>
+      </View>
+      <View {...identified('vw_return_product_catalogue_wavy_border_container')}>
+        <WavyBorder style={styles.border} />
+      </View>
+      {catalogue.allSubCategories.length > 0 && (
+        <View {...identified('vw_return_product_catalogue_list_header_component')}>
+          <SubCategoryContainer
+            allSubCategories={catalogue.allSubCategories}
+            selectedSubCategoryId={catalogue.selectedSubCategoryId}
+            fetchSelectedBrandProducts={catalogue.onSubCategoryChange}
+            currentLanguageCode={currentLanguageCode}
+          />
+          <View {...identified('vw_return_product_catalogue_subCategory_info_container')} style={styles.info}>
+            <ProductDisplayCountCard
+              productsCount={catalogue.products.length}
+              resultText={Translate.OrderView_product_catalogue_products}
+              testID="organisms_product_display_count_card_component"
+            />
+            <View {...identified('vw_productFilterSort_container')}>
+              <ProductFilter {...catalogue.sheet} permission={catalogue.permission} />
+            </View>
+          </View>
+          <WavyBorder style={styles.border} />
+          {!isBrowseOnly(catalogue.permission) && <PriceWithVatBar title={Translate.HomeView_price_with_vat_text} />}
+        </View>
+      )}
+    </>
+  );
+}
+
+export function ReturnProductCatalogueView() {
+  const { Translate } = useTranslate();
+  const isFocused = useIsFocused();
+  const catalogue = useReturnProductCatalogue();
+  const { products, permission, isDataLoading } = catalogue;
+
+  return (
+    <SafeView testID="return_product_catalogue_scrollview" style={styles.screen}>
+      <PagingFlatList
+        {...identified('vw_flatlist_product_return_catalogue')}
+        data={products}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <ReturnProductInfoCard
+            data={item}
+            index={index}
+            dataLength={products.length}
+            testID={item.id}
+            translate={Translate}
+            permission={permission}
+          />
+        )}
+        ListHeaderComponent={<Heading {...catalogue} />}
+        ListEmptyComponent={
+          isDataLoading ? null : <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />
+        }
+        ListFooterComponent={
+          <BackToBasket
+            title={Translate.ReturnProductCatalogueView_go_back_to_basket}
+            testID="vw_return_product_catalogue_add_rack_to_deposit"
+          />
+        }
+        contentContainerStyle={styles.content}
+        maintainVisibleContentPosition={{ disabled: true }}
+        scrollToTop={{ enabled: true, style: styles.backToTop }}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      />
+      <Loader loading={isDataLoading && isFocused} size={Loader.Size.LARGE} />
+    </SafeView>
+  );
+}

@@ -1,0 +1,1 @@
+export { ReturnProductCatalogueView } from './ReturnProductCatalogueView';

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+
+import { barHeight, color, share, shareOfHeight } from '@/theme';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color._F3F5F6 },
+  content: { paddingBottom: barHeight },
+  heading: { marginTop: share(3), marginHorizontal: share(6) },
+  title: { fontSize: share(6) },
+  subTitle: { fontSize: share(4), color: color._171717 },
+  border: { width: share(88) },
+  info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: share(6) },
+  backToTop: { bottom: shareOfHeight(16.5) },
+});

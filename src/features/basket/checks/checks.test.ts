@@ -90,6 +90,10 @@ describe('the order of the checks', () => {
   const missed = [{ orderCutOffTime: '2001-01-01T00:00:00Z' }];
   const little = holding({ crisps: 1 });
   const enough = holding({ crisps: 3 });
+  const withWholesale = run(
+    enough,
+    updateCartAction({ id: 'cola', item: { ...item('cola'), warehouse: 'External' }, quantity: 1 }),
+  );
   const unpriced = { ...enough, extraData: { ...enough.extraData, formattedProducts: [] } };
   const waives = { waivesLaterMinimums: true };
   const delivers = { hasDeliveryMinimum: true };
@@ -116,23 +120,28 @@ describe('the order of the checks', () => {
       asks: [],
       ends: { kind: 'giftsNotChosen' },
     },
-    { name: 'the minimum before the beverages', basket: holding({ cola: 1 }), asks: [], ends: below(25) },
+    {
+      name: 'the minimum before the beverages',
+      basket: run(withWholesale, updateCartAction({ id: 'crisps', quantity: 0 })),
+      asks: [],
+      ends: below(25),
+    },
     {
       name: 'too few beverages',
-      basket: holding({ crisps: 3, cola: 1 }),
+      basket: withWholesale,
       asks: [],
       ends: { kind: 'tooFewBeverages', quantity: 3 },
     },
     {
       name: 'a rule without a quantity',
-      basket: holding({ crisps: 3, cola: 1 }),
+      basket: withWholesale,
       order: { splitRule: {} },
       asks: [],
       ends: { quantity: 4 },
     },
     {
       name: 'no rule',
-      basket: holding({ crisps: 3, cola: 1 }),
+      basket: withWholesale,
       order: { splitRule: null },
       asks: [],
       ends: { kind: 'passed' },

@@ -20,7 +20,7 @@ export function LineLabels({ onlyLayered, layeredPercentage, ...labels }: LineLa
       {!onlyLayered && (
         <ProductDiscountLabels
           {...labels}
-          containerStyle={styles.labels}
+          containerStyle={[styles.row, styles.overPicture]}
           contractualDiscountStyle={styles.badge}
           contractualPercentStyle={styles.badgeText}
         />
@@ -30,7 +30,7 @@ export function LineLabels({ onlyLayered, layeredPercentage, ...labels }: LineLa
           {...labels}
           isLayeredPromo
           layeredPercentage={layeredPercentage}
-          containerStyle={!!onlyLayered && styles.labels}
+          containerStyle={[styles.row, onlyLayered && styles.overPicture]}
           rewardPointStyle={styles.layered}
         />
       )}

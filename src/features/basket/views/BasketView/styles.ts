@@ -12,5 +12,6 @@ export const styles = StyleSheet.create({
   border: { marginLeft: 0 },
   vatBar: { marginHorizontal: 0, marginVertical: share(4) },
   aboveGift: { borderBottomWidth: 0 },
-  footer: { paddingBottom: barHeight + share(6) },
+  /** So that the back-to-top button ends up below the checkout button. */
+  footer: { paddingBottom: barHeight + share(20) },
 });

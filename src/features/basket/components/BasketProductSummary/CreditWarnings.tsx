@@ -12,7 +12,7 @@ import { useGlobal } from '@/hooks/useGlobal';
 import { useTranslate } from '@/hooks/useTranslate';
 import { images } from '@/resources/images';
 
-import { styles } from './styles';
+import { helplineGround, styles } from './styles';
 
 interface CreditWarningsProps {
   cards: readonly CreditCard[];
@@ -99,7 +99,12 @@ export function CreditWarnings({ cards, usage, excess, isAfhStore }: CreditWarni
           confirmationText={Translate.Store_Credit_Block_Call_Helpline_Button_Title}
           showHelpLineBanner={false}
           titleStyle={styles.helplineTitle}
-          modalStyle={styles.helpline}
+          popUpBackgroundColor={helplineGround.backgroundColor}
+          overlayStyle={helplineGround}
+          messageStyle={styles.dark}
+          iconStyle={styles.dark}
+          tryAgainBtnStyle={styles.call}
+          tryAgainBtnTxt={styles.callText}
           onConfirm={call}
           onCloseModal={() => setHelplineShown(false)}
         />

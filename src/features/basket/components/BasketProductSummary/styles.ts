@@ -2,6 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { color, SourceSansProBold, SourceSansProSemiBold, share, theme } from '@/theme';
 
+/** Plain, so that the status bar takes its colour. */
+export const helplineGround = { backgroundColor: color._f2f8fd };
+
 export const styles = StyleSheet.create({
   block: { marginTop: share(5) },
   inset: { marginHorizontal: share(6) },
@@ -22,6 +25,8 @@ export const styles = StyleSheet.create({
   excessText: { fontSize: share(3.7), color: color._171717 },
   bold: { fontFamily: SourceSansProBold },
   link: { fontFamily: SourceSansProSemiBold, fontSize: share(3.7), color: color._0073DA },
-  helpline: { backgroundColor: color._f2f8fd },
+  dark: { color: color._171717 },
+  call: { backgroundColor: theme.PRIMARY_COLOR },
+  callText: { color: theme.SECONDARY_COLOR },
   helplineTitle: { color: theme.PRIMARY_COLOR },
 });

@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { Loader, ProductDisplayCountCard, SafeView, Text, Title, WavyBorder } from '@/components/atoms';
+import { Loader, SafeView, Text, Title, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
 import { NoFilterResult } from '@/components/molecules';
 import { PagingFlatList } from '@/components/organisms';
 import { BackToBasket } from '@/features/basket/components/BackToBasket';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
-import { ProductFilter } from '@/features/catalogue/components/ProductFilter';
 import { ReturnProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
+import { ProductListBar } from '@/features/catalogue/components/ProductListBar';
 import { SubCategoryContainer } from '@/features/catalogue/components/SubCategoryContainer';
 import { useLanguage, useTranslate } from '@/hooks';
 
@@ -42,17 +42,13 @@ function Heading(catalogue: ReturnType<typeof useReturnProductCatalogue>) {
             fetchSelectedBrandProducts={catalogue.onSubCategoryChange}
             currentLanguageCode={currentLanguageCode}
           />
-          <View {...identified('vw_return_product_catalogue_subCategory_info_container')} style={styles.info}>
-            <ProductDisplayCountCard
-              productsCount={catalogue.products.length}
-              resultText={Translate.OrderView_product_catalogue_products}
-              testID="organisms_product_display_count_card_component"
+          <View testID="vw_return_product_catalogue_subCategory_info_container">
+            <ProductListBar
+              {...catalogue.sheet}
+              shownCount={catalogue.products.length}
+              permission={catalogue.permission}
             />
-            <View {...identified('vw_productFilterSort_container')}>
-              <ProductFilter {...catalogue.sheet} permission={catalogue.permission} />
-            </View>
           </View>
-          <WavyBorder style={styles.border} />
           {!isBrowseOnly(catalogue.permission) && <PriceWithVatBar title={Translate.HomeView_price_with_vat_text} />}
         </View>
       )}

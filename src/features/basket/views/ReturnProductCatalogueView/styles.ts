@@ -9,6 +9,5 @@ export const styles = StyleSheet.create({
   title: { fontSize: share(6) },
   subTitle: { fontSize: share(4), color: color._171717 },
   border: { width: share(88) },
-  info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: share(6) },
   backToTop: { bottom: shareOfHeight(16.5) },
 });

@@ -7,6 +7,7 @@ import { Hono } from 'hono';
 
 import { type Market, markets } from '@/config/markets';
 
+import { type CatalogueSwitches, catalogueOf, switchCatalogue } from './catalogue';
 import { documentsOf, publishAgain } from './documents';
 import { type Enrolment, enrolmentsOf, setEnrolment } from './enrolments';
 import { peopleOf } from './people';
@@ -47,6 +48,7 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
           people: peopleOf(world),
           identity: world.identity.settings,
           documents: documentsOf(world),
+          catalogue: catalogueOf(world),
           enrolments: enrolmentsOf(world),
         });
       })
@@ -61,6 +63,10 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
       })
       .put(`/bench/${market}/enrolments`, async context => {
         setEnrolment(siteOf(market).world, await context.req.json<Enrolment>());
+        return context.json({});
+      })
+      .put(`/bench/${market}/catalogue`, async context => {
+        switchCatalogue(siteOf(market).world, await context.req.json<CatalogueSwitches>());
         return context.json({});
       })
       .put(`/bench/${market}/faults`, async context => {

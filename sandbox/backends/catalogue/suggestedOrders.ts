@@ -1,9 +1,14 @@
+import { createHash } from 'node:crypto';
 import { backend } from '@sandbox/backend';
 import { credentials, signedIn } from '@sandbox/credentials';
 import { suggestedOrderOf } from '@sandbox/world/catalogue/habits';
 
 import type { SuggestedOrderProduct } from '@/features/catalogue/types';
-import { createHashCode } from '@/utils/hashes';
+
+const digestOf = (query: string) =>
+  createHash('sha256')
+    .update(JSON.stringify({ data: { query } }))
+    .digest('hex');
 
 const result = (statusCode: number, responseMessage: string, products: SuggestedOrderProduct[] = []) => ({
   data: { productsByQuery: { responseMessage, statusCode, products } },
@@ -29,6 +34,6 @@ export const suggestedOrders = backend()
       query.includes('herosFlag') ? { ...line, herosFlag } : line,
     );
     const digest = context.req.query('sha256hash');
-    if (digest === createHashCode({ data: { query } })) world.catalogue.suggestedOrders.set(digest, lines);
+    if (digest === digestOf(query)) world.catalogue.suggestedOrders.set(digest, lines);
     return context.json(result(200, 'Success', lines));
   });

@@ -169,6 +169,38 @@ function drawEnrolments({ enrolments }) {
   drawList(find('#enrolments ul'), enrolments, JSON.stringify, enrolmentRow);
 }
 
+// Catalogue
+
+const catalogueForm = find('#catalogue form');
+
+function drawCatalogue({ catalogue }) {
+  const { product, basePrice, outStock, isLarge } = catalogueForm.elements;
+  drawList(
+    product,
+    catalogue.products,
+    ({ id }) => id,
+    ({ id, name }) => new Option(name, id),
+  );
+  const chosen = catalogue.products.find(({ id }) => id === product.value);
+  if (document.activeElement !== basePrice) basePrice.value = chosen.basePrice;
+  outStock.checked = chosen.outStock;
+  isLarge.checked = catalogue.isLarge;
+}
+
+function setUpCatalogue() {
+  const { product, basePrice, outStock, isLarge } = catalogueForm.elements;
+  catalogueForm.addEventListener('submit', event => event.preventDefault());
+  catalogueForm.addEventListener('change', async ({ target }) => {
+    if (target === product) drawCatalogue(state);
+    else if (target === isLarge) await putJson('/catalogue', { isLarge: isLarge.checked });
+    else if (catalogueForm.reportValidity()) {
+      await putJson('/catalogue', {
+        product: { id: product.value, basePrice: basePrice.valueAsNumber, outStock: outStock.checked },
+      });
+    }
+  });
+}
+
 // Legal documents
 
 function documentRow({ id, title, version }) {
@@ -331,7 +363,7 @@ function setUpLog() {
 
 // State
 
-const sections = [drawOutbox, drawPeople, drawEnrolments, drawDocuments, drawFaults, drawLog];
+const sections = [drawOutbox, drawPeople, drawEnrolments, drawCatalogue, drawDocuments, drawFaults, drawLog];
 let state = { outbox: [], faults: [], endpoints: [], log: [] };
 let lastAnswer;
 
@@ -351,6 +383,7 @@ async function keepFresh() {
 setUpMarket();
 setUpPhone();
 setUpPeople();
+setUpCatalogue();
 setUpFaults();
 setUpPush();
 setUpLog();

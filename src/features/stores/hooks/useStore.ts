@@ -7,7 +7,7 @@ import { growthBookFeatureFlags } from '@/config/experiments';
 import { addFeatureForCountry } from '@/config/featureFlags';
 import { keysForFeatureAddition } from '@/config/featureTables';
 import { views } from '@/config/views';
-import { getOrderCreditAction } from '@/features/orders/orderCredit';
+import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { storeImageUploadAction, storeNickNameUpdateAction } from '@/features/session/pictures';
 import { logUserActivityAction } from '@/features/session/points';
 import { isStoreChangeAction, isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
@@ -30,6 +30,7 @@ export function useStore({ showAll = false } = {}) {
   const { RedirectToView } = useNavigate();
   const { getAllNotifications } = useNotifications();
   const { loadCreditOf, ...credit } = useStoreCredit();
+  const { getOrderCredit } = useOrderCredit();
   const hasOrderCredit = useFeatureIsOn(growthBookFeatureFlags.CREDIT_MANAGEMENT);
 
   const allStores = useAppSelector(state => state.store.allStores);
@@ -48,7 +49,7 @@ export function useStore({ showAll = false } = {}) {
     // From here on every call goes out for the new store.
     dispatchApi(logUserActivityAction, { storeId: id, activityType: 'login' });
     getAllNotifications();
-    if (hasOrderCredit) dispatchApi(getOrderCreditAction);
+    if (hasOrderCredit) getOrderCredit();
     loadCreditOf(store);
     if (showAll) RedirectToView(views.myStores);
     if (id === storeId) flipScrollToTop();

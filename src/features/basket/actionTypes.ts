@@ -25,3 +25,6 @@ export const PROCESS_SUGGESTED_ORDER_CART = 'PROCESS_SUGGESTED_ORDER_CART' as co
 
 /** The store's redeemed rewards that are delivered with an order. */
 export const REWARD_ORDER_PRODUCTS = 'REWARD_ORDER_PRODUCTS' as const;
+
+/** The order service has taken an order. */
+export const CHECKOUT_SUCCESS = 'CHECKOUT_SUCCESS' as const;

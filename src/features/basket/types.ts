@@ -189,11 +189,16 @@ export interface ProductCartState {
   dataLoaded: BasketLoadMarks;
 }
 
+/** A cart that the back end keeps. */
+export interface ServerCart {
+  items: { id: CartItem['id']; count: number }[];
+}
+
 /** The basket's predecessor: it still takes order answers, and nothing reads it. */
 export interface CartState {
-  cartData: CartItem[] | null;
+  cartData: CartItem[] | ServerCart | null;
   productsCount: number;
-  productsData: CartItem[];
+  productsData: CartItem[] | { id: CartItem['id']; qty: number }[];
   rewardsData: RewardCartLine[];
   rewardsCount: number;
   rewardCartData: RewardCartLine[] | null;

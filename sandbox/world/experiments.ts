@@ -18,7 +18,7 @@ const marketsWith: { readonly [Key in ValueOf<typeof growthBookFeatureFlags>]?: 
   'category-page-improvements': ['Mexico', 'Poland'],
   // The markets that take their notifications from there. Any other one would be left without.
   'bff-wmr-notification': ['Poland', 'Turkey'],
-  'products-b2b-bff': ['Mexico'],
+  'products-b2b-bff': ['DominicanRepublic', 'Mexico'],
   'vendor-api-required': ['Turkey'],
 };
 

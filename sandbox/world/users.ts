@@ -93,7 +93,8 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
     VATNumber: ownTaxId,
     afhStore: updateDOPermissionAFH,
   };
-  const threeStores = [{}, { permissions: permissions.CE, points: 320 }, ordersOnly];
+  const first = market === 'Turkey' ? { userCategoryType: 'SNACK' } : {};
+  const threeStores = [first, { permissions: permissions.CE, points: 320 }, ordersOnly];
 
   return [
     owner(101, [{}]),

@@ -38,8 +38,10 @@ export const catalogue = backend()
       routeTypeId: route.id,
       routeId: routeIdOf(storeId),
       locationId: location?.[0]?.locationId,
-      nextVisitDate: deliveryDay(world.deliveryRounds[place] ?? world.deliveryRounds[0]),
       minimumOrderAmount: roundSum(market, 20 + 2 * place),
+      nextVisitDate: route.isUnplanned
+        ? undefined
+        : deliveryDay(world.deliveryRounds[place] ?? world.deliveryRounds[0]),
       image: picture(route.picture),
       thumbnail: written(market, () => picture(route.picture)),
       title: byLocale(market, route.name),
@@ -54,8 +56,8 @@ export const catalogue = backend()
   })
   .get('/favorites', forStore, context => {
     const store = context.get('store');
-    const favourites = new Set<unknown>(favouriteIdsOf(store.storeId));
-    const products = productsOf(context.get('site').world, store).filter(({ id }) => favourites.has(id));
+    const sold = new Map(productsOf(context.get('site').world, store).map(product => [product.id, product]));
+    const products = favouriteIdsOf(store.storeId).map(id => sold.get(id) ?? { id });
     return answerWithPictures(context, { products });
   })
   .get('/suggested-sku', forStore, context => context.json(suggestedSkusOf(context.get('site').market)))

@@ -19,7 +19,15 @@ function everyNth(storeId: string, step: number) {
   return articles.filter(({ key }, index) => key !== unfiled && (index + owner - 101 + place) % step === 0);
 }
 
-export const favouriteIdsOf = (storeId: string) => everyNth(storeId, 13).map(({ id }) => id);
+const noLongerSold = '999';
+
+/** The newest store of the owner with three has bought nothing yet. */
+export function favouriteIdsOf(storeId: string): string[] {
+  const { owner, place } = ownerAndPlace(storeId);
+  if (owner === 202 && place === 2) return [];
+  const soldOut = articleOf('cola-lime-2000').id;
+  return [...new Set([soldOut, ...everyNth(storeId, 13).map(({ id }) => id), noLongerSold])];
+}
 
 export const returnableIdsOf = (storeId: string) => everyNth(storeId, 5).map(({ id }) => externalIdOf(id));
 

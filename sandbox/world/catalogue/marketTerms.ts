@@ -15,6 +15,8 @@ export interface Route {
   name: Text;
   picture: string;
   categories: readonly CategoryName[];
+  /** No visit is planned yet. */
+  isUnplanned?: boolean;
 }
 
 interface MarketTerms {
@@ -27,6 +29,8 @@ interface MarketTerms {
   /** What packs are called, from small to large. Elsewhere their amounts name them. */
   sizes?: readonly string[];
   routes?: readonly [Route, ...Route[]];
+  /** Beside what is sold out everywhere. */
+  soldOut?: readonly string[];
   /** Racks and crates are lent against a deposit. */
   hasDeposits?: boolean;
 }
@@ -43,6 +47,7 @@ const beverages = {
   name: groupNames.beverages,
   picture: 'banner-summer-drinks',
   categories: ['fizzy', 'still'],
+  isUnplanned: true,
 } as const;
 
 const terms: Readonly<Record<Market, MarketTerms>> = {
@@ -62,6 +67,8 @@ const terms: Readonly<Record<Market, MarketTerms>> = {
       { id: '1', name: groupNames.snacks, picture: 'banner-crisps-offer', categories: ['salty', 'sweets'] },
       { id: '2', ...beverages },
     ],
+    // Every pack of 280 g.
+    soldOut: ['cheese', 'chili', 'lime', 'salsa'].map(flavour => `tortilla-${flavour}-280`),
   },
   Colombia: { euro: 3200, step: 50, tax: 19, sizes: ['Pequeño', 'Mediano', 'Grande', 'Extra Grande'] },
   DominicanRepublic: { euro: 55, step: 0.5, tax: 18 },
@@ -116,9 +123,11 @@ const onlyRoute: Route = {
   categories: ['salty', 'sweets', 'fizzy', 'still'],
 };
 
-export const routesOf = (market: Market) => terms[market].routes ?? ([onlyRoute] as const);
+export const routesOf = (market: Market): readonly [Route, ...Route[]] => terms[market].routes ?? [onlyRoute];
 
-export function routeTypeOf(market: Market, category: CategoryName): string {
+export function routeOf(market: Market, category: CategoryName): Route {
   const routes = routesOf(market);
-  return (routes.find(route => route.categories.includes(category)) ?? routes[0]).id;
+  return routes.find(route => route.categories.includes(category)) ?? routes[0];
 }
+
+export const routeTypeOf = (market: Market, category: CategoryName) => routeOf(market, category).id;

@@ -11,7 +11,7 @@ import { getTaxType } from '@/pricing/products/taxes';
 import type { DepositProduct, PriceAdjustment, Product } from '@/pricing/products/types';
 
 import { largeCatalogue, storeTerms } from './catalogue';
-import { inMoney, marketTerms, routeTypeOf } from './marketTerms';
+import { inMoney, marketTerms, routeOf, routeTypeOf } from './marketTerms';
 import { priceCutOf } from './promotions';
 import {
   type Article,
@@ -101,7 +101,9 @@ function adjustmentsOf(market: Market, storeId: string, article: Article): Price
 }
 
 /** Packs that are sold by the piece leave the warehouse in sixes, or at least three at a time. */
-function orderSteps({ perCase, pieces, container }: Article) {
+function orderSteps({ key, perCase, pieces, container }: Article) {
+  // A minimum that is no multiple: the least that can be ordered is eight.
+  if (key === 'nuts-cashew-180') return { allowedInMultiplesOf: 4, minimumOrderQuantity: 6 };
   if (perCase > 1 || pieces > 1) return { allowedInMultiplesOf: 1, minimumOrderQuantity: 1 };
   return container === 'box'
     ? { allowedInMultiplesOf: 6, minimumOrderQuantity: 6 }
@@ -110,7 +112,7 @@ function orderSteps({ perCase, pieces, container }: Article) {
 
 function productOf({ market, catalogue }: World, store: Store, article: Article, place: number): Product {
   const { id, key, kind, brand, subBrand, euros, perCase } = article;
-  const { sizes, otherTaxes, hasDeposits } = marketTerms(market);
+  const { sizes, otherTaxes, hasDeposits, routes, soldOut: soldOutHere = [] } = marketTerms(market);
   const category = categories[article.category];
   const isSnack = category.type === ProductsType.SNACKS;
   const change = catalogue.changes.get(id);
@@ -143,7 +145,8 @@ function productOf({ market, catalogue }: World, store: Store, article: Article,
     categoryId: category.id,
     category: byLocale(market, category.name),
     categoryImageUrl: picture(category.picture),
-    categoryType: category.type,
+    // Where the catalogue is split by route, the route's title is the type.
+    categoryType: routes ? inOwnLanguage(market, routeOf(market, article.category).name) : category.type,
     ...(key !== unfiled && {
       subCategoryId: article.subCategoryId,
       subCategory: byLocale(market, kindNames[kind]),
@@ -162,7 +165,7 @@ function productOf({ market, catalogue }: World, store: Store, article: Article,
     productLine: kind,
     productGroup: article.category,
     displayOrder: unplaced.has(key) ? null : place + 1,
-    outStock: change?.outStock ?? soldOut.has(key),
+    outStock: change?.outStock ?? (soldOut.has(key) || soldOutHere.includes(key)),
     routeTypeId: routeTypeOf(market, article.category),
     warehouse: isExternal ? WareHousesType.EXTERNAL : WareHousesType.INTERNAL,
     ...orderSteps(article),
@@ -193,7 +196,9 @@ const largeRange = (): Article[] =>
 
 /** What a store can order, at its own prices. */
 export const productsOf = (world: World, store: Store): Product[] =>
-  (world.catalogue.isLarge ? largeRange() : articles).map((article, place) => productOf(world, store, article, place));
+  (world.catalogue.isLarge ? largeRange() : articles)
+    .filter(({ category }) => store.userCategoryType?.includes(categories[category].type) ?? true)
+    .map((article, place) => productOf(world, store, article, place));
 
 const categoriesWithKinds = Object.entries(categories).map(([name, category]) => ({
   ...category,

@@ -3,10 +3,13 @@ import type { Say } from '@sandbox/world/languages';
 import { ProductsType } from '@/pricing/basket/warehouses';
 
 import { type Article, categories } from './range';
-import { kindNames, unitNames } from './words';
+import { kindNames, sentences, unitNames } from './words';
 
-export const nameOf = ({ brand, kind, flavour }: Article, say: Say) =>
-  `${brand} ${say(kindNames[kind])} ${say(flavour)}`;
+/** Its name is longer than any card. */
+const longNamed = 'nuts-honey-180';
+
+export const nameOf = ({ key, brand, kind, flavour }: Article, say: Say) =>
+  `${brand} ${say(kindNames[kind])} ${say(flavour)}${key === longNamed ? `, ${say(sentences.longName)}` : ''}`;
 
 const writesDecimalPoint = /^(en|th|zh|es_MX|es_DO)/;
 

@@ -140,6 +140,9 @@ export const depositNames = {
 };
 
 export const sentences = {
+  longName: inLanguages(
+    'slowly roasted, in the family bag that closes again|tostado lento, en la bolsa familiar que se vuelve a cerrar|powoli prażone, w rodzinnej torebce wielokrotnego zamykania|torra lenta, no pacote familiar que volta a fechar|prăjite lent, în punga de familie care se reînchide|медленной обжарки, в семейном пакете с застёжкой|คั่วช้าด้วยไฟอ่อน ในถุงขนาดครอบครัวที่ปิดซ้ำได้|ağır ağır kavrulmuş, yeniden kapanabilen aile boy pakette|慢火烘焙，可重复封口的家庭分享装',
+  ),
   snack: inLanguages(
     'A favourite between meals. Sells best at eye level and beside the till. Keep cool and dry.|Un favorito entre comidas. Se vende mejor a la altura de los ojos y junto a la caja. Conservar en un lugar fresco y seco.|Ulubiona przekąska między posiłkami. Najlepiej sprzedaje się na wysokości oczu i przy kasie. Przechowywać w suchym i chłodnym miejscu.|Um favorito entre refeições. Vende mais à altura dos olhos e junto ao caixa. Conservar em local fresco e seco.|Gustarea preferată dintre mese. Se vinde cel mai bine la nivelul ochilor și lângă casă. A se păstra la loc uscat și răcoros.|Любимый перекус. Лучше всего продаётся на уровне глаз и у кассы. Хранить в сухом прохладном месте.|ของว่างยอดนิยม ขายดีเมื่อวางระดับสายตาและใกล้จุดชำระเงิน เก็บในที่แห้งและเย็น|Öğün aralarının favorisi. En çok göz hizasında ve kasa yanında satar. Serin ve kuru yerde saklayın.|两餐之间的人气之选，摆在视线高度和收银台旁最好卖。请置于阴凉干燥处。',
   ),

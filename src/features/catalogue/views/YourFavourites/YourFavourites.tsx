@@ -37,6 +37,7 @@ function Introduction({ hasFavourites, handleCategorySelection, ...page }: Page)
           titleSecond={
             hasFavourites ? texts.Your_favourite_empty_state_snacks : texts.Your_favourite_empty_state_suggested_snacks
           }
+          mainContainer={styles.types}
           enableBeverages={page.isBeveragesEnabled}
           enableSnacks={page.isSnacksEnabled}
           onBeveragesClick={() => handleCategorySelection(ProductsType.BEVERAGES)}

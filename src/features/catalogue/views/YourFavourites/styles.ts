@@ -10,6 +10,7 @@ export const styles = StyleSheet.create({
     fontSize: share(4.3),
     color: color._Neutral_Black,
   },
+  types: { marginTop: share(4) },
   // Clear of the floating tab bar.
   empty: { paddingBottom: share(25) },
   borderBox: { alignItems: 'center' },

@@ -17,6 +17,7 @@ export { usePromotion } from '@/features/catalogue/hooks/usePromotion';
 export { useRecentSearch } from '@/features/catalogue/hooks/useRecentSearch';
 export { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
 export { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
+export { useOrder } from '@/features/orders/hooks/useOrder';
 export { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 export { useForgotPassword } from '@/features/passwords/hooks/useForgotPassword';
 export { useTradePoints } from '@/features/points/hooks/useTradePoints';

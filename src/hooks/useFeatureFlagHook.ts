@@ -1,25 +1,14 @@
 import { useFeatureValue } from '@growthbook/growthbook-react';
 import { useMemo } from 'react';
-import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
 import { growthBookFeatureFlags } from '@/config/experiments';
 import { type FeatureFlagList, readFlag } from '@/config/remoteFlags';
-import { type RemoteFlags, remoteFlagValues } from '@/config/remoteFlagValues';
 import { getFeatureFlagAction } from '@/state/global/loaders';
 import { useAppSelector } from '@/state/hooks';
+import { remoteFlagsOf } from '@/state/remoteFlagsOf';
 
 import { useReduxApi } from './useReduxApi';
-
-let latest: { list: FeatureFlagList; country: string; flags: RemoteFlags } | undefined;
-
-/** Nearly every screen reads the flags, so they are worked out once for all of them. */
-function flagsOf(list: FeatureFlagList, country: string): RemoteFlags {
-  if (latest?.list !== list || latest.country !== country) {
-    latest = { list, country, flags: remoteFlagValues(list, country, Platform.OS === 'ios') };
-  }
-  return latest.flags;
-}
 
 /** What the market's remote configuration says now. */
 export function useFeatureFlagHook() {
@@ -30,7 +19,7 @@ export function useFeatureFlagHook() {
 
   return useMemo(
     () => ({
-      ...flagsOf(list, country),
+      ...remoteFlagsOf({ global: { featureFlags: list } }),
       isWhatsAPPEnabled,
       handleFeatureFlags: async () => {
         await dispatchApi(getFeatureFlagAction);

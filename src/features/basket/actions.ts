@@ -17,6 +17,7 @@ import {
   HIDE_PROMOTION_TOAST,
   HIDE_SAME_CATEGORY_TYPE_MODAL,
   PROCESS_SUGGESTED_ORDER_CART,
+  REMOVE_ORDERED_PART,
   RESET_SUGGESTED_ORDER_CART,
   REWARD_ORDER_PRODUCTS,
   UPDATE_CART_ORDER_NOTE,
@@ -47,6 +48,11 @@ export const updateSuggestedSKUCarouselToCartAction = (payload: { id: Id }) => (
 });
 /** Empties the deposits, the returns, or else the whole basket. */
 export const emptyCartAction = (payload?: { cartType?: BasketPart | null }) => ({ type: EMPTY_CART, payload });
+/** Only one part of a split basket became an order. */
+export const removeOrderedPartAction = (part: 'Internal' | 'External') => ({
+  type: REMOVE_ORDERED_PART,
+  payload: part,
+});
 export const setOrderNote = (note: string) => ({ type: UPDATE_CART_ORDER_NOTE, payload: note });
 
 export const hideSameCategoryTypePopupAction = () => ({ type: HIDE_SAME_CATEGORY_TYPE_MODAL });
@@ -88,6 +94,7 @@ export type ProductCartAction =
       | typeof updateFreeProductsFromYListPromotionCartAction
       | typeof updateSuggestedSKUCarouselToCartAction
       | typeof emptyCartAction
+      | typeof removeOrderedPartAction
       | typeof setOrderNote
       | typeof hideSameCategoryTypePopupAction
       | typeof hideProductAlreadyAddedAction

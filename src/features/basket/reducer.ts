@@ -11,6 +11,7 @@ import {
   HIDE_PROMOTION_POINTS_TOAST,
   HIDE_PROMOTION_TOAST,
   HIDE_SAME_CATEGORY_TYPE_MODAL,
+  REMOVE_ORDERED_PART,
   UPDATE_CART_ORDER_NOTE,
   UPDATE_CART_SUCCESS,
   UPDATE_DEPOSIT_CART_SUCCESS,
@@ -27,6 +28,7 @@ import {
   handleDepositCart,
   handleFreeProductsCart,
   handlePromotionCart,
+  withoutOrderedPart,
 } from './lines/changes';
 import type { BasketNotices, ProductCartState } from './types';
 
@@ -51,6 +53,8 @@ export function productCartReducer(state = emptyBasket, action: ProductCartActio
       return handleDepositCart(state, action.payload);
     case EMPTY_CART:
       return emptied(state, action.payload?.cartType);
+    case REMOVE_ORDERED_PART:
+      return withoutOrderedPart(state, action.payload);
     case STORE_REPLACED:
       return catalogueCacheReducer(emptied(state), action);
 

@@ -74,7 +74,10 @@ export interface Store {
   businessModelType?: string;
   mobile?: string;
   videoBannerURL?: string;
-  /** The app's own note after an order; the account never sends it. */
+  /** Within how many days a bill is due, and what the store's bank slips are called, by language. */
+  Days?: number | string;
+  paymentMethodCodeTitle?: Readonly<Record<string, string | undefined>>;
+  /** One of `OrderPaymentMethod`. */
   lastOrderPaymentMethod?: string;
   /** Null when the enrolment service knows nothing of the store's tax id. */
   enrolledJiraStatus?: ValueOf<typeof JiraStatus> | null;

@@ -12,6 +12,15 @@ function reachable(frame: HTMLIFrameElement | null) {
   return frame?.contentDocument?.defaultView ?? undefined;
 }
 
+/** As on a phone, what a script throws stays in its page. */
+function run(page: ReturnType<typeof reachable>, script: string): void {
+  try {
+    page?.eval(script);
+  } catch {
+    // Who injected it waits for the page's message, or does without.
+  }
+}
+
 function statusOf(page: Window): number {
   const [load] = page.performance.getEntriesByType('navigation');
   return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
@@ -20,7 +29,7 @@ function statusOf(page: Window): number {
 export function WebView({ ref, source, onLoad, onFailure, onMessage, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
-  useImperativeHandle(ref, () => ({ inject: script => reachable(frame.current)?.eval(script) }), []);
+  useImperativeHandle(ref, () => ({ inject: script => run(reachable(frame.current), script) }), []);
 
   useEffect(() => {
     function hear({ source: sender, data, origin }: MessageEvent) {
@@ -35,7 +44,7 @@ export function WebView({ ref, source, onLoad, onFailure, onMessage, style, test
     const page = reachable(frame.current);
     const isOwn = 'html' in source || originOf(source.uri) === window.location.origin;
     if (isOwn && (!page || statusOf(page) >= 400)) return onFailure?.();
-    page?.eval(bridge);
+    run(page, bridge);
     onLoad?.();
   }
 

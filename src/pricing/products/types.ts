@@ -276,6 +276,10 @@ export interface OrderProduct extends ProductFacts, PriceValues, PriceTexts {
   /** The same product taken back from the store. */
   returnProduct?: OrderProduct;
   isRewardProduct?: boolean;
+  /** Of the order in which such a reward was redeemed. */
+  orderNumber?: string;
+  /** Only on products that arrive priced. */
+  baseUOM?: string | null;
 }
 
 /** What a promotion gives for free: a product of the catalogue, which the products service sends priced. */

@@ -180,3 +180,11 @@ export function emptied(basket: Basket, part?: BasketPart | null): Basket {
   const { selectedCategoryType, extraData, dataLoaded } = basket;
   return { ...emptyBasket, selectedCategoryType, extraData, dataLoaded };
 }
+
+/** Beverages are the external part. Deposits and returns go with the internal one. */
+export function withoutOrderedPart(basket: Basket, part: 'Internal' | 'External'): Basket {
+  const isInternal = part === 'Internal';
+  const lines = basket.productsData.filter(({ item }) => isBeverage(item?.categoryType) === isInternal);
+  const handedBack = { depositData: undefined, depositCount: 0, productReturns: undefined, productReturnsCount: 0 };
+  return withLines(isInternal ? { ...basket, ...handedBack } : basket, lines);
+}

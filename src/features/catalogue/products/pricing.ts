@@ -1,9 +1,6 @@
-import { Platform } from 'react-native';
-
 import { useEnv } from '@/config/build';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { featureFlagViews, readFlag } from '@/config/remoteFlags';
-import { remoteFlagValues } from '@/config/remoteFlagValues';
 import type { PricedCatalogue, PromoListEntry } from '@/features/catalogue/types';
 import { moneyFormatter } from '@/pricing/money';
 import { type PricedProduct, updateProductItem } from '@/pricing/products/localisedProduct';
@@ -11,13 +8,14 @@ import { GetOrderProduct } from '@/pricing/products/orderProduct';
 import type { ProductPricing } from '@/pricing/products/productPricing';
 import type { Id } from '@/pricing/products/types';
 import type { ProductPromotionEntry, WelcomeDiscount } from '@/pricing/promotions/types';
+import { remoteFlagsOf } from '@/state/remoteFlagsOf';
 import type { RootState } from '@/state/types';
 
 /** What both ways to a priced catalogue read of the market and the store. */
 function settingsOf({ global, store }: RootState, freeGoodRewardFlag: boolean) {
   const env = useEnv();
   const siteId = Number(env.API_SITE_ID);
-  const flags = remoteFlagValues(global.featureFlags, env.COUNTRY_IDENTIFIER, Platform.OS === 'ios');
+  const flags = remoteFlagsOf({ global });
   const forBasket: Omit<PricedCatalogue, 'products'> = {
     siteId,
     location: store.currentStore.location,

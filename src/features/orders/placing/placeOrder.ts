@@ -1,0 +1,44 @@
+import type { RequestConfig } from '@/api/types';
+import { emptyCartAction, removeOrderedPartAction } from '@/features/basket/actions';
+import type { ProductCartState } from '@/features/basket/types';
+import type { OrderState } from '@/features/orders/types';
+import { currentStoreId } from '@/state/currentStoreId';
+import type { AppThunk } from '@/state/types';
+
+import { checkoutAction } from './actions';
+import { noteOrder } from './monitoring';
+import { type OrderChoices, orderRequests } from './requestList';
+import type { PlaceOrderResult } from './types';
+
+/** An attempt to order, with the state as it was posted: the store's own moves on, and a success empties it. */
+export interface Placement<Result = PlaceOrderResult> {
+  result: Result;
+  storeId: string;
+  basket: ProductCartState;
+  order: OrderState;
+}
+
+/** Orders what the basket holds now; resolves nothing when that is nothing. */
+export const placeOrderAction =
+  (
+    { isBFFEnabled, ...choices }: OrderChoices & { isBFFEnabled: boolean },
+    config: RequestConfig,
+  ): AppThunk<Promise<Placement | undefined>> =>
+  async (dispatch, getState) => {
+    const posted = getState();
+    const request = orderRequests(posted, choices, isBFFEnabled);
+    if (request.length === 0) return undefined;
+    const result = await dispatch(checkoutAction({ request, isBFFEnabled }, config));
+    noteOrder(result, posted);
+    return { result, storeId: config.sentFor.storeId, basket: posted.productCart, order: posted.order };
+  };
+
+/** Takes what became an order out of the basket, also after a sign-out: the basket waits for its store's next user. */
+export const clearOrderedAction =
+  ({ result, storeId }: Placement): AppThunk =>
+  (dispatch, getState) => {
+    const owner = currentStoreId(getState()) || getState().store.currentStoreId;
+    if (!result.success || owner !== storeId) return;
+    if (!result.missingPart) dispatch(emptyCartAction());
+    else dispatch(removeOrderedPartAction(result.missingPart === 'External' ? 'Internal' : 'External'));
+  };

@@ -6,7 +6,6 @@ import type { User } from '@sandbox/world/users';
 import type { World } from '@sandbox/world/world';
 
 import { JiraStatus } from '@/config/constants/account';
-import { PaymentType } from '@/config/payments';
 import type { AccountRecord, CustomAddress, Customer, NotificationConsent } from '@/features/session/types';
 
 /** What the app may change; other fields steer the app itself and are sent along. */
@@ -22,10 +21,10 @@ interface AccountChanges
   IsStorePermissionUpdated?: boolean;
 }
 
-const record = ({ customer }: User, { featureFlags }: World): AccountRecord => ({
+const record = ({ customer }: User, { featureFlags, payments }: World): AccountRecord => ({
   customers: customer,
   currency: featureFlags['Config.CurrencyCode'],
-  metadata: { paymentType: [PaymentType.CASH, PaymentType.CREDIT].join() },
+  metadata: { paymentType: payments.types.join() || null },
 });
 
 function changeNotifications({ customer }: User, { notificationSettings = {}, consent }: AccountChanges) {

@@ -4,6 +4,7 @@ import { credentials, validToken } from '@sandbox/credentials';
 import { productsService } from './catalogue/catalogue';
 import { creditManagement } from './credit';
 import { deliveryServices } from './orders/deliveries';
+import { orderDesk } from './orders/placing';
 import { processRead } from './processRead';
 
 const bothTokens = credentials('okta-accesstoken', 'authorization');
@@ -13,6 +14,7 @@ export const bff = backend()
   .use(credentials('x-api-key', 'siteId'), validToken)
   .route('/', creditManagement)
   .route('/', deliveryServices)
+  .route('/', orderDesk('/orders'))
   .route('/', productsService)
   .get('/wmr-service', bothTokens, context => context.json({ notification: context.get('site').world.notifications }))
   .post('/wmr-service/processRead', bothTokens, processRead);

@@ -1,6 +1,8 @@
 import { backend } from '@sandbox/backend';
 import { html, raw } from 'hono/html';
 
+import { cardForm } from './cardForm/cardForm';
+
 const style = `
   body { max-width: 640px; margin: auto; padding: 24px; color: #1d2330; font: 16px/1.5 system-ui, sans-serif; }
   h1 { font-size: 24px; }
@@ -8,7 +10,7 @@ const style = `
 `;
 
 /** What the app opens in the phone's browser: published documents, and sites of others by their names. */
-export const pages = backend().get('/:name', context => {
+export const pages = backend().route('/card-form', cardForm).get('/:name', context => {
   const { name } = context.req.param();
   const { title = {}, content = {} } =
     context.get('site').world.content.everyone.find(({ id, tags }) => id === name && tags?.length) ?? {};

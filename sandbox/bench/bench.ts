@@ -10,6 +10,7 @@ import { type Market, markets } from '@/config/markets';
 import { type CatalogueSwitches, catalogueOf, switchCatalogue } from './catalogue';
 import { documentsOf, publishAgain } from './documents';
 import { type Enrolment, enrolmentsOf, setEnrolment } from './enrolments';
+import { ordersOn } from './orders';
 import { peopleOf } from './people';
 
 const pageFolder = join(__dirname, 'page');
@@ -50,6 +51,7 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
           documents: documentsOf(world),
           catalogue: catalogueOf(world),
           enrolments: enrolmentsOf(world),
+          orders: ordersOn(world),
         });
       })
       .put(`/bench/${market}/identity`, async context => {
@@ -67,6 +69,11 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
       })
       .put(`/bench/${market}/catalogue`, async context => {
         switchCatalogue(siteOf(market).world, await context.req.json<CatalogueSwitches>());
+        return context.json({});
+      })
+      .put(`/bench/${market}/ordering`, async context => {
+        const { losesNextSecondPart } = await context.req.json<{ losesNextSecondPart: boolean }>();
+        siteOf(market).world.ordering.losesNextSecondPart = losesNextSecondPart;
         return context.json({});
       })
       .put(`/bench/${market}/faults`, async context => {

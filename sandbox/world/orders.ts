@@ -18,6 +18,19 @@ export interface RewardOrder extends Omit<OrderRecord, 'items'> {
   items: RewardLine[];
 }
 
+/** How the order service behaves. */
+export interface Ordering {
+  /** What a store may order in a day. */
+  dailyLimit?: number;
+  /** Of the next split order only the first part is created. */
+  losesNextSecondPart: boolean;
+}
+
+export const createOrdering = (market: Market): Ordering => ({
+  dailyLimit: market === 'Spain' ? 1500 : undefined,
+  losesNextSecondPart: false,
+});
+
 export const ordersOf = ({ orders }: World, storeId: string) => orders.get(storeId) ?? [];
 
 export function hasOrderForNextDelivery(world: World, storeId: string): boolean {

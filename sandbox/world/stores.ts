@@ -65,6 +65,8 @@ export function createStore(market: Market, owner: number, place: number, own: P
     salesBlockStatus: false,
     surveyCompleted: createFeatureFlags(market)['Registration.SurveyPrompt'] !== 'true',
     paymentsTermCode: TypeOfCustomer.CASH,
+    Days: 30,
+    ...(market === 'Brazil' && { paymentMethodCodeTitle: { pt_BR: 'Boleto bancário', en: 'Bank slip' } }),
     businessModelCode: 'ZPD',
     businessModelType: StoreBusinessModelType.PRESALES,
     mobile: numbered(phone, owner),

@@ -14,7 +14,8 @@ import { createFaqs, type FaqCategory } from './faqs';
 import { createFeatureFlags, type FeatureFlags } from './featureFlags';
 import { createIdentity, type Identity } from './identity';
 import { createNotifications, type Notifications } from './notifications';
-import type { RewardOrder } from './orders';
+import { createOrdering, type Ordering, type RewardOrder } from './orders';
+import { createPayments, type Payments } from './payments';
 import { createRewards, type Rewards } from './rewards/rewards';
 import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
@@ -39,6 +40,8 @@ export interface World {
   /** By store id, oldest first. */
   orders: Map<string, OrderRecord[]>;
   rewardOrders: Map<string, RewardOrder[]>;
+  ordering: Ordering;
+  payments: Payments;
   /** The question that every store is asked once. */
   surveys: WelcomeSurvey[];
   /** The last code that each user id was sent. */
@@ -67,6 +70,8 @@ export function createWorld(market: Market): World {
     splitRules: createSplitRules(market),
     orders: new Map(),
     rewardOrders: new Map(),
+    ordering: createOrdering(market),
+    payments: createPayments(market),
     rewards: createRewards(market, users),
     surveys: createSurveys(market),
     codes: new Map(),

@@ -7,6 +7,7 @@ import { ORDER_MODE } from '@/config/orderVocabulary';
 import type { OrderRecord } from '@/features/orders/types';
 
 import { deliveryEstimates } from './deliveries';
+import { orderDesk } from './placing';
 
 type Query = Readonly<Record<string, string | undefined>>;
 type Listed = Omit<OrderRecord, 'items'>;
@@ -35,6 +36,7 @@ function pageOf<Order extends Listed>(orders: readonly Order[], query: Query) {
 /** What the main API knows of a store's orders, past and to come. */
 export const orders = backend()
   .route('/', deliveryEstimates)
+  .route('/', orderDesk('/order'))
   .get('/splitDecisionList', forStore, context => context.json(context.get('site').world.splitRules))
   .get('/order/rewardsEstimatedPoints', forStore, context => {
     const pointsOf = (total: string) => {

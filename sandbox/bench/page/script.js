@@ -155,6 +155,23 @@ function setUpPeople() {
   });
 }
 
+// Orders and card payments
+
+const losesPart = find('#orders input');
+
+const orderRow = ({ name, amount, about }) =>
+  element('li', {}, element('b', {}, name), ` ${amount}`, element('p', { className: 'about' }, about));
+
+function drawOrders({ orders }) {
+  drawList(find('#orders ul'), [...orders.authorisations, ...orders.placed], JSON.stringify, orderRow);
+  losesPart.parentElement.hidden = !orders.canSplit;
+  losesPart.checked = orders.losesNextSecondPart;
+}
+
+function setUpOrders() {
+  losesPart.addEventListener('change', () => putJson('/ordering', { losesNextSecondPart: losesPart.checked }));
+}
+
 // Checks of papers
 
 function enrolmentRow({ taxId, owner, status, choices }) {
@@ -363,7 +380,16 @@ function setUpLog() {
 
 // State
 
-const sections = [drawOutbox, drawPeople, drawEnrolments, drawCatalogue, drawDocuments, drawFaults, drawLog];
+const sections = [
+  drawOutbox,
+  drawPeople,
+  drawOrders,
+  drawEnrolments,
+  drawCatalogue,
+  drawDocuments,
+  drawFaults,
+  drawLog,
+];
 let state = { outbox: [], faults: [], endpoints: [], log: [] };
 let lastAnswer;
 
@@ -384,6 +410,7 @@ setUpMarket();
 setUpPhone();
 setUpPeople();
 setUpCatalogue();
+setUpOrders();
 setUpFaults();
 setUpPush();
 setUpLog();

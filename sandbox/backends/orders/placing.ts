@@ -1,0 +1,130 @@
+import { backend } from '@sandbox/backend';
+import { forStore } from '@sandbox/credentials';
+import { depositsOf, productsOf } from '@sandbox/world/catalogue/products';
+import { ordersOf } from '@sandbox/world/orders';
+import type { World } from '@sandbox/world/world';
+
+import { OrderPaymentMethod } from '@/config/constants/orders';
+import { ORDER_STATUS } from '@/config/orderVocabulary';
+import { PaymentType } from '@/config/payments';
+import { responseStatus } from '@/config/responseStatus';
+import { OrderType } from '@/config/rewardTypes';
+import type { CreatedOrder, PlaceOrderLine, PlaceOrderRequest, Warehouse } from '@/features/orders/placing/types';
+import type { OrderLine, OrderRecord } from '@/features/orders/types';
+import type { Store } from '@/features/session/types';
+import type { Product } from '@/pricing/products/types';
+
+import { authorisationOf, brokenRule } from './orderRules';
+
+const sum = <Entry>(list: readonly Entry[], amountOf: (entry: Entry) => number) =>
+  list.reduce((total, entry) => total + amountOf(entry), 0);
+
+const inCents = (amount: number) => Math.round(amount * 100) / 100;
+
+function lineOf(line: PlaceOrderLine, product: Product): OrderLine {
+  const { quantity, finalPrice = 0, subTotal = 0, discountedPrice = 0 } = line;
+  return {
+    id: product.id,
+    name: product.displayName ?? undefined,
+    size: product.displaySize ?? undefined,
+    imageURL: product.details?.imageUrl ?? undefined,
+    saleUnit: line.saleUoms?.saleUomsName ?? undefined,
+    conversionMultiplierToBase: line.conversionMulitplierToBase,
+    quantity,
+    basePrice: inCents(Math.abs(subTotal) / quantity),
+    unitPrice: inCents(Math.abs(finalPrice) / quantity),
+    subTotal: inCents(subTotal),
+    finalPrice: inCents(finalPrice),
+    finalNetPrice: inCents(subTotal - discountedPrice),
+    isPromotional: line.isPromotional,
+    isReturn: line.isReturnItem,
+    IsDeposit: product.productType === 'Deposit',
+    depositTypeAFH: line.depositTypeAFH,
+  };
+}
+
+function recordOf(order: PlaceOrderRequest, world: World, store: Store): OrderRecord {
+  const products = new Map<unknown, Product>(
+    [...productsOf(world, store), ...depositsOf(world.market)].map(product => [product.id, product]),
+  );
+  const lines = order.cartItems.flatMap(line => {
+    const product = products.get(line.id);
+    return product ? [{ product, item: lineOf(line, product) }] : [];
+  });
+  const delivered = lines.filter(({ item }) => !item.isReturn && !item.IsDeposit);
+  const id = String(4_500_001 + sum([...world.orders.values()], ({ length }) => length));
+  return {
+    id,
+    orderNumber: id,
+    sourceOrderId: id,
+    orderDate: order.orderDate,
+    estimatedDeliveryDate: order.estimatedDeliveryDate,
+    orderStatus: ORDER_STATUS.RECEIVED,
+    orderType: order.orderType,
+    itemCount: sum(delivered, ({ item }) => item.quantity ?? 0),
+    categoryType: [...new Set(delivered.flatMap(({ product }) => product.categoryType ?? []))],
+    routeTypeId: delivered[0]?.product.routeTypeId ?? undefined,
+    subtotal: order.subtotal,
+    totalPrice: order.totalPrice,
+    totalNetPrice: inCents(order.subtotal - order.productDiscounts),
+    estimatedPoints: order.estimatedPoints ?? 0,
+    promotionalPoint: sum(order.productsWithPromoPoints ?? [], ({ points }) => points),
+    cardType: order.cardType,
+    paymentTransactionCardLastFourDigits: order.paymentTransactionCardLastFourDigits,
+    items: lines.map(({ item }) => item),
+  };
+}
+
+function useUpRewards({ rewardItems = [] }: PlaceOrderRequest, world: World, { storeId }: Store): void {
+  for (const { itemId, orderNumber } of rewardItems) {
+    const redeemed = world.rewardOrders.get(storeId)?.find(order => order.orderNumber === orderNumber);
+    const reward = redeemed?.items.find(({ id }) => String(id) === itemId);
+    if (reward) reward.rewardStatus = ORDER_STATUS.DELIVERED;
+  }
+}
+
+/** The first order says how both are paid. Poland names cash alone, and sends an empty type for credit. */
+function take(orders: readonly PlaceOrderRequest[], world: World, store: Store) {
+  const { paymentType, paymentTransactionId } = orders[0] ?? {};
+  const isOnCredit = !paymentTransactionId && (paymentType === PaymentType.CREDIT || paymentType === '');
+  const credit = world.credits.get(store.storeId);
+  const created: Record<Warehouse, CreatedOrder[]> = { Internal: [], External: [] };
+
+  for (const order of orders) {
+    const record = recordOf(order, world, store);
+    world.orders.set(store.storeId, [...ordersOf(world, store.storeId), record]);
+    const authorisation = authorisationOf(order, world);
+    if (authorisation) authorisation.orderId = String(record.id);
+    if (isOnCredit && credit) credit.used = inCents(credit.used + order.totalPrice);
+    useUpRewards(order, world, store);
+    created[order.splitType].push({ orderId: record.id, estimatedPoints: record.estimatedPoints });
+  }
+  store.lastOrderPaymentMethod = paymentTransactionId ? OrderPaymentMethod.CARD : OrderPaymentMethod.COD;
+  return created;
+}
+
+function isOverLimit(orders: readonly PlaceOrderRequest[], world: World, { storeId }: Store): boolean {
+  const today = ordersOf(world, storeId).filter(({ orderDate }) => orderDate === orders[0]?.orderDate);
+  const total = sum([...today, ...orders], ({ totalPrice }) => Number(totalPrice ?? 0));
+  return total > (world.ordering.dailyLimit ?? Number.POSITIVE_INFINITY);
+}
+
+/** Takes a basket's orders at this path. Orders of rewards go on to who answers there next. */
+export const orderDesk = (path: string) =>
+  backend().post(path, forStore, async (context, next) => {
+    const { world } = context.get('site');
+    const store = context.get('store');
+    const body = await context.req.json<PlaceOrderRequest[]>();
+    const orders = Array.isArray(body) ? body : [];
+    if (String(orders[0]?.orderType) === OrderType.REWARDS) return next();
+
+    const msg = brokenRule(orders, world, store);
+    if (msg) return context.json({ msg }, 400);
+    if (isOverLimit(orders, world, store)) {
+      const errorCode = responseStatus.MAXIMUM_ORDER_LIMIT_EXCEED;
+      return context.json({ errorCode, internalMaximumOrderLimitPerDay: world.ordering.dailyLimit }, 422);
+    }
+    const losesPart = orders.length > 1 && world.ordering.losesNextSecondPart;
+    if (losesPart) world.ordering.losesNextSecondPart = false;
+    return context.json(take(losesPart ? orders.slice(0, 1) : orders, world, store));
+  });

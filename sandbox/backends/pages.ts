@@ -10,13 +10,15 @@ const style = `
 `;
 
 /** What the app opens in the phone's browser: published documents, and sites of others by their names. */
-export const pages = backend().route('/card-form', cardForm).get('/:name', context => {
-  const { name } = context.req.param();
-  const { title = {}, content = {} } =
-    context.get('site').world.content.everyone.find(({ id, tags }) => id === name && tags?.length) ?? {};
-  // The market's own language comes first.
-  const [language = 'en'] = Object.keys(title);
-  return context.html(html`<!doctype html>
+export const pages = backend()
+  .route('/card-form', cardForm)
+  .get('/:name', context => {
+    const { name } = context.req.param();
+    const { title = {}, content = {} } =
+      context.get('site').world.content.everyone.find(({ id, tags }) => id === name && tags?.length) ?? {};
+    // The market's own language comes first.
+    const [language = 'en'] = Object.keys(title);
+    return context.html(html`<!doctype html>
 <html lang="${language.slice(0, 2)}">
   <head>
     <meta charset="utf-8" />
@@ -30,4 +32,4 @@ export const pages = backend().route('/card-form', cardForm).get('/:name', conte
     ${content[language] ? raw(content[language]) : html`<p>This page stands for a site outside the app.</p>`}
   </body>
 </html>`);
-});
+  });

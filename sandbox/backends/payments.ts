@@ -27,11 +27,18 @@ export const payments = backend()
   })
   .post('/payments/checkout', signedIn, async context => {
     const { payments: known, featureFlags } = context.get('site').world;
-    const { customerId, customerCode, totalAmount, currency, confirmationTokenId = '' } = await context.req.json<Charge>();
+    const {
+      customerId,
+      customerCode,
+      totalAmount,
+      currency,
+      confirmationTokenId = '',
+    } = await context.req.json<Charge>();
     const refuse = (message: string) => context.json({ message }, 400);
     const store = context.get('user').customer.contact.find(({ storeId }) => storeId === customerCode);
     if (!store) return refuse('This store is not one of the user.');
-    if (currency !== featureFlags['Config.CurrencyCode'].toLowerCase()) return refuse("The currency is not the market's.");
+    if (currency !== featureFlags['Config.CurrencyCode'].toLowerCase())
+      return refuse("The currency is not the market's.");
     if (typeof totalAmount !== 'number' || totalAmount <= 0) return refuse('The amount must be above 0.');
     const held = known.tokens.get(confirmationTokenId);
     if (!held || held.customerId !== customerId) return refuse('The token is unknown, or has been used.');
@@ -47,7 +54,8 @@ export const payments = backend()
       at: new Date().toISOString(),
     };
     known.authorisations.push(authorisation);
-    if (!known.savedCards.some(saved => saved.customerId === customerId && saved.card === card)) known.savedCards.push(held);
+    if (!known.savedCards.some(saved => saved.customerId === customerId && saved.card === card))
+      known.savedCards.push(held);
     const { paymentId, amount, cardLast4Digits, at: authorizationDate } = authorisation;
     return context.json({
       clientSecret: `${paymentId}_secret`,

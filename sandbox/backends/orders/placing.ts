@@ -75,11 +75,16 @@ function recordOf(order: PlaceOrderRequest, world: World, store: Store): OrderRe
   };
 }
 
-function useUpRewards({ rewardItems = [] }: PlaceOrderRequest, world: World, { storeId }: Store): void {
+function spendRewards({ rewardItems = [] }: PlaceOrderRequest, world: World, { storeId }: Store): void {
   for (const { itemId, orderNumber } of rewardItems) {
     const redeemed = world.rewardOrders.get(storeId)?.find(order => order.orderNumber === orderNumber);
     const reward = redeemed?.items.find(({ id }) => String(id) === itemId);
-    if (reward) reward.rewardStatus = ORDER_STATUS.DELIVERED;
+    if (!redeemed || !reward) continue;
+    reward.rewardStatus = ORDER_STATUS.DELIVERED;
+    // The basket offers the rewards of orders that are still "REDEEMED".
+    if (redeemed.items.every(({ rewardStatus }) => rewardStatus === ORDER_STATUS.DELIVERED)) {
+      redeemed.orderStatus = ORDER_STATUS.DELIVERED;
+    }
   }
 }
 
@@ -96,7 +101,7 @@ function take(orders: readonly PlaceOrderRequest[], world: World, store: Store) 
     const authorisation = authorisationOf(order, world);
     if (authorisation) authorisation.orderId = String(record.id);
     if (isOnCredit && credit) credit.used = inCents(credit.used + order.totalPrice);
-    useUpRewards(order, world, store);
+    spendRewards(order, world, store);
     created[order.splitType].push({ orderId: record.id, estimatedPoints: record.estimatedPoints });
   }
   store.lastOrderPaymentMethod = paymentTransactionId ? OrderPaymentMethod.CARD : OrderPaymentMethod.COD;

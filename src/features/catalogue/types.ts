@@ -53,6 +53,8 @@ export interface Category {
 export interface RouteTypeCategory {
   siteId?: string;
   routeTypeId: Id;
+  routeId?: string;
+  locationId?: string;
   /** YYYY-MM-DD */
   nextVisitDate?: string;
   image?: string;

@@ -52,7 +52,7 @@ function routeOf(state: RootState): RouteIds {
   const category = state.product.categoriesLoadedFromAPI?.find(each => each.routeId === routeId);
   return {
     routeId: routeId ?? '',
-    routeTypeId: state.productCart.cartProducts.cartproducts[0]?.product.routeTypeId ?? '',
+    routeTypeId: state.productCart.productsData[0]?.item?.routeTypeId ?? '',
     locationId: (remoteFlagsOf(state).ProductCatalog_UseCategoriesAPI ? category?.locationId : locationId) ?? '',
   };
 }

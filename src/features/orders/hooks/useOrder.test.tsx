@@ -1,0 +1,179 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { CountrySiteId, type Market } from '@/config/markets';
+import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
+import { item, run, shop } from '@/features/basket/testShop';
+import { checkoutAction, RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
+import { type ConfirmedOrder, confirmationSteps } from '@/features/orders/placing/confirmationSteps';
+import { clearOrderedAction } from '@/features/orders/placing/placeOrder';
+import { CLEAR_STORES } from '@/features/session/actionTypes';
+import { logoutAction } from '@/features/session/signIn';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { testLoaders } from '@/testing/loaderTables';
+import { namedTexts } from '@/testing/namedTexts';
+import { setMarket } from '@/testing/setMarket';
+
+import { useOrder } from './useOrder';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+
+const created = (orderId: string, estimatedPoints?: number) => ({ orderId, estimatedPoints });
+
+testLoaders([
+  {
+    name: 'an order',
+    load: async api => (await api(checkoutAction, { request: [] })).success,
+    address: 'POST order',
+    answer: { Internal: [created('1')] },
+    scope: 'signIn',
+  },
+  {
+    name: 'an order of rewards',
+    load: async api => (await api(RewardOrderCheckoutAction, { request: [] })).success,
+    address: 'POST order',
+    answer: { Internal: [created('1')] },
+    scope: 'signIn',
+  },
+]);
+
+const splitBasket = run(
+  shop,
+  updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 1 }),
+  updateCartAction({ id: 'cola', item: item('cola'), quantity: 3 }),
+  updateDepositCartAction({ id: 'deposit_rack', item: { id: 'rack', basePriceValue: 1 }, quantity: 1 }),
+);
+
+const kettle = { id: '101', points: 50, taxRate: 0, pointsDisplay: '50', topUpPoints: 0, topUpAmountDisplay: '' };
+
+function open(answers: Parameters<typeof answerCalls>[0], features: string[] = []) {
+  setMarket('Spain');
+  const calls = answerCalls(answers).mock.calls;
+  const store = createTestStore({
+    user: { loginstatus: true },
+    store: { currentStore: { storeId: '100', permissions: 'CEDO' }, currentStoreId: '100' },
+    productCart: splitBasket,
+    order: { splitRule: shop.extraData.splitRule },
+    rewardCart: { rewardsData: [{ id: '101', item: kettle, quantity: 2 }] },
+    reward: { loyaltyRewards: [{ id: '301' }] },
+  });
+  const { result } = renderHook(useOrder, { wrapper: appProviders(store, features) });
+  return { store, calls, order: result.current };
+}
+
+describe('the basket', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  async function place(answer?: [number, unknown?]) {
+    const { store, calls, order } = open(answer ? { order: answer } : {});
+    const placement = await act(() => order.handleOrderCheckout({}));
+    if (!placement) throw new Error('Nothing was sent.');
+    act(() => {
+      store.dispatch(clearOrderedAction(placement));
+      jest.advanceTimersByTime(500);
+    });
+    expect(calls).toHaveLength(1);
+    const { productCart, overlay } = store.getState();
+    const left = [...productCart.productsData, ...(productCart.depositData ?? [])].map(({ id }) => id);
+    return { ...placement, left, error: overlay.errorMsg };
+  }
+
+  const limit = { internalMaximumOrderLimitPerDay: 1500 };
+  const generic = 'authenticate.something_went_wrong';
+
+  test.each<[string, [number, unknown?] | undefined, string]>([
+    ['200 without ids', [200, { Internal: [{}], External: [], msg: 'CREDITBLOCKED' }], 'order.credit_blocked'],
+    ['204', [204], generic],
+    ['400', [400, { Internal: [created('1')] }], generic],
+    ['401', [401], generic],
+    ['"420"', [422, { errorCode: '420', ...limit }], ''],
+    ['420', [422, { errorCode: 420, ...limit }], ''],
+    ['500', [500], generic],
+    ['no answer', undefined, generic],
+  ])('stays after %s', async (_, answer, message) => {
+    const { result, left, error } = await place(answer);
+    expect(result).toMatchObject({ success: false, ...(!message && { dailyLimit: { amount: 1500 } }) });
+    expect([left, error]).toEqual([['crisps', 'cola', 'deposit_rack'], message]);
+  });
+
+  test.each([
+    [{ Internal: [created('1', 0.1)], External: [created('2', 0.2)] }, '1', '2', []],
+    [{ Internal: [created('1'), created('2')] }, '1,2', '', []],
+    [{ Internal: [created('1')], External: [] }, '1', '', ['cola']],
+    [{ External: [created('2')] }, '', '2', ['crisps', 'deposit_rack']],
+  ])('loses what became an order, case %#', async (body, internalOrderIds, externalOrderIds, kept) => {
+    const { result, left, error, basket } = await place([200, body]);
+    expect(result).toMatchObject({ success: true, internalOrderIds, externalOrderIds });
+    expect([left, Boolean(error)]).toEqual([kept, kept.length > 0]);
+    expect(basket.productsData).toHaveLength(2);
+  });
+
+  test('is emptied for a user who signed out meanwhile', async () => {
+    const { store, order } = open({ order: [200, { Internal: [created('1'), created('2')] }] });
+    const placing = order.handleOrderCheckout({});
+    await act(async () => {
+      store.dispatch(logoutAction());
+      store.dispatch({ type: CLEAR_STORES });
+      const placement = await placing;
+      if (placement) store.dispatch(clearOrderedAction(placement));
+    });
+    expect(store.getState().productCart.productsData).toEqual([]);
+  });
+});
+
+describe('rewards', () => {
+  test('an order loads the balance, and the delivery dates from where the market has them', async () => {
+    const { store, calls, order } = open(
+      { order: [200, { Internal: [created('9')] }], 'points/100': [200, { points: 5 }] },
+      ['bff-delivery-service'],
+    );
+    expect(await act(() => order.handleRewardOrderCheckout())).toMatchObject({ success: true });
+    expect(calls[0]?.[0].data).toMatchObject([{ totalPoints: 100, cartItems: [{ id: '101', quantity: 2 }] }]);
+    expect(store.getState().user.userRewardPoints).toBe(5);
+    expect(calls.at(-1)?.[0].url).toBe('delivery-services?storeId=100');
+  });
+
+  test.each<[[number, unknown] | undefined, object]>([
+    [[400, { errorCode: '450', errors: [{ id: '101' }] }], { errorCode: '450', errors: [{ id: '101' }] }],
+    [[500, { errorCode: '460' }], { errorCode: '460' }],
+    [undefined, {}],
+  ])('a refusal keeps its body, case %#', async (answer, data) => {
+    const { order } = open(answer ? { order: answer } : {});
+    const result = await act(() => order.handleRewardOrderCheckout());
+    expect([result?.success, result?.data]).toEqual([false, data]);
+  });
+
+  test('an offer gets its code', async () => {
+    const { store, order } = open({ order: [200, { Internal: [{ orderId: '9', voucherCode: 'ABC' }] }] });
+    await act(() => order.createLoyaltyOfferOrder('301'));
+    expect(JSON.stringify(store.getState().reward.loyaltyRewards)).toContain('ABC');
+  });
+});
+
+test.each<[Market, Partial<ConfirmedOrder>, RegExp[]]>([
+  ['Colombia', { points: 12.2 }, [/^on 02\/01\/2030$/, /^in cash$/, /order_details/, /^13 points$/]],
+  ['Colombia', { points: 5, permission: 'do', deliveryDate: undefined }, [/^undefined$/, /^in cash$/, /order_details/]],
+  ['Mexico', { isPaidByCard: true }, [/text_card$/, /^on 02/, /order_details/]],
+  ['Russia', { paymentDescription: null }, [/^on \{deliveryDate\}$/, /payment_description_text$/, /order_details/]],
+  ['Spain', { hasSplitRule: true, isSplit: true }, [/snack\n.*beverage$/, /^in cash$/, /order_details/]],
+  ['NewZealand', { points: 1 }, [/main_text$/, /^in cash$/, /order_details/, /text_format$/]],
+])('the steps after an order in %s, case %#', (market, differences, descriptions) => {
+  const texts = {
+    ...namedTexts(),
+    ConfirmOrderModal_delivery_description_text: 'on {deliveryDate}',
+    ConfirmOrderModal_points_description_text: '{earnedPoints} points',
+  };
+  const usual = { points: 0, isSplit: false, hasSplitRule: false, isPaidByCard: false };
+  const order = { ...usual, deliveryDate: '2030-01-02', paymentDescription: 'in cash', ...differences };
+  const steps = confirmationSteps(order, {
+    texts,
+    siteId: CountrySiteId[market],
+    languageCode: 'en',
+    pointFormat: String,
+  });
+  expect(steps.map(({ description }) => String(description))).toEqual(
+    descriptions.map(each => expect.stringMatching(each)),
+  );
+});

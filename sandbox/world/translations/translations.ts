@@ -2,7 +2,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { neighbourhoods } from '@sandbox/world/neighbourhoods';
 
-import type { Market } from '@/config/markets';
+import { showPricesWithOutTax } from '@/config/marketRules';
+import { CountrySiteId, type Market } from '@/config/markets';
 
 type Texts = Readonly<Record<string, string>>;
 
@@ -29,7 +30,14 @@ function textsOf(language: string): Texts {
 
 /** The answer to a request for translations: the texts of one language by their keys. */
 export function translationsIn(language: string, market: Market = 'Colombia'): Record<string, Texts> {
-  const own = { ...textsOf(language), 'co.common.helpline.number': neighbourhoods[market].helpline };
+  const common = textsOf(language);
+  const own = {
+    ...common,
+    'co.common.helpline.number': neighbourhoods[market].helpline,
+    ...(showPricesWithOutTax(CountrySiteId[market]) && {
+      'home.price_with_vat_text': common['deposit_proof.all_prices_without_vat'] ?? '',
+    }),
+  };
   const table = Object.entries(own).map(([key, text]) => [key, { [language]: text }]);
   // Some keys carry a market before them: its own wording wins in the app.
   const ofMarkets = Object.entries(read<Record<string, Texts>>('markets', {})).flatMap(([key, texts]) => {

@@ -1,0 +1,33 @@
+import { articleOf, categories } from '@sandbox/world/catalogue/range';
+import type { Page } from 'playwright-core';
+
+import { ProductsType } from '@/pricing/basket/warehouses';
+
+/** Screens stay mounted behind the one in front. */
+export const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
+
+/** From any tab, through the catalogue, in markets that browse by brand or by snacks and beverages. */
+export async function addToBasket(page: Page, key: string, quantity: number) {
+  const { id, subCategoryId, category } = articleOf(key);
+  await page.getByTestId('OrderTab').click();
+  const type = shown(
+    page,
+    `btn_category_selection_card_${categories[category].type === ProductsType.SNACKS ? 'snacks' : 'beverages'}`,
+  );
+  const brand = shown(page, new RegExp(`^pressable_brand_card_(bbv_brandCard_)?${subCategoryId}$`));
+  await type.or(brand).first().click();
+
+  const list = shown(page, 'vw_flatlist_product_catalogue');
+  const card = list.getByTestId(`vw_product_info_container_${id}`);
+  await list
+    .getByTestId(/^vw_product_info_container_/)
+    .first()
+    .waitFor();
+  for (let screens = 0; screens < 40 && !(await card.isVisible()); screens += 1) {
+    await list.evaluate(element => element.scrollBy(0, 500));
+    await page.waitForTimeout(150);
+  }
+  await card.getByTestId(`product_info_add_to_basket_btn${id}`).click();
+  await card.getByRole('textbox').fill(String(quantity));
+  await card.getByRole('textbox').blur();
+}

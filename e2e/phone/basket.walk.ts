@@ -1,0 +1,24 @@
+import { articleOf, productId } from '@sandbox/world/catalogue/range';
+
+import { openPhone } from './openPhone';
+import { walkToHome } from './walkToHome';
+
+test('Spain: from the catalogue through the basket to the suggested product', async () => {
+  const phone = await openPhone({ market: 'Spain' });
+  await walkToHome(phone, '612345101');
+  await phone.press('OrderTab');
+  await phone.press(
+    new RegExp(`^pressable_brand_card_(bbv_brandCard_)?${articleOf('crisps-paprika-40').subCategoryId}$`),
+  );
+  await phone.press(`product_info_add_to_basket_btn${productId('crisps-paprika-40')}`);
+  await phone.press('BasketTab');
+  await phone.press('checkout_button');
+  await phone.find('txt_alert_title');
+  await phone.press('btn_overlay_modal_close');
+
+  await phone.type('vw_text_input_increment_counter_card', '5');
+  await phone.press('circle_btn_plus_increment_counter_card');
+  await phone.find(`vw_basket_free_offer_main${productId('crisps-salt-40')}`);
+  await phone.press('checkout_button');
+  await phone.find('btn_GoToBasket');
+});

@@ -34,7 +34,10 @@ test("the order tab's loader ends also when the store's content can't be had", a
   await signIn(page, '612345101');
 
   await page.getByTestId('OrderTab').click();
-  const loader = page.getByTestId(/^activity_indicator/).filter({ visible: true });
+  const loader = page
+    .getByTestId(/^activity_indicator/)
+    .filter({ visible: true })
+    .first();
   await loader.waitFor();
   answerProducts();
   await loader.waitFor({ state: 'detached' });

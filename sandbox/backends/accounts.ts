@@ -2,6 +2,7 @@ import { backend } from '@sandbox/backend';
 import { signedIn } from '@sandbox/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { refuse } from '@sandbox/refuse';
+import { adjustment, changePoints } from '@sandbox/world/points';
 import type { User } from '@sandbox/world/users';
 import type { World } from '@sandbox/world/world';
 
@@ -119,7 +120,8 @@ export const accounts = backend()
     const isEarned = activityType === 'login' && !user.greetedStores.includes(store.storeId);
     if (isEarned) {
       user.greetedStores.push(store.storeId);
-      store.points = (store.points ?? 0) + greeting;
+      const { world } = context.get('site');
+      changePoints(world, store, adjustment(world.market, greeting, 'signIn'));
     }
     return context.json({
       loginPointsEarned: isEarned ? greeting : 0,

@@ -12,6 +12,7 @@ import { accounts } from './accounts';
 import { catalogue } from './catalogue/catalogue';
 import { orderCredit } from './credit';
 import { orders } from './orders/orders';
+import { points } from './points';
 import { processRead } from './processRead';
 import { registration } from './registration';
 import { rewards } from './rewards';
@@ -65,6 +66,8 @@ export const main = backend()
   .route('/', registration)
   // What stands above is answered whatever the token: the app asks for it before it knows whether its session holds.
   .use(validToken)
+  // Before the accounts, which would take "transfer" for a store's id.
+  .route('/', points)
   .route('/', accounts)
   .route('/', orderCredit)
   .route('/', catalogue)

@@ -1,9 +1,10 @@
 import { permissions } from '@/config/constants/stores';
-import { ContentTag, contentID } from '@/config/contentTags';
+import { ContentTag } from '@/config/contentTags';
 import { Banner_LANDING_PAGE } from '@/config/landingPages';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 
+import { clubLists, clubPictures } from './clubContent';
 import { createFeatureFlags } from './featureFlags';
 import { byLocale, type Text } from './languages';
 import { picture } from './picture';
@@ -295,11 +296,6 @@ const warmMarkets = new Set<Market>([
   'Thailand',
 ]);
 
-const clubPictures = [
-  { id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('banner-points') },
-  { id: contentID.LOYALTY_CLUB_MENU_LOGO, image: picture('club-logo') },
-];
-
 /** What a store is told on its first screen. */
 export function homeContent(market: Market): ContentItem[] {
   const hasClub = createFeatureFlags(market)['ClubLoyalty.Program'] === 'true';
@@ -318,7 +314,8 @@ export function homeContent(market: Market): ContentItem[] {
     version_number: 1,
     title: byLocale(market, title),
     content: byLocale(market, content),
-    images: [{ id, image: picture(name) }, ...(id === club.id ? clubPictures : [])],
+    images: [{ id, image: picture(name) }, ...(id === club.id ? clubPictures(market) : [])],
+    lists: id === club.id ? clubLists(market) : undefined,
     parameters: colours && [
       { key: 'background', value: colours.background },
       { key: 'title_color', value: colours.text },

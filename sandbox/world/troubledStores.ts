@@ -40,6 +40,8 @@ const troubles: readonly Trouble[] = [
     credit: { used: 0.95, overdue: 0.1 },
   },
   { name: 'Credit blocked', isIn: market => market === 'Chile', store: { creditBlock: 'yes' } },
+  { name: 'Odd nickname', store: { nickName: 'Salt & <Pepper>' } },
+  { name: 'No points', store: { points: 0 } },
 ];
 
 const troublesIn = (market: Market) => troubles.filter(({ isIn }) => isIn?.(market) ?? true);
@@ -47,6 +49,8 @@ const troublesIn = (market: Market) => troubles.filter(({ isIn }) => isIn?.(mark
 export const troubledStores = (market: Market): Partial<Store>[] => [
   {},
   ...troublesIn(market).map(({ name, store }) => ({ ...store, name, storeName: name })),
+  // Eight in all at least, so that the pickers offer their search.
+  ...Array.from({ length: 7 - troublesIn(market).length }, () => ({})),
 ];
 
 export const troubleAt = (market: Market, { owner, place }: { owner: number; place: number }) =>

@@ -94,6 +94,7 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
     afhStore: updateDOPermissionAFH,
   };
   const first = market === 'Turkey' ? { userCategoryType: 'SNACK' } : {};
+  const troubled = troubledStores(market);
   const threeStores = [first, { permissions: permissions.CE, points: 320 }, ordersOnly];
 
   return [
@@ -107,7 +108,11 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
     isJiraStatusAPICall
       ? owner(808, [{}, {}], { enrolment: { [taxIdOf(market, 808)]: JiraStatus.Missing } })
       : owner(808, [{}], { accountRefusal: '117' }),
-    owner(troubledOwner, troubledStores(market)),
+    owner(troubledOwner, troubled, {
+      greetedStores: troubled.flatMap(({ points }, place) =>
+        points === 0 ? createStore(market, troubledOwner, place).storeId : [],
+      ),
+    }),
   ];
 }
 

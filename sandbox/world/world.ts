@@ -16,6 +16,7 @@ import { createIdentity, type Identity } from './identity';
 import { createNotifications, type Notifications } from './notifications';
 import { createOrdering, type Ordering, type RewardOrder } from './orders';
 import { createPayments, type Payments } from './payments';
+import { createPointsAccounts, type PointsAccounts } from './points';
 import { createRewards, type Rewards } from './rewards/rewards';
 import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
@@ -35,6 +36,7 @@ export interface World {
   credits: Map<string, StoreCredit>;
   deliveryRounds: DeliveryRound[];
   rewards: Rewards;
+  pointsAccounts: PointsAccounts;
   catalogue: Catalogue;
   splitRules: SplitRule[];
   /** By store id, oldest first. */
@@ -73,6 +75,7 @@ export function createWorld(market: Market): World {
     ordering: createOrdering(market),
     payments: createPayments(market),
     rewards: createRewards(market, users),
+    pointsAccounts: createPointsAccounts(market, users),
     surveys: createSurveys(market),
     codes: new Map(),
     recoveries: new Map(),

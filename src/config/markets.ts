@@ -112,6 +112,7 @@ export const CountryIdentifierForTransferPoint: Readonly<Record<number, string>>
   [CountrySiteId.Portugal]: 'portugal',
   [CountrySiteId.Romania]: 'romania',
   [CountrySiteId.Mexico]: 'mexico',
+  [CountrySiteId.MexicoWholesaler]: 'mexico',
   [CountrySiteId.Thailand]: 'thailand',
   [CountrySiteId.Chile]: 'chile',
   [CountrySiteId.Poland]: 'poland',

@@ -13,6 +13,10 @@ import { LoginView } from '@/features/login/views/LoginView';
 import { ForgotPasswordView } from '@/features/passwords/views/ForgotPasswordView';
 import { ResetPasswordView } from '@/features/passwords/views/ResetPasswordView';
 import { VerifyCodeView } from '@/features/passwords/views/VerifyCodeView';
+import { AboutLumoraView } from '@/features/points/views/AboutLumoraView';
+import { PointsBreakdownView } from '@/features/points/views/PointsBreakdownView';
+import { TransferPointsView } from '@/features/points/views/TransferPointsView';
+import { WelcomePoints } from '@/features/points/views/WelcomePoints';
 import { RegistrationView } from '@/features/registration/views/RegistrationView';
 import { SplashView } from '@/features/start/views/SplashView';
 import { StoreSelection } from '@/features/stores/views/StoreSelection';
@@ -112,6 +116,10 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.account]: () => AccountView,
   [views.htmlContent]: () => HtmlContentView,
   [views.storeSelection]: () => StoreSelection,
+  [views.pointsBreakdown]: () => PointsBreakdownView,
+  [views.TransferPointsView]: () => TransferPointsView,
+  [views.aboutLumora]: () => AboutLumoraView,
+  [views.welcomePoints]: () => WelcomePoints,
   [views.legalPolicy]: () => LegalPolicyView,
   [views.loginTermsAndCondition]: () => LoginTermsAndConditionView,
   [views.termsConditionHtmlContent]: () => TermConditionHtmlContent,

@@ -35,5 +35,6 @@ export const sections = {
   'Product cards': lazy(() => import('./sections/ProductCards')),
   Quantities: lazy(() => import('./sections/Quantities')),
   'Ways through the catalogue': lazy(() => import('./sections/CatalogueChoices')),
+  Points: lazy(() => import('./sections/Points')),
   Colours: lazy(() => import('./sections/Colours')),
 };

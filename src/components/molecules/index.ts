@@ -28,6 +28,7 @@ export { SocialSignInButton } from '@/features/login/components/SocialSignInButt
 export { EarnPointsModal as EarnPointModal } from '@/features/points/components/EarnPointsModal';
 export { FloatingBag } from '@/features/points/components/FloatingBag';
 export { GreetingUser } from '@/features/points/components/GreetingUser';
+export { PointsCard } from '@/features/points/components/PointsCard';
 export { QuickActionButton } from '@/features/points/components/QuickActionButton';
 export { StorePoints } from '@/features/points/components/StorePoints';
 export { TargetRedeemDescription } from '@/features/points/components/TargetRedeemDescription';

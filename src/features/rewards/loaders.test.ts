@@ -14,7 +14,7 @@ jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest
 
 const allOffers = { rewardType: 'Loyalty', code: null, plainText: true } as const;
 const page = { storeId: '100', args: { offset: 0 } };
-const transfer = { fromAccountId: '100', toAccountId: '200', points: 5 };
+const transfer = { fromAccountId: '100', toAccountId: '200', points: '5' };
 const history = {
   address: 'activity/history/100',
   answer: { data: [{ id: 1 }], totalCount: 1 },

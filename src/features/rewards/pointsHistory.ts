@@ -57,23 +57,32 @@ export interface PointsHistoryQuery {
   platform?: string;
 }
 
+interface PageRequest {
+  storeId: string;
+  args: PointsHistoryQuery;
+  /** Whether the list that asked is still the one on the screen. */
+  isWanted?: () => boolean;
+}
+
+/** The loader resolves whether the page came, also an empty one. */
 const pageLoader =
   (place: Place) =>
-  (request: { storeId: string; args: PointsHistoryQuery }, config: RequestConfig): AppThunk<Promise<void>> =>
+  ({ isWanted, ...request }: PageRequest, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const call = RewardAPI.getPointsBreakdown<Partial<PointsBreakdownPage>>(request, config);
     const answer = await outcome(call, pointsBreakdownShape);
-    if (!isStillWanted(config, getState())) return;
+    if (!isStillWanted(config, getState()) || isWanted?.() === false) return false;
     if (!answer.ok) {
       // After a further page the rows and their count stay, so that it can be asked for again.
       if (place === 'first') dispatch(failed());
       dispatch(showOverlayAction());
-      return;
+      return false;
     }
     const { data, ...totals } = answer.data;
     const isWeb = request.args.platform === constants.Web;
     if (data?.length) dispatch(pageLoaded(place, isWeb, { data, ...totals }));
     else if (!isWeb) dispatch(pageEmpty());
+    return true;
   };
 
 export const getInitialPointsBreakdownAction = pageLoader('first');

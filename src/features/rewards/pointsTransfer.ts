@@ -15,10 +15,11 @@ export type PointsTransferAction = ReturnType<typeof transferred | typeof failed
 export interface PointsTransferRequest {
   fromAccountId: string;
   toAccountId: string;
-  points: number;
+  /** As typed. */
+  points: string;
   identifier?: string;
   tags?: string | readonly string[];
-  metadata?: object;
+  metadata?: string;
 }
 
 /** Moves points between two stores of the user. Resolves the new balances, or false. */

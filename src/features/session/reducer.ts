@@ -255,11 +255,7 @@ export function userReducer(state = signedOut, action: UserAction): UserState {
 
 const noStores: StoreState = { allStores: [], stores: [], currentStore: {}, currentStoreId: null, storeType: 'CEDO' };
 
-type StoreAction =
-  | StoresAction
-  | { type: typeof UPDATE_ALL_STORES_DATA; payload: Pick<StoreState, 'allStores' | 'currentStore' | 'stores'> }
-  | { type: typeof UPDATE_LAST_ORDER_PAYMENT_METHOD; payload: string }
-  | SharedAction;
+type StoreAction = StoresAction | { type: typeof UPDATE_LAST_ORDER_PAYMENT_METHOD; payload: string } | SharedAction;
 
 function withFetchedStores(state: StoreState, { stores, defaultStore, updateCurrentStore }: FetchedStores): StoreState {
   const currentStore = updateCurrentStore === true ? (defaultStore ?? {}) : state.currentStore;

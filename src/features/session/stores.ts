@@ -14,7 +14,13 @@ import {
 } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { CLEAR_STORES, FETCH_STORE_ERROR, FETCH_STORE_SUCCESS, UPDATE_CURRENT_STORE } from './actionTypes';
+import {
+  CLEAR_STORES,
+  FETCH_STORE_ERROR,
+  FETCH_STORE_SUCCESS,
+  UPDATE_ALL_STORES_DATA,
+  UPDATE_CURRENT_STORE,
+} from './actionTypes';
 import { logUserActivityAction, type updateAllStorePoints } from './points';
 import { type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
 import type { Store, StoreState } from './types';
@@ -30,7 +36,13 @@ export const updateCurrentStoreAction = (payload: Partial<Pick<StoreState, 'allS
   payload,
 });
 
+export const updateAllStoresData = (payload: Pick<StoreState, 'allStores' | 'currentStore' | 'stores'>) => ({
+  type: UPDATE_ALL_STORES_DATA,
+  payload,
+});
+
 export type StoresAction = ReturnType<
+  | typeof updateAllStoresData
   | typeof storesFetched
   | typeof fetchStoreError
   | typeof clearStoreAction

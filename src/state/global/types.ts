@@ -19,6 +19,13 @@ export const translationShape = v.pipe(
 );
 
 /** An entry of the content service: a document, a banner, a picture. */
+/** Numbered steps under a title, all of them markup. */
+export interface ContentList {
+  id: string;
+  title?: TextByLanguage;
+  items?: readonly { number?: TextByLanguage; content?: TextByLanguage }[];
+}
+
 export interface ContentItem {
   id: string;
   tags?: readonly string[];
@@ -31,6 +38,7 @@ export interface ContentItem {
   url?: string;
   images?: readonly { id: string; image: string; imageText?: TextByLanguage }[];
   videos?: readonly { id: string; video: string; metaData?: { posterImage?: string } }[];
+  lists?: readonly ContentList[];
   landingPage?: string;
   displayOrder?: number;
   // What follows is set for banners of promotions.

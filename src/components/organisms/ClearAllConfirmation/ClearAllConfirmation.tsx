@@ -17,7 +17,7 @@ import type { ClearAllConfirmationProps } from './types';
 /** A question or message on a card over the screen. The caller's `show` alone opens and closes it. */
 export function ClearAllConfirmation(props: ClearAllConfirmationProps) {
   const { show = false, testID = '', onClose } = props;
-  const isColumn = useLocalFeatureFlag().isColumnStyleClearBasketModal;
+  const isColumn = useLocalFeatureFlag().isColumnStyleClearBasketModal || !!props.isColumn;
   const hasOwnClose = isColumn && !!props.primaryBtnTitle;
 
   return (

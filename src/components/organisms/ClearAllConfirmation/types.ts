@@ -28,6 +28,8 @@ export interface ClearAllConfirmationProps {
 
   /** Of the close button, and of the primary one unless `isCallHelpLine`. */
   onClose?: () => void;
+  /** Puts the buttons below each other in every market. */
+  isColumn?: boolean;
   primaryBtnTitle?: string;
   isCallHelpLine?: boolean;
   /** Of the primary button with `isCallHelpLine`. */

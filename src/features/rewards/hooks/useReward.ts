@@ -36,14 +36,14 @@ function useEarnPointsPopup() {
   };
 }
 
-function usePointsHistoryLoader() {
+export function usePointsHistoryLoader() {
   const { dispatch, dispatchApi } = useReduxApi();
   return useMemo(
     () => ({
-      getInitialPointsBreakdown: (storeId: string, args: PointsHistoryQuery) =>
-        dispatchApi(getInitialPointsBreakdownAction, { storeId, args }),
-      getAllPointsBreakdown: (storeId: string, args: PointsHistoryQuery) =>
-        dispatchApi(getAllPointsBreakdownAction, { storeId, args }),
+      getInitialPointsBreakdown: (storeId: string, args: PointsHistoryQuery, isWanted?: () => boolean) =>
+        dispatchApi(getInitialPointsBreakdownAction, { storeId, args, isWanted }),
+      getAllPointsBreakdown: (storeId: string, args: PointsHistoryQuery, isWanted?: () => boolean) =>
+        dispatchApi(getAllPointsBreakdownAction, { storeId, args, isWanted }),
       resetBreakdownPoints() {
         dispatch(resetBreakdownPointsData());
       },

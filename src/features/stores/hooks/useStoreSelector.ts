@@ -98,7 +98,7 @@ function useStartWork(redirectedFrom: RouteName | undefined) {
 }
 
 /** Tells why a store can't be chosen yet. When that goes for all of them, there is nothing to do but to sign out. */
-function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSheet: () => void) {
+export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSheet: () => void) {
   const { handleOpenUrl } = useGlobal();
   const { handleLogOut } = useAuth();
   const { Registration_JiraValidation: address } = useFeatureFlagHook();

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+import { contentID } from '@/config/contentTags';
+import { useLanguage } from '@/content/useLanguage';
+import { useClubContent } from '@/features/points/hooks/useClubContent';
+import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
+import { useTranslate } from '@/hooks/useTranslate';
+
+export function useAboutLumora() {
+  const { currentLanguageCode } = useLanguage();
+  const { entry, pictureOf } = useClubContent();
+  const listOf = (id: string) => entry?.lists?.find(list => list.id === id) ?? null;
+  // Once for each visit: the page does not change under the reader.
+  const [content] = useState(() => ({
+    aboutLumoraHeadingImage: pictureOf(contentID.LOYALTY_CLUB_LOGO),
+    anouncementClub: pictureOf(contentID.LOYALTY_CLUB_CUSTOM_BANNER),
+    subHeading: entry?.content?.[currentLanguageCode] ?? '',
+    aboutLumoraPointForTarget: listOf(contentID.LOYALTY_CLUB_TARGET),
+    aboutLumoraPointSaleMore: listOf(contentID.LOYALTY_CLUB_SELL_MORE),
+  }));
+  return { ...content, ...usePointsLinks(), Translate: useTranslate().Translate, currentLanguageCode };
+}

@@ -1,0 +1,105 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useEnv } from '@/config/build';
+import { addFeatureForCountry } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import type { FilterGroup } from '@/config/filterTypes';
+import { views } from '@/config/views';
+import { useLanguage } from '@/content/useLanguage';
+import { applySortingAndTypes, historyQuery, typeOptions } from '@/features/points/history/filters';
+import { GetPoint, type PointsBreakdownRow } from '@/features/points/history/rows';
+import { useBalance } from '@/features/points/hooks/useBalance';
+import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
+import { usePointsPages } from '@/features/points/hooks/usePointsPages';
+import type { PointsBreakdownEntry } from '@/features/rewards/types';
+import { useStore } from '@/features/stores/hooks/useStore';
+import { useMultiFilter } from '@/hooks/multiFilter/useMultiFilter';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useDateTime } from '@/hooks/useDateTime';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+
+/** Builds each entry's row once, so that a further page draws none of those that stand. */
+function useRowOf() {
+  const { translateTo } = useTranslate();
+  const { currentLanguageCode } = useLanguage();
+  const allStores = useAppSelector(state => state.store.allStores);
+  useDateTime(); // Sets the calendar that the dates are written in.
+  return useMemo(() => {
+    const rows = new WeakMap<PointsBreakdownEntry, PointsBreakdownRow>();
+    return (entry: PointsBreakdownEntry) => {
+      const row = rows.get(entry) ?? GetPoint(entry, Platform.OS, translateTo, allStores, currentLanguageCode);
+      rows.set(entry, row);
+      return row;
+    };
+  }, [translateTo, allStores, currentLanguageCode]);
+}
+
+export function usePointsBreakdown() {
+  const { Translate } = useTranslate();
+  const { RedirectToView } = useNavigate();
+  const { ClubLoyalty_Program } = useFeatureFlagHook();
+  const { allStores, currentStore, onTransferYourPoints } = useStore();
+  const links = usePointsLinks();
+  const balance = useBalance();
+  const useStorePicker = addFeatureForCountry(
+    keysForFeatureAddition.storePickerForPointsBreakdown,
+    useEnv().API_SITE_ID,
+  );
+
+  const [applied, setApplied] = useState<readonly FilterGroup[]>([]);
+  const [query, setQuery] = useState(() => historyQuery([]));
+  const { sheet, badgeCount, onShowFilterModal } = useMultiFilter({
+    checkBoxList: typeOptions(Translate),
+    listBy(groups) {
+      const next = historyQuery(groups);
+      setApplied(groups);
+      if (next.date !== query.date || next.endDate !== query.endDate) setQuery(next);
+    },
+  });
+
+  const { entries, hasMore, status, pagesAsked, loadMore } = usePointsPages(query);
+  const rowOf = useRowOf();
+  const rows = useMemo(() => applySortingAndTypes(entries, applied).map(rowOf), [entries, applied, rowOf]);
+  const [hasHadEntries, setHasHadEntries] = useState(false);
+  if (entries.length > 0 && !hasHadEntries) setHasHadEntries(true);
+
+  // The ticked types may occur further back only, and an empty list has no end that would ask for more.
+  const isSearching = rows.length === 0 && hasMore && status !== 'failed';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that brought no row asks for the next.
+  useEffect(() => {
+    if (isSearching) loadMore();
+  }, [isSearching, pagesAsked, loadMore]);
+
+  return {
+    Translate,
+    ClubLoyalty_Program,
+    useStorePicker,
+    card: {
+      translate: Translate,
+      currentLanguageCode: useLanguage().currentLanguageCode,
+      pointFormat: useCurrencyFormatter().pointFormat,
+      totalRewardPoints: useStorePicker ? Math.floor(currentStore.points ?? 0) : balance,
+      isMultiStore: allStores.length > 1,
+      isTransferYourPoints: !ClubLoyalty_Program && onTransferYourPoints(),
+      showTradePointsForRewardButton: !ClubLoyalty_Program,
+      handleTradeForRewards: links.RedirectToRewardCatalogueView,
+      handleTransferYourPoints: () => RedirectToView(views.TransferPointsView),
+      handleLearnHowToEarnPoints: () => RedirectToView(views.faq),
+    },
+    sheet,
+    badgeCount,
+    onShowFilterModal,
+    hasHadEntries,
+    breakdownPointsList: rows,
+    isLoading: status === 'first page' || isSearching,
+    dataLoading: status === 'further page',
+    /** After a failure only the user's next scroll asks again: the footer that goes moves the list's end too. */
+    onEndReached: status === 'failed' ? undefined : loadMore,
+    retry: status === 'failed' ? loadMore : undefined,
+    redirectToTargets: links.RedirectToTargetView,
+  };
+}

@@ -1,0 +1,1 @@
+export { AboutLumoraView } from './AboutLumoraView';

@@ -1,0 +1,130 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import type { NativeScrollEvent } from 'react-native';
+import { View } from 'react-native';
+
+import { FlatList } from '@/components/atoms/FlatList';
+import { Loader } from '@/components/atoms/Loader';
+import { SafeView } from '@/components/atoms/SafeView';
+import { EmptyResult } from '@/components/molecules/EmptyResult';
+import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
+import { ScrollToTop } from '@/components/molecules/ScrollToTop';
+import { FilterHeader } from '@/components/organisms/FilterHeader';
+import { Header } from '@/components/organisms/Header';
+import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
+import { AppImagesId } from '@/config/constants/images';
+import { PointsCard } from '@/features/points/components/PointsCard';
+import { TargetsRewardBreakDownPoints } from '@/features/points/components/TargetsRewardBreakDownPoints';
+import type { PointsBreakdownRow } from '@/features/points/history/rows';
+import { usePointsBreakdown } from '@/features/points/hooks/usePointsBreakdown';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useLastOffset } from '@/hooks/useLastOffset';
+
+import { styles } from './styles';
+
+type History = ReturnType<typeof usePointsBreakdown>;
+
+export function PointsBreakdownView() {
+  const account = usePointsBreakdown();
+  const { Translate, breakdownPointsList: rows, isLoading } = account;
+  return (
+    <SafeView style={styles.screen}>
+      <Header
+        isLeftContainer
+        isTextContainer
+        headerText={Translate.RewardView_breakdown_header_title}
+        showStoreSelector={account.useStorePicker}
+      />
+      <View style={[styles.panel, account.ClubLoyalty_Program && styles.clubPanel]}>
+        <TargetsRewardBreakDownPoints {...account.card} />
+      </View>
+      {account.hasHadEntries && (
+        <FilterHeader
+          resultCounts={rows.length}
+          resultText={Translate.AccountView_filter_results}
+          translate={Translate}
+          badgeCount={account.badgeCount}
+          onFilterButtonClick={account.onShowFilterModal}
+        />
+      )}
+      <View style={styles.body}>
+        {rows.length > 0 ? <Rows {...account} /> : !isLoading && <Nothing {...account} />}
+      </View>
+      <MultiFilterBottomSheet
+        {...account.sheet}
+        title={Translate.Rewards_Catalogue_FilterBy_button}
+        showButtonTitle={Translate.YourRewardsView_show_results}
+        clearButtonTitle={Translate.YourRewardsView_clear_filter}
+      />
+      <Loader loading={isLoading} />
+      <PrivacyPolicyFooter />
+    </SafeView>
+  );
+}
+
+const isAtEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
+  contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
+
+const staysAtOffset = { disabled: true };
+
+function Rows({ Translate, card, breakdownPointsList, dataLoading, onEndReached, retry }: History) {
+  const list = useRef<FlashListRef<PointsBreakdownRow>>(null);
+  const wasAtEnd = useRef(false);
+  const { lastOffset, onScroll } = useLastOffset();
+  return (
+    <>
+      <FlatList
+        ref={list}
+        testID="points_history_list"
+        data={breakdownPointsList}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <PointsCard data={item} pointsLabel={Translate.Order_Content_Pts} pointFormat={card.pointFormat} />
+        )}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.001}
+        onScroll={event => {
+          onScroll(event);
+          const hasLeftEnd = !wasAtEnd.current;
+          wasAtEnd.current = isAtEnd(event.nativeEvent);
+          if (hasLeftEnd && wasAtEnd.current) retry?.();
+        }}
+        // A list too short to scroll has no other way to ask again.
+        onScrollEndDrag={({ nativeEvent }) => isAtEnd(nativeEvent) && retry?.()}
+        // Of one height with and without the loader, so that the end stays where it is.
+        ListFooterComponent={
+          <View style={styles.footer}>
+            <Loader loading={dataLoading} withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.SMALL} />
+          </View>
+        }
+        maintainVisibleContentPosition={staysAtOffset}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      />
+      <ScrollToTop scrollRef={list} lastOffset={lastOffset} />
+    </>
+  );
+}
+
+function Nothing({ Translate, badgeCount, redirectToTargets }: History) {
+  const { getAppImagesById } = useAppImage();
+  if (badgeCount > 0) {
+    return (
+      <EmptyResult
+        imageSource={getAppImagesById(AppImagesId.EmptySearchImage)}
+        noResultTitle={Translate.SearchProduct_noResult_text}
+        noResultSubTitle={Translate.Pointsbreakdown_search_result_subtitle}
+      />
+    );
+  }
+  return (
+    <EmptyResult
+      imageSource={getAppImagesById(AppImagesId.EmptyPromosImage)}
+      noResultTitle={Translate.Pointsbreakdown_zeroPoints_title_msg}
+      noResultSubTitle={Translate.Pointsbreakdown_zeroPoints_subTitle_msg}
+      showButton
+      buttonTitle={Translate.Pointsbreakdown_zeroPoints_ctaButton_msg}
+      onButtonClick={redirectToTargets}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { PointsBreakdownView } from './PointsBreakdownView';

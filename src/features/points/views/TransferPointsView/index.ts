@@ -1,0 +1,1 @@
+export { TransferPointsView } from './TransferPointsView';

@@ -1,0 +1,1 @@
+export { WelcomePoints } from './WelcomePoints';

@@ -60,6 +60,7 @@ export { ImagePicker } from './ImagePicker';
 export { ControlledInputField, InputField } from './InputField';
 export { NoFilterResult } from './NoFilterResult';
 export { PasswordHelp } from './PasswordHelp';
+export { PrimaryBottomSheet } from './PrimaryBottomSheet';
 export { PrivacyPolicyFooter } from './PrivacyPolicyFooter';
 export { RadioCard } from './RadioCard';
 export { RegisterLink } from './RegisterLink';

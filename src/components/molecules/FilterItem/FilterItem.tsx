@@ -2,15 +2,12 @@ import { memo, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
-import { FilterItemRow } from '@/components/molecules/FilterItemRow';
 import { FilterTag } from '@/components/molecules/FilterTag';
 import type { AppliedFilter, FilterTypeTitle, ProductFilterGroup, ProductFilterItem } from '@/config/filterTypes';
+import { useStableHandler } from '@/hooks/useStableHandler';
 
-import { FilterSection } from './FilterSection';
+import { ItemContent } from './ItemContent';
 import { styles } from './styles';
-
-/** Sizes are written as they come: "1 L", "XL". */
-const SIZE = 4;
 
 interface FilterItemProps {
   filtersList: readonly ProductFilterGroup[];
@@ -27,6 +24,7 @@ interface FilterItemProps {
 /** The body of the product filter: the chips, which stay in view, and a section for each kind of filter. */
 export const FilterItem = memo(function FilterItem(props: FilterItemProps) {
   const { filtersList, filterTitles, currentLanguageCode, isCapitalize = false } = props;
+  const handleCheckBoxClick = useStableHandler(props.handleCheckBoxClick);
   return (
     <View {...identified('vw_filterItem_container')} style={styles.body}>
       <ScrollView {...identified('vw_filter_content')} stickyHeaderIndices={[0]} contentContainerStyle={styles.content}>
@@ -41,22 +39,16 @@ export const FilterItem = memo(function FilterItem(props: FilterItemProps) {
           />
         </View>
         {props.children}
-        {filtersList.map(({ filterTypeId, items }, position) => (
-          <FilterSection
-            key={filterTypeId}
-            title={filterTitles[filterTypeId - 1]?.filterTypeTitle}
+        {filtersList.map((group, position) => (
+          <ItemContent
+            key={group.filterTypeId}
+            item={group}
+            title={filterTitles[group.filterTypeId - 1]?.filterTypeTitle}
+            currentLanguageCode={currentLanguageCode}
             lastChild={position === filtersList.length - 1}
-          >
-            {items.map(item => (
-              <FilterItemRow
-                key={item.id}
-                item={item}
-                currentLanguageCode={currentLanguageCode}
-                isCapitalize={isCapitalize && filterTypeId !== SIZE}
-                handleCheckBoxClick={props.handleCheckBoxClick}
-              />
-            ))}
-          </FilterSection>
+            isCapitalize={isCapitalize}
+            handleCheckBoxClick={handleCheckBoxClick}
+          />
         ))}
       </ScrollView>
     </View>

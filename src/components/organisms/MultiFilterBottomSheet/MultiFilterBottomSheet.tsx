@@ -3,9 +3,7 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Accordion } from '@/components/atoms/Accordion';
 import { Chip } from '@/components/atoms/Chip';
 import { FilterFooter } from '@/components/molecules/FilterFooter';
-import { FilterTitle } from '@/components/molecules/FilterTitle';
-import { CloseIcon } from '@/components/molecules/FilterTitle/CloseIcon';
-import { FilterWrapper } from '@/components/molecules/FilterWrapper';
+import { FilterSheet } from '@/components/organisms/FilterSheet';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
 
@@ -36,20 +34,14 @@ interface MultiFilterBottomSheetProps extends GroupLook {
 
 /** Where a list is sorted and filtered. It draws the groups and reports every change; the owner holds them. */
 export function MultiFilterBottomSheet(props: MultiFilterBottomSheetProps) {
-  const { filterArray, updateFilterArray, onCloseFilterModal } = props;
+  const { filterArray, updateFilterArray } = props;
   const { isNotVisibleChipNotSelected } = useLocalFeatureFlag();
   const chips = filterArray.flatMap((group, index) =>
     isNotVisibleChipNotSelected && group.selected === -1 ? [] : chipsOf(group, index),
   );
 
   return (
-    <FilterWrapper
-      visible={props.visible}
-      onCloseFilterContainer={onCloseFilterModal}
-      wrapperContainerStyle={styles.panel}
-      testID="filterBottomSheet_Wrapper"
-    >
-      <FilterTitle title={props.title} closeIcon={<CloseIcon />} onCloseFilterContainer={onCloseFilterModal} />
+    <FilterSheet visible={props.visible} title={props.title} onClose={props.onCloseFilterModal} style={styles.panel}>
       <View testID="vw_filterTagInline" style={styles.chips}>
         {chips.map(({ label, value, closeIcon, removal }) => (
           <Chip
@@ -101,6 +93,6 @@ export function MultiFilterBottomSheet(props: MultiFilterBottomSheetProps) {
         btnStyle={props.buttonStyle}
         testID="filterBottomSheet_Footer"
       />
-    </FilterWrapper>
+    </FilterSheet>
   );
 }

@@ -1,8 +1,9 @@
-import { type ComponentType, type ReactElement, useEffect, useRef } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
 import { Title } from '@/components/atoms/Title';
+import { useStableHandler } from '@/hooks/useStableHandler';
 
 import { styles } from './styles';
 
@@ -25,15 +26,10 @@ export function RecentSearch(props: RecentSearchProps) {
   const { recentSearchResult: terms, UseMemoFlatListRenderItem: Row } = props;
 
   // A row is drawn once for its term, and must not go on searching with what the owner had then.
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
+  const take = useStableHandler((term: string) => {
+    props.getRecentSearchedText(term);
+    props.getSearchedProductsList(term, props.currentLanguageCode);
   });
-  const take = (term: string) => {
-    const { getRecentSearchedText, getSearchedProductsList, currentLanguageCode } = latest.current;
-    getRecentSearchedText(term);
-    getSearchedProductsList(term, currentLanguageCode);
-  };
 
   if (!terms?.length) return null;
   return (

@@ -1,0 +1,1 @@
+export { PrimaryBottomSheet } from './PrimaryBottomSheet';

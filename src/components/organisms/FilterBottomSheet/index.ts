@@ -1,0 +1,1 @@
+export { FilterBottomSheet } from './FilterBottomSheet';

@@ -1,0 +1,1 @@
+export { OrderFilter } from './OrderFilter';

@@ -1,0 +1,1 @@
+export { SortByBottomSheet } from './SortByBottomSheet';

@@ -51,6 +51,8 @@ export const styles = StyleSheet.create({
   slider: { height: share(60), borderRadius: share(2), overflow: 'hidden', backgroundColor: color._0073DA },
   slide: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   blue: { padding: share(4), borderRadius: share(2), backgroundColor: color._Modal_Gradient_Start },
+  levels: { paddingHorizontal: share(8), paddingVertical: share(14) },
+  edgeToEdge: { marginHorizontal: -share(4) },
   raised: { margin: share(2), padding: share(4), borderRadius: share(4) },
   fitting: { alignSelf: 'flex-start' },
   underlined: { borderBottomWidth: 1 },

@@ -52,6 +52,8 @@ export function FilterFooter({
         hideShadow={btnSubmitDisabled}
         onPress={() => handleShowResultsClick?.()}
         style={[styles.submit, btnStyle]}
+        touchableOpacityStyle={styles.submitBox}
+        titleContainerStyle={styles.submitTitleBox}
         titleStyle={styles.submitText}
         touchableOpacityTestID={testID}
       />

@@ -7,6 +7,7 @@ export const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: share(3),
     paddingHorizontal: share(6),
     paddingVertical: share(4),
     borderTopWidth: 1,
@@ -15,6 +16,9 @@ export const styles = StyleSheet.create({
   },
   clear: { fontFamily: SourceSansProSemiBold, letterSpacing: 0, color: color._0073DA },
   clearDisabled: { color: color._89959F },
-  submit: { width: share(50), paddingHorizontal: share(5) },
+  // A long title widens the button before it is cut.
+  submit: { minWidth: share(50), paddingHorizontal: share(5) },
+  submitBox: { flexShrink: 1 },
+  submitTitleBox: { flex: undefined, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   submitText: { fontSize: share(4.25) },
 });

@@ -32,6 +32,7 @@ test.each<[string, Bar, number]>([
   ['before the first step', at(50, 100, 300, 600), 0.85],
   ['before it, on level 1', { ...at(50, 100, 300, 600), currentStep: 1 }, 0.6],
   ['a single step', { ...at(60, 100), maxValue: 100 }, 60],
+  ['a single step that is reached', { ...at(100, 100), maxValue: 100 }, 100],
   ['a single centred step', { ...at(60, 100), ...centred }, 0.1],
   ['a single monthly step', { ...at(120, 100), targetType: 'Monthly Target Layered' }, 120],
   ['a threshold', { ...halfWay, currentValue: 7 }, 7],

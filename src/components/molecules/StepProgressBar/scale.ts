@@ -26,7 +26,9 @@ export function scaleOf(bar: Bar) {
 
   const fraction = fractionOf(bar, { targets, current, reached, maxValue });
   // A level must not show its tick before it is reached.
-  return { minValue, maxValue, value: reached + 1 + (fraction >= 1 ? 0.99 : Math.max(fraction, 0)) };
+  const inSteps = reached + 1 + (fraction >= 1 ? 0.99 : Math.max(fraction, 0));
+  // A lone step's scale is the owner's, on which "one step" would be a nearly empty bar.
+  return { minValue, maxValue, value: count === 1 && !countsSteps ? Math.max(current, inSteps) : inSteps };
 }
 
 interface Standing {

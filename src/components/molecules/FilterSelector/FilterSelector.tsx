@@ -21,7 +21,7 @@ export function FilterSelector({ title, badgeCount, badgeCountStyle, onShowFilte
     <TouchableOpacity {...identified('show_filter_button')} hitSlop={12} onPress={() => onShowFilterContainer()}>
       <View {...identified('vw_productFilter_Container')} style={styles.row}>
         <View {...identified('img_filterIcon')}>
-          <Image path={images.filterIcon} imageStyle={styles.icon} containerStyle={styles.icon} />
+          <Image path={images.filterIcon} imageStyle={styles.icon} containerStyle={styles.iconBox} />
         </View>
         <Text testID="txt_filterProduct_Text" style={styles.title}>
           {title}

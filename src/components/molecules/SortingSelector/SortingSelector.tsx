@@ -21,7 +21,7 @@ export function SortingSelector(props: SortingSelectorProps) {
     <TouchableOpacity {...identified('main_sorting_selector_button')} onPress={() => props.onShowSortingContainer()}>
       <View {...identified('vw_productSorting_Container')} style={[styles.row, props.containerStyle]}>
         <View {...identified('img_sortingIcon')}>
-          <Image path={images.sortByIconImage} imageStyle={styles.icon} containerStyle={styles.icon} />
+          <Image path={images.sortByIconImage} imageStyle={styles.icon} containerStyle={styles.iconBox} />
         </View>
         <Text testID="txt_sortingProduct_Text" style={styles.title}>
           {props.title}

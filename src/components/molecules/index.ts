@@ -15,8 +15,15 @@ export { BrandCard } from '@/features/catalogue/components/BrandCard';
 export { CategoryTypes } from '@/features/catalogue/components/CategoryTypes';
 export { ContractualDiscountBanner } from '@/features/catalogue/components/ContractualDiscountBanner';
 export { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
+export { ProductCarouselCard } from '@/features/catalogue/components/ProductCarouselCard';
 export { ProductDiscountLabels } from '@/features/catalogue/components/ProductDiscountLabels';
 export { ProductTextContainer } from '@/features/catalogue/components/ProductTextContainer';
+export {
+  ProductPromotionCarouselCard,
+  PromotionCardContent,
+  PromotionCarouselCard,
+  PromotionCarouselCardItem,
+} from '@/features/catalogue/components/PromotionCarouselCard';
 export { AnnoucementClubModel } from '@/features/home/components/AnnoucementClubModel';
 export { AnnouncementsCard } from '@/features/home/components/AnnouncementsCard';
 export { EmailInputField } from '@/features/login/components/EmailInputField';

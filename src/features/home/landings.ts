@@ -6,8 +6,8 @@ const onPage =
   <Tab extends string>(route: Tab, screen: string) =>
   (page: string) => ({ route, params: { screen, params: { screen: page } } });
 
-const inOrder = onPage(stackViews.orderTab, views.order);
-const inActivity = onPage(stackViews.activityTab, views.activity);
+export const inOrder = onPage(stackViews.orderTab, views.order);
+export const inActivity = onPage(stackViews.activityTab, views.activity);
 const inRewards = onPage(stackViews.rewardsTab, views.rewards);
 
 const home = { route: views.home, params: undefined };

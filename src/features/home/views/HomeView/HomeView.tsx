@@ -4,8 +4,10 @@ import { View } from 'react-native';
 import { SafeView } from '@/components/atoms';
 import { HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
 import { Header, ScrollView } from '@/components/organisms';
+import { ProductItem } from '@/features/catalogue/components/ProductItem';
 import { AnnouncementItem } from '@/features/home/components/AnnouncementItem';
 import { HomeItems } from '@/features/home/components/HomeItems';
+import { PromotionItemWrapper } from '@/features/home/components/PromotionItemWrapper';
 import { WelcomeDiscountModal } from '@/features/home/components/WelcomeDiscountModal';
 import { WrapperSurveyModal } from '@/features/home/components/WrapperSurveyModal';
 import { useHome } from '@/features/home/hooks/useHome';
@@ -32,6 +34,8 @@ export const HomeView = memo(function HomeView() {
         scrollToTopButtonStyle={styles.scrollToTop}
       >
         <AnnouncementItem />
+        <PromotionItemWrapper />
+        <ProductItem />
         {!isWhatsAPPEnabled && <HelplineCard />}
         <PrivacyPolicyFooter />
       </ScrollView>

@@ -1,0 +1,1 @@
+export { ProductCarouselCard } from './ProductCarouselCard';

@@ -1,0 +1,1 @@
+export { ProductItem } from './ProductItem';

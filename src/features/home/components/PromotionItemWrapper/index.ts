@@ -1,0 +1,1 @@
+export { PromotionItemWrapper } from './PromotionItemWrapper';

@@ -51,6 +51,21 @@ interface Catalogue extends Omit<CategoryArrival, 'isComingFromHomePageBannerMex
   params?: { subCategoryId?: string | number };
 }
 
+interface Promotions {
+  /** All route types unless given. */
+  routeTypeId?: string | number;
+  /** The promotion that a banner asks for, and that banner's place among all published ones. */
+  activePromotionID?: string | number;
+  activeSlideIndex?: number;
+}
+
+interface ProductProof {
+  productId: string | number;
+  permission?: string | null;
+  /** The route that opened it. */
+  parent?: string;
+}
+
 /** Screens say here what they are opened with. */
 interface KnownParameters {
   LandingPage: { logout?: boolean } | undefined;
@@ -66,7 +81,10 @@ interface KnownParameters {
   TermsConditionHtmlContent: OrderDocument;
   OrderHistory: { permission?: string } | undefined;
   ProductCatalogueView: Catalogue | undefined;
-  ProductProof: { productId: string | number; permission?: string | null } | undefined;
+  PromotionCatalogue: Promotions | undefined;
+  SearchProduct: undefined;
+  ProductProof: ProductProof | undefined;
+  productProofParent: ProductProof | undefined;
   StoreSelection: { redirectedFrom?: RouteName } | undefined;
   LoginPointsModalPopup: Dialog;
   NoInternetModalPopup: Dialog;

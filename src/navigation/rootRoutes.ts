@@ -4,6 +4,7 @@ import type { RouteName } from '@/config/routeParameters';
 import { views } from '@/config/views';
 import { AccountView } from '@/features/account/views/AccountView';
 import { DepositsCatalogueView } from '@/features/basket/views/DepositsCatalogueView';
+import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { CheckoutConditionHtmlContent } from '@/features/legal/views/CheckoutConditionHtmlContent';
 import { HtmlContentView } from '@/features/legal/views/HtmlContentView';
 import { LegalPolicyView } from '@/features/legal/views/LegalPolicyView';
@@ -114,6 +115,7 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.resetPassword]: () => ResetPasswordView,
   [views.depositsCatalogueView]: () => DepositsCatalogueView,
   [views.account]: () => AccountView,
+  [views.productProofParent]: () => ProductProofView,
   [views.htmlContent]: () => HtmlContentView,
   [views.storeSelection]: () => StoreSelection,
   [views.pointsBreakdown]: () => PointsBreakdownView,

@@ -16,6 +16,7 @@ export { CategoryTypes } from '@/features/catalogue/components/CategoryTypes';
 export { ContractualDiscountBanner } from '@/features/catalogue/components/ContractualDiscountBanner';
 export { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
 export { ProductCarouselCard } from '@/features/catalogue/components/ProductCarouselCard';
+export { ProductDescriptionCard } from '@/features/catalogue/components/ProductDescriptionCard';
 export { ProductDiscountLabels } from '@/features/catalogue/components/ProductDiscountLabels';
 export { ProductTextContainer } from '@/features/catalogue/components/ProductTextContainer';
 export {

@@ -1,4 +1,5 @@
 import { views } from '@/config/views';
+import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { HomeView } from '@/features/home/views/HomeView';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 
@@ -6,7 +7,7 @@ import { type StackScreen, TabStack } from './TabStack';
 
 const screens: StackScreen[] = [
   { name: views.home, getComponent: () => HomeView },
-  { name: views.productProof, getComponent: () => NotBuiltView },
+  { name: views.productProof, getComponent: () => ProductProofView },
   { name: views.rewardProof, getComponent: () => NotBuiltView },
 ];
 

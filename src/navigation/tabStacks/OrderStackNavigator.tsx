@@ -6,6 +6,8 @@ import { useLanguage } from '@/content/useLanguage';
 import { BrowseBrands } from '@/features/catalogue/views/BrowseBrands';
 import { CategorySelectionView } from '@/features/catalogue/views/CategorySelectionView';
 import { ProductCatalogueView } from '@/features/catalogue/views/ProductCatalogueView';
+import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
+import { SearchProductView } from '@/features/catalogue/views/SearchProductView';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 import { OrdersTopNavigator } from '@/navigation/topTabs/OrdersTopNavigator';
 import { ProductsCatalogueTopNavigator } from '@/navigation/topTabs/ProductsCatalogueTopNavigator';
@@ -18,11 +20,11 @@ import { useOrderStart } from './useOrderStart';
 type OrderStart = ReturnType<typeof useOrderStart>;
 
 const laterScreens: StackScreen[] = [
-  views.easyOrders,
-  views.easyOrderDetail,
-  views.searchProduct,
-  views.productProof,
-].map(name => ({ name, getComponent: () => NotBuiltView }));
+  { name: views.easyOrders, getComponent: () => NotBuiltView },
+  { name: views.easyOrderDetail, getComponent: () => NotBuiltView },
+  { name: views.searchProduct, getComponent: () => SearchProductView },
+  { name: views.productProof, getComponent: () => ProductProofView },
+];
 
 function OrderHeader({ needsCategory, hasTopTabs }: OrderStart) {
   const loading = useAppSelector(state => state.global.loading);

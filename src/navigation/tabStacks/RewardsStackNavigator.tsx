@@ -1,4 +1,5 @@
 import { views } from '@/config/views';
+import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 import { RewardsTopNavigator } from '@/navigation/topTabs/RewardsTopNavigator';
 
@@ -13,7 +14,7 @@ const screens: StackScreen[] = [
   },
   { name: views.rewardProof, getComponent: () => NotBuiltView },
   { name: views.campaignTargetProducts, getComponent: () => NotBuiltView },
-  { name: views.productProof, getComponent: () => NotBuiltView },
+  { name: views.productProof, getComponent: () => ProductProofView },
   {
     name: views.loyaltyDetail,
     getComponent: () => NotBuiltView,

@@ -1,6 +1,7 @@
 import { views } from '@/config/views';
 import { BrowseBrands } from '@/features/catalogue/views/BrowseBrands';
 import { ProductCatalogueView } from '@/features/catalogue/views/ProductCatalogueView';
+import { PromotionCatalogueView } from '@/features/catalogue/views/PromotionCatalogueView';
 import { YourFavourites } from '@/features/catalogue/views/YourFavourites';
 import type { useTranslate } from '@/hooks/useTranslate';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
@@ -18,7 +19,7 @@ export const GetProductsCatalogueTopTabsScreens = (startsWithBrands: boolean, te
   },
   {
     name: views.promotionCatalogue,
-    getComponent: () => NotBuiltView,
+    getComponent: () => PromotionCatalogueView,
     tabBarLabel: texts.OrderView_tab_promotions_for_you,
   },
   { name: views.easyOrderSOContainer, getComponent: () => NotBuiltView, tabBarLabel: texts.EasyOrders_easy_orders },

@@ -3,7 +3,6 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { stackViews, views } from '@/config/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import {
   checkIsSnacksAndBeverages,
@@ -12,11 +11,11 @@ import {
 } from '@/features/catalogue/lists/categoryTypes';
 import { filterFavorite } from '@/features/catalogue/lists/selection';
 import { sortFavourites } from '@/features/catalogue/lists/sorting';
-import { useNavigate } from '@/hooks/useNavigate';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
 
+import { useBrowseProducts } from './useBrowseProducts';
 import { useFilterCycle } from './useFilterCycle';
 import { usePricedProducts } from './usePricedProducts';
 import { useProduct } from './useProduct';
@@ -50,7 +49,6 @@ function useFavouritesAnswer() {
 /** For one store: the screen starts anew with another. */
 export function useYourFavourites() {
   const { API_SITE_ID: siteId } = useEnv();
-  const { RedirectToView } = useNavigate();
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
   const { selectedCategoryType, selectedRouteTypeId, handleSetSelectedCategoryType } = useProductCounter();
@@ -77,10 +75,6 @@ export function useYourFavourites() {
     isBeveragesEnabled: isMixed && isBeverage,
     isSnacksEnabled: isMixed && !isBeverage,
     handleCategorySelection: handleSetSelectedCategoryType,
-    browse: () =>
-      RedirectToView(stackViews.orderTab, {
-        screen: views.order,
-        params: { screen: isMixed ? views.productCatalogue : views.browseBrands },
-      }),
+    browse: useBrowseProducts(),
   };
 }

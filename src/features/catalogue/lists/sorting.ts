@@ -88,12 +88,24 @@ export const SortSubCategoryForReturn = (
 export const SortSubCategory = (state: Pick<ProductState, 'categoriesSortOrder' | 'allSubCategories'>) =>
   SortSubCategoryForReturn(state, state.allSubCategories);
 
-/** Favourites keep the order that they came in until the user sorts them; their relevance is their id. */
-export function sortFavourites<Product extends Sortable & Pick<OrderProduct, 'id'>>(
+type Numbered = Sortable & Pick<OrderProduct, 'id'>;
+
+/** Ids that are no numbers come last. */
+const numberOf = ({ id }: Numbered) => (Number.isFinite(Number(id)) ? Number(id) : Number.MAX_VALUE);
+
+/** Here a product's relevance is its id. */
+export function sortPromotionProducts<Product extends Numbered>(
   sortType: string | undefined,
   products: readonly Product[],
 ): Product[] {
-  if (sortType === undefined) return GetSortedProductsWithOutStock(products);
-  if (sortType !== SortType.RELEVANCE) return GetSortedProducts(sortType, products);
-  return GetSortedProductsWithOutStock([...products].sort((one, other) => Number(one.id) - Number(other.id)));
+  if (sortType !== undefined && sortType !== SortType.RELEVANCE) return GetSortedProducts(sortType, products);
+  return GetSortedProductsWithOutStock([...products].sort((one, other) => numberOf(one) - numberOf(other)));
+}
+
+/** Favourites keep the order that they came in until the user sorts them. */
+export function sortFavourites<Product extends Numbered>(
+  sortType: string | undefined,
+  products: readonly Product[],
+): Product[] {
+  return sortType === undefined ? GetSortedProductsWithOutStock(products) : sortPromotionProducts(sortType, products);
 }

@@ -20,6 +20,17 @@ function finderOf(phrase: string) {
   return (text: string | undefined) => !!text && folded(text).includes(needle);
 }
 
+/** Another catalogue and another language bring new records. */
+const foldedNames = new WeakMap<OrderProduct, string>();
+
+function foldedNameOf(product: OrderProduct): string {
+  const known = foldedNames.get(product);
+  if (known !== undefined) return known;
+  const name = folded(product.displayName);
+  foldedNames.set(product, name);
+  return name;
+}
+
 interface Search {
   searchPhrase: string;
 }
@@ -28,8 +39,8 @@ export function fetchSearchedProductsAction({
   searchPhrase,
   productsList,
 }: Search & { productsList: readonly OrderProduct[] }) {
-  const holdsPhrase = finderOf(searchPhrase);
-  const found = productsList.filter(({ displayName }) => holdsPhrase(displayName));
+  const needle = folded(searchPhrase);
+  const found = productsList.filter(product => !!product.displayName && foldedNameOf(product).includes(needle));
   return { type: SEARCH_PRODUCTS_SUCCESS, payload: found, searchText: searchPhrase };
 }
 

@@ -3,13 +3,13 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
-import { Text } from '@/components/atoms/Text';
 import { views } from '@/config/views';
 import { useLayeredPrice } from '@/features/basket/hooks/usePromotionMarks';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { hasLayeredPromotion, hasOnlineFixedPromotion } from '@/features/catalogue/cards/promotionLabels';
 import { ProductDiscountLabels } from '@/features/catalogue/components/ProductDiscountLabels';
 import { ProductTextContainer } from '@/features/catalogue/components/ProductTextContainer';
+import { SoldOutNotice } from '@/features/catalogue/components/SoldOutNotice';
 import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
 import { useNavigate } from '@/hooks/useNavigate';
 
@@ -80,14 +80,7 @@ export const ProductInfoCard = memo(function ProductInfoCard(props: ProductInfoC
               isOnlineFixedPromo={isOnlineFixedPromo}
             />
           </TouchableOpacity>
-          {isSoldOut && (
-            <View {...identified(`vw_checkout_product_out_of_stock_${testID}`)} style={styles.soldOut}>
-              <View style={styles.redDot} />
-              <Text {...identified(`txt_checkout_product_out_of_stock_${testID}`)} style={styles.soldOutText}>
-                {translate.Product_Out_Of_Stock}
-              </Text>
-            </View>
-          )}
+          {isSoldOut && <SoldOutNotice title={translate.Product_Out_Of_Stock} testID={testID} />}
         </View>
       </View>
       <RenderProductStatus

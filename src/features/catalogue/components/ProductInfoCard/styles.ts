@@ -1,6 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
 
-import { color, share, theme } from '@/theme';
+import { color, share } from '@/theme';
 
 const overPicture = { left: -share(1.4), width: share(31) };
 
@@ -23,9 +23,6 @@ export const styles = StyleSheet.create({
   orange: { backgroundColor: color._FFB72D },
   texts: { flex: 1, justifyContent: 'space-between', rowGap: share(2) },
   packed: { justifyContent: 'flex-start' },
-  soldOut: { flexDirection: 'row', alignItems: 'center', columnGap: share(1.5) },
-  redDot: { width: share(2), height: share(2), borderRadius: share(1), backgroundColor: color._DA291C },
-  soldOutText: { flexShrink: 1, color: theme.SUBTITLE_COLOR },
   control: { marginTop: -share(3) },
   viewProduct: { width: 'auto', alignSelf: 'flex-end' },
 });

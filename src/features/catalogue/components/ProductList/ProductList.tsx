@@ -18,7 +18,8 @@ interface ProductListProps {
   permission?: string | null;
   hasContractualDiscounts?: boolean;
   header: ReactElement | null;
-  empty: ReactElement;
+  empty?: ReactElement;
+  testID?: string;
 }
 
 const idOf = ({ id }: OrderProduct) => String(id);
@@ -33,6 +34,7 @@ export function ProductList({
   hasContractualDiscounts = false,
   header,
   empty,
+  testID = 'vw_flatlist_product_catalogue',
 }: ProductListProps) {
   const { Translate: texts } = useTranslate();
   const { currentLanguageCode } = useLanguage();
@@ -56,7 +58,7 @@ export function ProductList({
 
   return (
     <PagingFlatList
-      {...identified('vw_flatlist_product_catalogue')}
+      {...identified(testID)}
       data={products}
       keyExtractor={idOf}
       renderItem={renderItem}

@@ -1,0 +1,1 @@
+export { ProductDescriptionCard } from './ProductDescriptionCard';

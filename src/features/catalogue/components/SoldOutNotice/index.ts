@@ -1,0 +1,1 @@
+export { SoldOutNotice } from './SoldOutNotice';

@@ -1,0 +1,1 @@
+export { ProductProofView } from './ProductProofView';

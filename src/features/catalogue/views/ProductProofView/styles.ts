@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import { barHeight, share, theme } from '@/theme';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.SECONDARY_COLOR },
+  header: { zIndex: 1 },
+  content: { paddingBottom: share(6) },
+  aboveBar: { paddingBottom: barHeight + share(10) },
+  pictureBox: { alignItems: 'center', marginTop: share(4) },
+  picture: { width: share(60), height: share(60) },
+  section: { marginTop: share(4), marginHorizontal: share(6) },
+  control: { justifyContent: 'center' },
+  stepper: { alignItems: 'center' },
+  button: { width: share(88), paddingVertical: share(3.5) },
+  border: { width: share(88), marginTop: share(6) },
+});

@@ -1,0 +1,1 @@
+export { PromotionCatalogueView } from './PromotionCatalogueView';

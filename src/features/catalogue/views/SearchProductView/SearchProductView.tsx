@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ProductDisplayCountCard, SafeView, WavyBorder } from '@/components/atoms';
+import { identified } from '@/components/atoms/identified';
+import { EmptyResult, PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
+import { RecentSearch, SearchNavigationBar } from '@/components/organisms';
+import { AppImagesId } from '@/config/constants/images';
+import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
+import { ProductList } from '@/features/catalogue/components/ProductList';
+import { useSearchProduct } from '@/features/catalogue/hooks/useSearchProduct';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+type Search = ReturnType<typeof useSearchProduct>;
+
+/** Holds what is typed, so that a key draws nothing else again. */
+function Bar(search: Search) {
+  const { Translate } = useTranslate();
+  const [inputVal, setInputVal] = useState('');
+  return (
+    <SearchNavigationBar
+      isLeftContainer
+      inputVal={inputVal}
+      setInputVal={setInputVal}
+      searchText={search.searchText}
+      recentSearchText={search.recentSearchText}
+      getSearchedProductsList={search.getSearchedProductsList}
+      getRecentSearchedText={search.getRecentSearchedText}
+      addToRecentSearches={search.addToRecentSearches}
+      clearSearchedListAndRecentSearchInputText={search.setClearSearchedProductList}
+      Translate={Translate}
+    />
+  );
+}
+
+function Results({ searchedProducts: products, permission }: Search) {
+  const { Translate: texts } = useTranslate();
+  const header = (
+    <>
+      <ProductDisplayCountCard
+        productsCount={products.length}
+        resultText={products.length > 1 ? texts.SearchProduct_results : texts.SearchProduct_result}
+        containerStyle={styles.count}
+        testID="organisms_product_display_search_result_count"
+      />
+      <View {...identified('vw_wavy_border_container')} style={styles.borderBox}>
+        <WavyBorder style={styles.border} />
+      </View>
+      {!isBrowseOnly(permission) && <PriceWithVatBar title={texts.HomeView_price_with_vat_text} />}
+    </>
+  );
+  return (
+    <ProductList testID="vw_flatlist_searched_product" products={products} permission={permission} header={header} />
+  );
+}
+
+function NoResults(search: Search) {
+  const { Translate: texts } = useTranslate();
+  const { getAppImagesById } = useAppImage();
+  const { UseMemoFlatListRenderItem } = useGlobal();
+
+  if (!search.searchText && search.recentSearchResult.length > 0) {
+    return (
+      <RecentSearch
+        searchTitle={texts.SearchProduct_recent_searches}
+        clearButtonTitle={texts.SearchProduct_clear_search}
+        recentSearchResult={search.recentSearchResult}
+        getSearchedProductsList={search.getSearchedProductsList}
+        getRecentSearchedText={search.getRecentSearchedText}
+        clearRecentSearchResult={search.clearRecentSearchResult}
+        UseMemoFlatListRenderItem={UseMemoFlatListRenderItem}
+      />
+    );
+  }
+  return (
+    <EmptyResult
+      imageSource={getAppImagesById(AppImagesId.EmptySearchImage)}
+      imageContainerStyle={styles.picture}
+      noResultTitle={search.searchText ? texts.SearchProduct_noResult_text : texts.SearchProduct_start_search}
+      noResultSubTitle={search.searchText ? texts.SearchProduct_noResult_subText : undefined}
+    />
+  );
+}
+
+/** Finds the store's products by name. */
+export function SearchProductView() {
+  const search = useSearchProduct();
+  return (
+    <SafeView testID="vw_searched_product" style={styles.screen}>
+      <Bar {...search} />
+      {search.searchedProducts.length > 0 ? (
+        <Results {...search} />
+      ) : (
+        <View style={styles.aboveBar}>
+          <NoResults {...search} />
+          <PrivacyPolicyFooter />
+        </View>
+      )}
+    </SafeView>
+  );
+}

@@ -1,0 +1,1 @@
+export { SearchProductView } from './SearchProductView';

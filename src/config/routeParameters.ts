@@ -85,6 +85,9 @@ interface KnownParameters {
   SearchProduct: undefined;
   ProductProof: ProductProof | undefined;
   productProofParent: ProductProof | undefined;
+  RewardsCatalogue: { resetToDefault?: boolean } | undefined;
+  RewardDetails: { rewardId: string | number };
+  LoyaltyDetail: { loyaltyId: string | number };
   StoreSelection: { redirectedFrom?: RouteName } | undefined;
   LoginPointsModalPopup: Dialog;
   NoInternetModalPopup: Dialog;

@@ -19,6 +19,7 @@ import { PointsBreakdownView } from '@/features/points/views/PointsBreakdownView
 import { TransferPointsView } from '@/features/points/views/TransferPointsView';
 import { WelcomePoints } from '@/features/points/views/WelcomePoints';
 import { RegistrationView } from '@/features/registration/views/RegistrationView';
+import { RewardsCataloguePage } from '@/features/rewards/views/RewardsCatalogue';
 import { SplashView } from '@/features/start/views/SplashView';
 import { StoreSelection } from '@/features/stores/views/StoreSelection';
 import { WelcomeView } from '@/features/welcome/views/WelcomeView';
@@ -114,6 +115,7 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.verification]: () => VerifyCodeView,
   [views.resetPassword]: () => ResetPasswordView,
   [views.depositsCatalogueView]: () => DepositsCatalogueView,
+  [views.rewardsCatalogue]: () => RewardsCataloguePage,
   [views.account]: () => AccountView,
   [views.productProofParent]: () => ProductProofView,
   [views.htmlContent]: () => HtmlContentView,

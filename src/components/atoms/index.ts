@@ -1,6 +1,8 @@
 export { ScrollView } from 'react-native';
 
 export { RewardPoint } from '@/features/points/components/RewardPoint';
+export { ProductSummary } from '@/features/rewards/components/ProductSummary';
+export { RewardBag } from '@/features/rewards/components/RewardBag';
 
 export { Accordion } from './Accordion';
 export { AttributedTitle } from './AttributedTitle';

@@ -41,6 +41,10 @@ export { QuickActionButton } from '@/features/points/components/QuickActionButto
 export { StorePoints } from '@/features/points/components/StorePoints';
 export { TargetRedeemDescription } from '@/features/points/components/TargetRedeemDescription';
 export { CustomerIDModal } from '@/features/registration/components/CustomerIDModal';
+export { ChoosePhoneNumberCard } from '@/features/rewards/components/ChoosePhoneNumberCard';
+export { DeliveryAddressRadioCard } from '@/features/rewards/components/DeliveryAddressRadioCard';
+export { RewardCardContent } from '@/features/rewards/components/RewardCardContent';
+export { VendorCard } from '@/features/rewards/components/VendorCard';
 export { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 export { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
 export { StoreListItem } from '@/features/stores/components/StoreListItem';

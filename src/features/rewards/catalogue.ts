@@ -59,12 +59,16 @@ const askForBonusRewards = (showAlert: boolean, config: RequestConfig) =>
   );
 
 let loadsStarted = 0;
+let isLatestRunning = false;
+
+export const isCatalogueLoading = () => isLatestRunning;
 
 /** Loads the catalogue, with the bonus rewards in front where the market has them. */
 export const getAllRewardsAction =
   ({ showAlert = false, ...request }: RewardsRequest, config: RequestConfig): AppThunk<Promise<CatalogueLoad>> =>
   async (dispatch, getState) => {
     const load = ++loadsStarted;
+    isLatestRunning = true;
     dispatch(resetBonusRewardData());
     const mainCall = outcome(RewardAPI.getRewards<RewardsResponse>(request, config), rewardsShape);
     const { enableBonusReward } = useFeatureFlags(config.API_SITE_ID);
@@ -72,6 +76,7 @@ export const getAllRewardsAction =
 
     const main = await mainCall;
     const bonus = main.ok ? await bonusCall : undefined;
+    if (load === loadsStarted) isLatestRunning = false;
     if (load !== loadsStarted || !isStillWanted(config, getState())) return { kind: 'dropped' };
     if (!main.ok) {
       dispatch(failed());

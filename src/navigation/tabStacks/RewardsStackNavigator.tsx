@@ -1,5 +1,6 @@
 import { views } from '@/config/views';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
+import { RewardProofView } from '@/features/rewards/views/RewardProofView';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 import { RewardsTopNavigator } from '@/navigation/topTabs/RewardsTopNavigator';
 
@@ -12,7 +13,7 @@ const screens: StackScreen[] = [
     getComponent: () => RewardsTopNavigator,
     header: <StackHeader title={texts => texts.Translate.RewardView_header_text} showStoreSelector hideHeaderShadow />,
   },
-  { name: views.rewardProof, getComponent: () => NotBuiltView },
+  { name: views.rewardProof, getComponent: () => RewardProofView },
   { name: views.campaignTargetProducts, getComponent: () => NotBuiltView },
   { name: views.productProof, getComponent: () => ProductProofView },
   {

@@ -1,4 +1,5 @@
 import { views } from '@/config/views';
+import { RewardsCatalogue } from '@/features/rewards/views/RewardsCatalogue';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/useTranslate';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
@@ -11,7 +12,11 @@ export function RewardsTopNavigator() {
 
   const screens: TopTabScreen[] = [
     { name: views.target, getComponent: () => NotBuiltView, tabBarLabel: texts.RewardView_tab_target_tab },
-    { name: views.rewardsCatalogue, getComponent: () => NotBuiltView, tabBarLabel: texts.RewardView_tab_catalogue_tab },
+    {
+      name: views.rewardsCatalogue,
+      getComponent: () => RewardsCatalogue,
+      tabBarLabel: texts.RewardView_tab_catalogue_tab,
+    },
   ];
   if (hasOffers) {
     screens.push({ name: views.offers, getComponent: () => NotBuiltView, tabBarLabel: offerTexts.Offers_Tab_Name });

@@ -1,4 +1,5 @@
+import { selectBalance } from '@/features/rewards/bag/selectors';
 import { useAppSelector } from '@/state/hooks';
 
 /** The current store's points, whole. */
-export const useBalance = () => useAppSelector(state => Math.floor(state.user.userRewardPoints ?? 0));
+export const useBalance = () => useAppSelector(selectBalance);

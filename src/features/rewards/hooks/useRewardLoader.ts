@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
+import { selectBalance } from '@/features/rewards/bag/selectors';
 import { getAllRewardsAction, type RewardsRequest } from '@/features/rewards/catalogue';
 import type { RewardCatalogueItem } from '@/features/rewards/types';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -19,7 +20,7 @@ export function useRewardLoader() {
   const topUpPaymentConfig = useTopUpPaymentConfig();
   const { currentLanguageCode } = useLanguage();
   const { Translate } = useTranslate();
-  const balance = useAppSelector(state => Math.floor(state.user.userRewardPoints ?? 0));
+  const balance = useAppSelector(selectBalance);
 
   const format = useCallback(
     (reward: RewardCatalogueItem, pointsPerCurrencyUnit: number | null | undefined) => {

@@ -1,0 +1,27 @@
+import { FilterConst } from '@/config/filterOptions';
+import type { CheckboxGroup, FilterGroup } from '@/config/filterTypes';
+import { REWARDS_FILTER_TYPE } from '@/config/rewardVocabulary';
+import { Sorting } from '@/config/sorting';
+
+import type { RewardsRequest } from './catalogue';
+
+export const defaultRewardsRequest: RewardsRequest = {
+  rewardType: REWARDS_FILTER_TYPE.ALL,
+  order: Sorting.ASC,
+  onlyInStock: false,
+};
+
+export const isSameRequest = (a: RewardsRequest, b: RewardsRequest) =>
+  a.rewardType === b.rewardType && a.order === b.order && a.onlyInStock === b.onlyInStock;
+
+/** What the groups of the filter sheet ask the catalogue for. */
+export function requestOf(groups: readonly FilterGroup[]): RewardsRequest {
+  const ticked = (type: CheckboxGroup['type']) =>
+    groups.flatMap(group => (group.type === type ? group.list.filter(entry => entry.isSelected) : []));
+  const kinds = ticked('checkbox').map(entry => entry.filterType);
+  return {
+    rewardType: kinds.join(',') || REWARDS_FILTER_TYPE.ALL,
+    order: groups.some(group => group.type === 'radio' && group.selected === 1) ? Sorting.DESC : Sorting.ASC,
+    onlyInStock: ticked('switchButton').some(({ id }) => id === FilterConst.InStockOnly),
+  };
+}

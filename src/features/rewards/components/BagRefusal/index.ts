@@ -1,0 +1,1 @@
+export { BagRefusal } from './BagRefusal';

@@ -1,0 +1,1 @@
+export { ChoosePhoneNumberCard } from './ChoosePhoneNumberCard';

@@ -1,0 +1,1 @@
+export { DeliveryAddressRadioCard } from './DeliveryAddressRadioCard';

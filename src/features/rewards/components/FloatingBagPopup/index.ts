@@ -1,0 +1,1 @@
+export { FloatingBagPopup } from './FloatingBagPopup';

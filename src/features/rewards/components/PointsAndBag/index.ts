@@ -1,0 +1,1 @@
+export { PointsAndBag } from './PointsAndBag';

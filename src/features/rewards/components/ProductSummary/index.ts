@@ -1,0 +1,1 @@
+export { ProductSummary } from './ProductSummary';

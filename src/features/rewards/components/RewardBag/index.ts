@@ -1,0 +1,1 @@
+export { RewardBag } from './RewardBag';

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import { color, SourceSansProBold, share, theme } from '@/theme';
+
+export const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: share(2),
+    maxWidth: share(48),
+    minHeight: share(10),
+    paddingHorizontal: share(4),
+    borderRadius: share(25),
+    backgroundColor: color._WHITE,
+  },
+  count: { flexShrink: 1, fontFamily: SourceSansProBold, fontSize: share(3.8), color: theme.PRIMARY_TEXT_COLOR },
+  empty: { flexShrink: 1, fontSize: share(3.8), color: color._6C767F },
+});

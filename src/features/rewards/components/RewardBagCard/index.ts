@@ -1,0 +1,1 @@
+export { RewardBagCard } from './RewardBagCard';

@@ -1,0 +1,1 @@
+export { RewardCard } from './RewardCard';

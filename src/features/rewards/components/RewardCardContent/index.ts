@@ -1,0 +1,1 @@
+export { RewardCardContent } from './RewardCardContent';

@@ -1,0 +1,1 @@
+export { RewardCheckout } from './RewardCheckout';

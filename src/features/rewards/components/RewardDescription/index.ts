@@ -1,0 +1,1 @@
+export { RewardDescription } from './RewardDescription';

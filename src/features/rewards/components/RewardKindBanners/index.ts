@@ -1,0 +1,1 @@
+export { RewardKindBanners } from './RewardKindBanners';

@@ -1,0 +1,1 @@
+export { RewardList } from './RewardList';

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { RewardsType } from '@/config/rewardTypes';
+import type { Nested } from '@/config/routeParameters';
+import { stackViews, views } from '@/config/views';
+import { bagFigures } from '@/features/rewards/bag/figures';
+import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
+import { useBagFigures } from '@/features/rewards/bag/useBagFigures';
+import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useNavigate } from '@/hooks/useNavigate';
+import { getPlaceRewardOrderParametersDetails } from '@/pricing/loyalty/orderSteps';
+import { useAppStore } from '@/state/hooks';
+
+import { useBlockFactor } from './useBlockFactor';
+import { useRewardCodeStep } from './useRewardCodeStep';
+import { useRewardLoader } from './useRewardLoader';
+
+/** iOS opens no window while another one, here the bag, is still closing. */
+const afterBagHasClosed = (next: () => void) => setTimeout(next, 500);
+
+export type RewardCheckoutState = ReturnType<typeof useRewardCheckout>;
+
+/** The way from the bag through the limit and the code to the order. `RewardCheckout` draws it. */
+export function useRewardCheckout() {
+  const { getState } = useAppStore();
+  const { RedirectToView } = useNavigate();
+  const { handleLoadingStart, handleLoadingStop } = useGlobal();
+  const { getAllRewards, topUpPaymentConfig } = useRewardLoader();
+  const limit = useBlockFactor();
+  const figures = useBagFigures();
+  const [showBag, setShowBag] = useState(false);
+  const codeStep = useRewardCodeStep(() =>
+    RedirectToView(views.placeRewardOrder, getPlaceRewardOrderParametersDetails(selectRewardCartType(getState()))),
+  );
+
+  async function handleCheckout() {
+    setShowBag(false);
+    // The limit and the value of a point come with the catalogue.
+    if (!getState().reward.isCatalogueLoaded) {
+      handleLoadingStart();
+      await getAllRewards({ request: defaultRewardsRequest });
+      handleLoadingStop();
+    }
+    const state = getState();
+    const lines = state.rewardCart.rewardsData;
+    if (!state.reward.isCatalogueLoaded || lines.length === 0) return;
+
+    const { points } = bagFigures(lines, selectBalance(state), topUpPaymentConfig).totalCheckoutPoints;
+    if (!limit.handleRedeemReward(points)) return;
+    const isCash = selectRewardCartType(state) === RewardsType.Cash;
+    afterBagHasClosed(isCash ? () => RedirectToView(views.rewardOrderSummary) : codeStep.start);
+  }
+
+  function leaveLimitFor(tab: Nested) {
+    limit.closeBlockFactorContainer();
+    RedirectToView(views.MainTab, tab);
+  }
+  const goToRewards = () => leaveLimitFor({ screen: stackViews.rewardsTab, params: { screen: views.rewards } });
+
+  return {
+    ...figures,
+    isTopUpEnabled: topUpPaymentConfig.enabled,
+    showBag,
+    handleShowRewardsBag: () => setShowBag(true),
+    handleCloseRewardsBag: () => setShowBag(false),
+    handleCheckout,
+    handleShowEarnPoints() {
+      setShowBag(false);
+      afterBagHasClosed(() => RedirectToView(views.faq));
+    },
+    limitPopup: {
+      show: limit.showOverlayModal,
+      description: limit.description,
+      ...limit.blockFactor.ctaTranslation,
+      goToOrder: limit.blockFactor.removeOrderCTA ? goToRewards : () => leaveLimitFor({ screen: stackViews.orderTab }),
+      goToRewards,
+      onClose: limit.closeBlockFactorContainer,
+    },
+    codeModal: codeStep.modal,
+  };
+}

@@ -1,0 +1,71 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+
+import type { RouteParameters } from '@/config/routeParameters';
+import { stackViews, views } from '@/config/views';
+import { joinBag } from '@/features/rewards/bag/joining';
+import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
+import { useNavigate } from '@/hooks/useNavigate';
+import { recorder } from '@/platform/recorder';
+import { useAppSelector } from '@/state/hooks';
+
+import { useReward } from './useReward';
+import { useRewardCart } from './useRewardCart';
+import { useRewardCheckout } from './useRewardCheckout';
+
+/** One reward in full, and its way into the bag. */
+export function useRewardProof() {
+  const { rewardId } = useRoute<RouteProp<RouteParameters, 'RewardDetails'>>().params;
+  const { RedirectToView } = useNavigate();
+  const { handleAddToBasket } = useRewardCart();
+  const { getReward, ...rewards } = useReward();
+  const checkout = useRewardCheckout();
+  const balance = useAppSelector(selectBalance);
+  const cartType = useAppSelector(selectRewardCartType);
+  const [showOverlay, setShowOverlay] = useState(false);
+
+  // A link brings the id as text.
+  const listed = useAppSelector(state => state.reward.rewards?.find(({ id }) => String(id) === String(rewardId)));
+  const reward = useMemo(() => listed && getReward(listed), [listed, getReward]);
+
+  function handleShowRewardsBag() {
+    checkout.handleShowRewardsBag();
+    recorder.event('screen_view', { screen_name: 'RewardBag' });
+  }
+
+  function handleAddToBag() {
+    if (!reward) return;
+    const { verdict, lacksPoints } = joinBag(reward, { ...checkout, cartType, balance });
+    if (verdict === 'added') handleAddToBasket({ id: reward.id, item: reward, callBack: handleShowRewardsBag });
+    if (verdict === 'held') handleShowRewardsBag();
+    if (verdict === 'mixed') setShowOverlay(true);
+    if (lacksPoints) rewards.handleShowEarnRewardsModal();
+  }
+
+  const openCatalogue = (params?: RouteParameters['RewardsCatalogue']) =>
+    RedirectToView(stackViews.rewardsTab, {
+      screen: views.rewards,
+      params: { screen: views.rewardsCatalogue, params },
+    });
+
+  return {
+    reward,
+    checkout,
+    handleShowRewardsBag,
+    handleAddToBag,
+    handleBack: () => openCatalogue({ resetToDefault: true }),
+    handleBrowse() {
+      checkout.handleCloseRewardsBag();
+      openCatalogue();
+    },
+    showOverlay,
+    handleHideOverlay: () => setShowOverlay(false),
+    earnPopup: {
+      visible: rewards.showEarnRewardsPopUp,
+      onConfirm: rewards.handleRedirectToShowMore,
+      onFooterLinkBtnPress: rewards.handleRedirectToHome,
+      onCloseModal: () => rewards.handleEarnRewardsModal(false),
+    },
+  };
+}

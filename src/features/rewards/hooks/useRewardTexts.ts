@@ -1,0 +1,11 @@
+import { useMemo } from 'react';
+
+import { useTranslate } from '@/hooks/useTranslate';
+
+/** The texts of the rewards screens together with the common ones, which win. */
+export function useRewardTexts() {
+  const { RewardsViewTranslation, Translate } = useTranslate();
+  return useMemo(() => ({ ...RewardsViewTranslation, ...Translate }), [RewardsViewTranslation, Translate]);
+}
+
+export type RewardTexts = ReturnType<typeof useRewardTexts>;

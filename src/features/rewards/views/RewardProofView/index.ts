@@ -1,0 +1,1 @@
+export { RewardProofView } from './RewardProofView';

@@ -1,0 +1,58 @@
+import { SafeView } from '@/components/atoms/SafeView';
+import { Header } from '@/components/organisms/Header';
+import { views } from '@/config/views';
+import { PointsAndBag } from '@/features/rewards/components/PointsAndBag';
+import { RewardCheckout } from '@/features/rewards/components/RewardCheckout';
+import { RewardList } from '@/features/rewards/components/RewardList';
+import { useRewardCheckout } from '@/features/rewards/hooks/useRewardCheckout';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+/** Apart from the list, so that a change in the bag draws no card again. */
+function Bag() {
+  const checkout = useRewardCheckout();
+  const { ClubLoyalty_Program } = useFeatureFlagHook();
+  return (
+    <>
+      <PointsAndBag
+        lineCount={checkout.cartRewards.length}
+        onBagPress={checkout.handleShowRewardsBag}
+        isClub={ClubLoyalty_Program}
+      />
+      <RewardCheckout
+        checkout={checkout}
+        onBrowse={checkout.handleCloseRewardsBag}
+        limitTestID="vw_block_factor_container"
+      />
+    </>
+  );
+}
+
+export function RewardsCatalogue() {
+  return (
+    <SafeView style={styles.screen}>
+      <Bag />
+      <RewardList />
+    </SafeView>
+  );
+}
+
+/** The catalogue as a link opens it, without the tabs and their header. */
+export function RewardsCataloguePage() {
+  const { Translate } = useTranslate();
+  const { RedirectToView } = useNavigate();
+  return (
+    <>
+      <Header
+        isLeftContainer
+        isTextContainer
+        headerText={Translate.RewardView_header_text}
+        onBackClick={() => RedirectToView(views.MainTab)}
+      />
+      <RewardsCatalogue />
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { RewardsCatalogue, RewardsCataloguePage } from './RewardsCatalogue';

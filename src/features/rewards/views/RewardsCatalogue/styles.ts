@@ -1,0 +1,7 @@
+import { StyleSheet } from 'react-native';
+
+import { share, theme } from '@/theme';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, paddingBottom: share(13), backgroundColor: theme.PRIMARY_BG_COLOR },
+});

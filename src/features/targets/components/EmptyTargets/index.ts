@@ -1,0 +1,1 @@
+export { EmptyTargets } from './EmptyTargets';

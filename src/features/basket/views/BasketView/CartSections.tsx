@@ -9,6 +9,7 @@ import { CountAndClear } from '@/features/basket/components/CountAndClear';
 import { takesDeposits } from '@/features/basket/deposits/takesDeposits';
 import type { BasketPart } from '@/features/basket/types';
 import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
+import { ProductItem } from '@/features/catalogue/components/ProductItem';
 import { useFeatureFlagHook, useLanguage, useTranslate } from '@/hooks';
 import { useAppSelector } from '@/state/hooks';
 
@@ -72,7 +73,7 @@ export function CartFooter({
 }: CartHandlers) {
   const { Translate, DepositTranslation } = useTranslate();
   const { API_SITE_ID } = useEnv();
-  const { Basket_Deposits } = useFeatureFlagHook();
+  const { Basket_Deposits, Show_Frequently_Bought_Section } = useFeatureFlagHook();
   const basket = useAppSelector(state => state.productCart);
   const { afhStore, returnAllowed } = useAppSelector(state => state.store.currentStore);
   const showDeposits = Basket_Deposits && takesDeposits(basket, afhStore, API_SITE_ID);
@@ -98,6 +99,11 @@ export function CartFooter({
           productReturnsCount={basket.productReturnsCount}
           emptyReturnBasket={() => emptyBasket(ClearBasketType.Returns)}
         />
+      )}
+      {Show_Frequently_Bought_Section && (
+        <View testID="vw_productItem_container">
+          <ProductItem isSuggestedSKUCarousel showSeeAllBtn={false} cardStyle={styles.suggestedCard} />
+        </View>
       )}
       <BasketProductSummary
         showDeposits={showDeposits}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { barHeight, color, share } from '@/theme';
+import { barHeight, color, commonFormStyles, share } from '@/theme';
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color._WHITE },
@@ -11,6 +11,7 @@ export const styles = StyleSheet.create({
   count: { marginTop: share(4) },
   border: { marginLeft: 0 },
   vatBar: { marginHorizontal: 0, marginVertical: share(4) },
+  suggestedCard: commonFormStyles.cardStyle(4),
   aboveGift: { borderBottomWidth: 0 },
   /** So that the back-to-top button ends up below the checkout button. */
   footer: { paddingBottom: barHeight + share(20) },

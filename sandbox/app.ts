@@ -12,6 +12,7 @@ import { identity } from './backends/identity/identity';
 import { main } from './backends/main';
 import { pages } from './backends/pages';
 import { payments } from './backends/payments';
+import { photos } from './backends/photos';
 import { support } from './backends/support';
 import { bench } from './bench/bench';
 import { allowedHeaders } from './credentials';
@@ -23,6 +24,7 @@ import { traffic } from './traffic';
 
 /** Addresses below the market's own, and who answers there. */
 const backends = {
+  photos,
   main,
   'main-v2': main,
   bff,

@@ -9,6 +9,8 @@ import { inOwnLanguage, type Text } from './world/languages';
 export interface OneTimeCode {
   code: string;
   kind: SentMessage['kind'];
+  /** The number or the address. */
+  to: string;
   /** Milliseconds since 1970, like all below. */
   sentAt: number;
   wrongTries: number;
@@ -57,7 +59,7 @@ export function sendCode(site: Site, userId: string, to: string): boolean {
   const kind = to.includes('@') ? 'email' : 'sms';
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const wrongTries = site.world.codes.get(userId)?.wrongTries ?? 0;
-  site.world.codes.set(userId, { code, kind, sentAt: Date.now(), wrongTries, isProven: false });
+  site.world.codes.set(userId, { code, kind, to, sentAt: Date.now(), wrongTries, isProven: false });
   const text = inOwnLanguage(site.market, texts).replace('{code}', code);
   site.send({ kind, to, text, subject: kind === 'email' ? inOwnLanguage(site.market, subject) : undefined });
   return true;
@@ -85,5 +87,8 @@ export function codeFault(site: Site, userId: string, typed: string): string | u
     : responseStatus.INCORRECT_EMAIL_VERIFICATION_CODE_106;
 }
 
-/** Whether the user has typed in the last code that was sent. */
-export const hasProved = ({ world }: Site, userId: string) => world.codes.get(userId)?.isProven === true;
+/** Whether the user has typed in the last code that was sent, to this address if one is given. */
+export function hasProved({ world }: Site, userId: string, to?: string): boolean {
+  const sent = world.codes.get(userId);
+  return sent?.isProven === true && (to === undefined || sent.to === to);
+}

@@ -126,7 +126,7 @@ test('a shop registers with the code that its phone was sent', async () => {
   expect(site.world.users.at(-1)?.customer).toMatchObject({
     userId,
     firstName: 'Ada',
-    contact: [{ ...store, points: 0 }],
+    contact: [{ ...store, points: 500, welcomePointsEarned: 500 }],
   });
   expect(await answerTo(AuthAPI.validateProfile(identification, signedOut))).toMatchObject({ code: '103' });
 });

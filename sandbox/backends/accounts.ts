@@ -1,5 +1,6 @@
 import { backend } from '@sandbox/backend';
 import { signedIn } from '@sandbox/credentials';
+import { hasProved } from '@sandbox/oneTimeCodes';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { refuse } from '@sandbox/refuse';
 import { adjustment, changePoints } from '@sandbox/world/points';
@@ -8,6 +9,8 @@ import type { World } from '@sandbox/world/world';
 
 import { JiraStatus } from '@/config/constants/account';
 import type { AccountRecord, CustomAddress, Customer, NotificationConsent } from '@/features/session/types';
+
+import { keepPhoto } from './photos';
 
 /** What the app may change; other fields steer the app itself and are sent along. */
 interface AccountChanges
@@ -76,8 +79,6 @@ const noSuchStore = { message: 'This store is not one of the user.' };
 /** Points for signing in, once for each store. */
 const greeting = 10;
 
-const picture = (base64: string) => `data:image/jpeg;base64,${base64}`;
-
 /** What belongs to the user who is signed in. */
 export const accounts = backend()
   .get('/account', signedIn, context => {
@@ -87,12 +88,19 @@ export const accounts = backend()
   })
   .put('/account', signedIn, async context => {
     const user = context.get('user');
-    changeAccount(user, await context.req.json<AccountChanges>());
-    return answerWithPictures(context, record(user, context.get('site').world));
+    const site = context.get('site');
+    const changes = await context.req.json<AccountChanges>();
+    const { email, userId } = user.customer;
+    const needsCode = site.market === 'Poland' && changes.email && changes.email !== email;
+    if (needsCode && !hasProved(site, userId, changes.email)) {
+      return context.json({ message: 'No code has proved this address.' }, 400);
+    }
+    changeAccount(user, changes);
+    return answerWithPictures(context, record(user, site.world));
   })
   .post('/account/customerImage', signedIn, async context => {
     const { imagebase64 } = await context.req.json<{ imagebase64: string }>();
-    const imageURL = picture(imagebase64);
+    const imageURL = keepPhoto(context, imagebase64);
     context.get('user').customer.profileImgUrl = imageURL;
     return context.json({ success: { imageURL } });
   })
@@ -104,7 +112,7 @@ export const accounts = backend()
     }>();
     const store = storeOf(context.get('user'), storeId);
     if (!store) return context.json(noSuchStore, 404);
-    if (imagebase64) store.image = picture(imagebase64);
+    if (imagebase64) store.image = keepPhoto(context, imagebase64);
     if (nickName !== undefined) store.nickName = nickName;
     return context.json({ success: imagebase64 ? { imageURL: store.image } : { nickName: store.nickName } });
   })

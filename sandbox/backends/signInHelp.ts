@@ -54,9 +54,10 @@ export const signInHelp = backend()
 
   .post('/auth/generateCode', async context => {
     const site = context.get('site');
-    const { userId = '', alternativePhone } = await context.req.json<Fields>();
+    const { userId = '', userIdType, email, alternativePhone } = await context.req.json<Fields>();
     if (!userWithId(site, userId) && !isRegistering(site, userId)) return refuse(context, unknownCustomer);
-    const isSent = sendCode(site, userId, alternativePhone || addressOf(site, userId));
+    const to = (userIdType === 'Email' && email) || alternativePhone || addressOf(site, userId);
+    const isSent = sendCode(site, userId, to);
     return isSent ? context.json({ success: true, msg: 'Sent' }) : refuse(context, codesLocked);
   })
   .post('/auth/resendOtp', async context => {
@@ -119,7 +120,9 @@ export const signInHelp = backend()
 
   .post('/auth/changepwd', signedIn, async context => {
     const user = context.get('user');
-    const { oldPassword, newPassword } = await context.req.json<Record<'oldPassword' | 'newPassword', Value>>();
+    const { user_id, oldPassword, newPassword } =
+      await context.req.json<Record<'user_id' | 'oldPassword' | 'newPassword', Value>>();
+    if (user_id.value !== user.customer.userId) return refuse(context, unknownCustomer);
     if (oldPassword.value !== user.password) return refuse(context, responseStatus.INCORRECT_CURRENT_PASSWORD);
     const fault = changePassword(user, newPassword.value);
     return fault ? refuse(context, fault) : context.json({ password: {} });
@@ -140,10 +143,13 @@ export const signInHelp = backend()
     const site = context.get('site');
     const user = context.get('user');
     const { profile, credentials } = await context.req.json<{
-      profile: { newUserId: string };
+      profile: { newUserId: string; storeId?: string };
       credentials: { password: Value };
     }>();
-    const { userId } = user.customer;
+    const { userId, contact } = user.customer;
+    if (site.market === 'Poland' && !contact.some(({ storeId }) => storeId === profile.storeId)) {
+      return refuse(context, unknownCustomer);
+    }
     if (userWithId(site, profile.newUserId)) {
       return refuse(context, responseStatus.PHONE_NO_ALREADY_REGISTERED_104);
     }

@@ -29,6 +29,7 @@ function personOf({ customer, password, standing, accountRefusal, enrolment }: U
   const about = [
     `${contact.length === 1 ? 'one store' : `${contact.length} stores`}: ${contact.map(store => (isTroubled ? store.name : store.permissions)).join(', ')}`,
     standings[standing],
+    customer.showOnBoardingScreen && 'has not seen the first slides',
     accountRefusal && refusals[accountRefusal],
     unverified > 0 && (unverified === contact.length ? 'no store is verified' : `not verified: ${unverified}`),
   ];

@@ -5,6 +5,7 @@ import type { ContentItem } from '@/state/global/types';
 import { homeContent } from './homeContent';
 import { byLocale, type Text } from './languages';
 import { legalDocuments } from './legalDocuments';
+import { onboardingContent } from './onboardingContent';
 import { picture } from './picture';
 import { registrationContent } from './registrationContent';
 import { welcomeContent } from './welcomeContent';
@@ -59,6 +60,7 @@ export function createContent(market: Market): Content {
     everyone: [
       { id: 'app-images', tags: ['AppImages'], version_number: 1, images },
       ...welcomeContent(market),
+      ...onboardingContent(market),
       ...legalDocuments(market),
       ...registrationContent(market),
       { ...item('help', 'help', help), images: [{ id: 'help', image: picture('help_center_image') }] },

@@ -32,6 +32,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   Brazil: { ...money('pt-BR', 'BRL', on), 'Config.NewCustomerWelcomeSegmentEnabled': on },
   Spain: {
     ...money('es-ES', 'EUR', off),
+    'Profile.PhoneNumberUpdateOffline': on,
     'Basket.Deposits': on,
     'Basket.ExcludeVAT': on,
     'Registration.UserDetail.GDPRAdditional': on,
@@ -47,6 +48,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   Russia: { ...money('ru-RU', 'RUB', off), 'Registration.SurveyPrompt': on },
   Portugal: {
     ...money('pt-PT', 'EUR', off),
+    'Profile.PhoneNumberUpdateOffline': on,
     'Basket.ExcludeVAT': on,
     'Basket.RemoveMOVInSecondAndSubsequentOrders': on,
     'OrderHistory.EnableNetPrice': on,
@@ -60,6 +62,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   DominicanRepublic: { ...money('es-DO', 'DOP', on), 'YourRewards.AddNewBeneficiary': on },
   Romania: {
     ...money('ro-RO', 'RON', off),
+    'Registration.EmailVerificationStep': off,
     'Registration.UserDetail.TnCheckbox': off,
     'Config.EnableTrustArc': on,
     'LegalPolicy.ShowCookiePreference': on,

@@ -1,6 +1,5 @@
 import { JiraStatus } from '@/config/constants/account';
-import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { useFeatureFlags } from '@/config/featureFlags';
 import { CountrySiteId } from '@/config/markets';
 
 import { unusedCredit } from './credits';
@@ -12,8 +11,9 @@ const welcomePoints = 500;
 /** Makes a newcomer a user, with all that the back ends keep for their shops. */
 export function enrol(world: World, user: User, newcomer: Newcomer): void {
   const siteId = CountrySiteId[world.market];
-  const points = addFeatureForCountry(keysForFeatureAddition.showWelcomePointsPage, siteId) ? welcomePoints : 0;
-  const [{ storeId: externalId, taxId = '' }] = newcomer.stores;
+  const [{ storeId: externalId, taxId = '', newCustomerWelcomeSegmentFlag }] = newcomer.stores;
+  const hasSegment = world.featureFlags['Config.NewCustomerWelcomeSegmentEnabled'] === 'true';
+  const points = hasSegment && !newCustomerWelcomeSegmentFlag ? 0 : welcomePoints;
   const contact = newcomer.stores.map(store => ({ ...store, points, welcomePointsEarned: points }));
 
   Object.assign(user.customer, { contact, externalId, showOnBoardingScreen: true });

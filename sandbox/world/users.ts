@@ -8,6 +8,7 @@ import type { Customer, Store, TermsAcceptedEntry } from '@/features/session/typ
 import type { ValueOf } from '@/utils/values';
 
 import { neighbourhoods, numbered } from './neighbourhoods';
+import { picture } from './picture';
 import { createStore, taxIdOf } from './stores';
 import { troubledOwner, troubledStores } from './troubledStores';
 
@@ -70,18 +71,28 @@ export function createUser(market: Market, profile: Profile, contact: Store[], o
   };
 }
 
+/** The owner who has not seen the first slides yet, where a sign-in shows them. */
+const firstTimer = 150;
+
 export function createUsers(market: Market, mobileSuffix: string): User[] {
-  const { isJiraStatusAPICall, updateDOPermissionAFH } = useFeatureFlags(CountrySiteId[market]);
+  const { isJiraStatusAPICall, updateDOPermissionAFH, isMexico, changeEmailEnabled, updateOnBoardingScreenFlag } =
+    useFeatureFlags(CountrySiteId[market]);
   const { owners, phone: pattern } = neighbourhoods[market];
 
   /** The first owner has the number 101, the next one 202, and so on: their phone numbers end with it. */
   const owner = (number: number, stores: Partial<Store>[], own?: Partial<User>) => {
     const [firstName, lastName] = owners[(Math.floor(number / 100) - 1) % owners.length]?.split(' ') ?? [];
     const phone = numbered(pattern, number);
-    const email = `owner${number}@mail.test`;
+    // Where the profile does not let it be typed, one address is broken.
+    const email =
+      number === troubledOwner && (isMexico || changeEmailEnabled) ? 'owner950@mail' : `owner${number}@mail.test`;
+    const secondLastName = isMexico ? 'Ríos' : undefined;
     const contact = stores.map((store, place) => createStore(market, number, place, store));
-    const profile = { userId: phone + mobileSuffix, firstName, lastName, email, phone };
-    return createUser(market, profile, contact, { formerPasswords: ['Snacks2023', 'Snacks2022'], ...own });
+    const profile = { userId: phone + mobileSuffix, firstName, lastName, secondLastName, email, phone };
+    const user = createUser(market, profile, contact, { formerPasswords: ['Snacks2023', 'Snacks2022'], ...own });
+    if (number === 202) user.customer.profileImgUrl = picture('person-2');
+    user.customer.showOnBoardingScreen = number === firstTimer;
+    return user;
   };
 
   // The third store has papers of its own: where the maker checks them, only these are not in order yet.
@@ -113,6 +124,7 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
         points === 0 ? createStore(market, troubledOwner, place).storeId : [],
       ),
     }),
+    ...(updateOnBoardingScreenFlag ? [owner(firstTimer, [{ welcomePointsEarned: 500 }])] : []),
   ];
 }
 
@@ -133,7 +145,10 @@ export function createNewcomers(market: Market): Newcomer[] {
       return createStore(market, number, place, { name, storeName: name });
     };
     return {
-      stores: [createStore(market, number, 0), ...Array.from({ length: branches }, (_, index) => branch(index + 1))],
+      stores: [
+        createStore(market, number, 0, { newCustomerWelcomeSegmentFlag: number === 909 }),
+        ...Array.from({ length: branches }, (_, index) => branch(index + 1)),
+      ],
       invoiceNumber: `202400000${number}`,
     };
   };

@@ -50,6 +50,8 @@ export interface World {
   codes: Map<string, OneTimeCode>;
   /** The user ids of forgotten passwords, by the tokens that their recovery goes on with. */
   recoveries: Map<string, string>;
+  /** What users have uploaded, as base64 by the name in its address. */
+  photos: Map<string, string>;
   identity: Identity;
 }
 
@@ -79,6 +81,7 @@ export function createWorld(market: Market): World {
     surveys: createSurveys(market),
     codes: new Map(),
     recoveries: new Map(),
+    photos: new Map(),
     identity: createIdentity(),
   };
 }

@@ -88,6 +88,7 @@ interface KnownParameters {
   RewardsCatalogue: { resetToDefault?: boolean } | undefined;
   RewardDetails: { rewardId: string | number };
   LoyaltyDetail: { loyaltyId: string | number };
+  OnBoarding: { isDisableBackButton: boolean };
   StoreSelection: { redirectedFrom?: RouteName } | undefined;
   LoginPointsModalPopup: Dialog;
   NoInternetModalPopup: Dialog;

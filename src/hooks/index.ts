@@ -4,6 +4,7 @@ export { useContent } from '@/content/useContent';
 export { useCreatePDF } from '@/content/useCreatePDF';
 export { useLanguage } from '@/content/useLanguage';
 export { useLanguagePicker } from '@/content/useLanguagePicker';
+export { useProfile } from '@/features/account/hooks/useProfile';
 export { useBasket } from '@/features/basket/hooks/useBasket';
 export { useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
 export { useProductCounter } from '@/features/basket/hooks/useProductCounter';

@@ -1,7 +1,8 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
 import type { ParametersOf, RouteName, RouteParameters } from '@/config/routeParameters';
-import { modalViews, views } from '@/config/views';
+import { inTab } from '@/config/tabPath';
+import { modalViews, stackViews, views } from '@/config/views';
 import { recorder } from '@/platform/recorder';
 
 /** The app's navigation container, for code outside screens. Not ready until it is drawn. */
@@ -32,4 +33,9 @@ export function isGateOpen(): boolean {
 export function navigateToScreen<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
   recorder.startPage(name);
+}
+
+export function navigateHome(): void {
+  const { route, params } = inTab(stackViews.homeTab, views.home);
+  navigateToScreen(route, params);
 }

@@ -1,5 +1,6 @@
 import { DeepLinkScheme, RedirectionFAQLinks } from '@/config/constants/screens';
 import type { RouteName } from '@/config/routeParameters';
+import { inTab } from '@/config/tabPath';
 import { stackViews, views } from '@/config/views';
 
 /** Where a link leads: to a screen, or to a phone number. */
@@ -13,11 +14,6 @@ interface User {
 }
 
 const prefix = `${DeepLinkScheme.Consumer}://app/`;
-
-const inTab = (tab: string, screen: string, page?: string): LinkTarget => ({
-  route: views.MainTab,
-  params: { screen: tab, params: { screen, ...(page && { params: { screen: page } }) } },
-});
 
 const onPage = (tab: string, screen: string, pages: string[]) =>
   pages.map((page): [string, () => LinkTarget] => [page, () => inTab(tab, screen, page)]);

@@ -3,6 +3,10 @@ import type { ComponentType } from 'react';
 import type { RouteName } from '@/config/routeParameters';
 import { views } from '@/config/views';
 import { AccountView } from '@/features/account/views/AccountView';
+import { ChangeEmailView } from '@/features/account/views/ChangeEmailView';
+import { ChangePasswordView } from '@/features/account/views/ChangePasswordView';
+import { EditProfileView } from '@/features/account/views/EditProfileView';
+import { PhoneNumberUpdateView } from '@/features/account/views/PhoneNumberUpdateView';
 import { DepositsCatalogueView } from '@/features/basket/views/DepositsCatalogueView';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { CheckoutConditionHtmlContent } from '@/features/legal/views/CheckoutConditionHtmlContent';
@@ -11,6 +15,7 @@ import { LegalPolicyView } from '@/features/legal/views/LegalPolicyView';
 import { LoginTermsAndConditionView } from '@/features/legal/views/LoginTermsAndConditionView';
 import { TermConditionHtmlContent } from '@/features/legal/views/TermConditionHtmlContent';
 import { LoginView } from '@/features/login/views/LoginView';
+import { OnBoardingView } from '@/features/onboarding/views/OnBoardingView';
 import { ForgotPasswordView } from '@/features/passwords/views/ForgotPasswordView';
 import { ResetPasswordView } from '@/features/passwords/views/ResetPasswordView';
 import { VerifyCodeView } from '@/features/passwords/views/VerifyCodeView';
@@ -118,6 +123,11 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.rewardsCatalogue]: () => RewardsCataloguePage,
   [views.account]: () => AccountView,
   [views.productProofParent]: () => ProductProofView,
+  [views.editProfile]: () => EditProfileView,
+  [views.changePassword]: () => ChangePasswordView,
+  [views.phoneNumberUpdateView]: () => PhoneNumberUpdateView,
+  [views.changeEmail]: () => ChangeEmailView,
+  [views.OnBoarding]: () => OnBoardingView,
   [views.htmlContent]: () => HtmlContentView,
   [views.storeSelection]: () => StoreSelection,
   [views.pointsBreakdown]: () => PointsBreakdownView,

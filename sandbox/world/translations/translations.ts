@@ -5,6 +5,8 @@ import { neighbourhoods } from '@sandbox/world/neighbourhoods';
 import { showPricesWithOutTax } from '@/config/marketRules';
 import { CountrySiteId, type Market } from '@/config/markets';
 
+import { accountWording } from './accountWording';
+
 type Texts = Readonly<Record<string, string>>;
 
 const read = <Content>(name: string, empty: Content): Content => {
@@ -33,6 +35,7 @@ export function translationsIn(language: string, market: Market = 'Colombia'): R
   const common = textsOf(language);
   const own = {
     ...common,
+    ...accountWording(market, language, common),
     'co.common.helpline.number': neighbourhoods[market].helpline,
     ...(showPricesWithOutTax(CountrySiteId[market]) && {
       'home.price_with_vat_text': common['deposit_proof.all_prices_without_vat'] ?? '',

@@ -1,5 +1,6 @@
 import { AppImagesId } from '@/config/constants/images';
 import type { RouteName } from '@/config/routeParameters';
+import { inTab } from '@/config/tabPath';
 import { type modalViews, stackViews, views } from '@/config/views';
 import { NOTIFICATION_LANDING_PAGE, NOTIFICATION_TYPE } from '@/state/notifications/notificationTypes';
 import type { NotificationData } from '@/state/notifications/types';
@@ -28,12 +29,6 @@ interface Situation {
   isMexico: boolean;
   hasManyStores: boolean;
 }
-
-/** By its full path: a screen's own name finds nothing while its tab has not been opened. */
-const inTab = (tab: string, screen: string, page?: string): Target => ({
-  route: views.MainTab,
-  params: { screen: tab, params: { screen, ...(page && { params: { screen: page } }) } },
-});
 
 const home = inTab(stackViews.homeTab, views.home);
 const targets = inTab(stackViews.rewardsTab, views.rewards, views.target);

@@ -1,4 +1,5 @@
 import { constants } from '@/config/constants/account';
+import { responseStatus } from '@/config/responseStatus';
 import { passwordRegex, specialCharacterPasswordRegex, usernameContainsValidation } from '@/config/validation';
 
 interface Rules {
@@ -14,3 +15,15 @@ export function passwordFault(password: string, { userId, needsSpecialCharacter,
   const pattern = needsSpecialCharacter ? specialCharacterPasswordRegex : passwordRegex;
   return pattern.test(password) ? usernameContainsValidation(password, userId) : constants.validateErrorPassword;
 }
+
+/** Business codes of passwords that the back end does not take, with what the user is told. */
+export const passwordRefusals: Readonly<
+  Partial<Record<string, 'Error_title_128' | 'Error_title_129' | 'Error_title_132'>>
+> = {
+  [responseStatus.COMMONLY_USED_PASSWORD]: 'Error_title_128',
+  [responseStatus.PASSWORD_USED_BEFORE]: 'Error_title_129',
+  [responseStatus.PASSWORD_CANNOT_BE_CURRENT_PASSWORD]: 'Error_title_129',
+  [responseStatus.RECENTLY_USED_PASSWORD]: 'Error_title_132',
+};
+
+export const withoutSpaces = (typed: string) => typed.replace(/\s/g, '');

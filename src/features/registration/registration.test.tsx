@@ -124,7 +124,7 @@ test.each(markets.filter(market => market !== 'Mexico' && market !== 'Russia'))(
     const { user, global, store: stores } = store.getState();
     expect(user.userDetail?.customers).toMatchObject({ firstName: 'Ada', lastName: 'Paz', phone: shop.mobile });
     expect([user.loginstatus, global.loading, stores.currentStore.storeId]).toEqual([true, false, shop.storeId]);
-    expect(user.userRewardPoints).toBe(market === 'Chile' ? 500 : 0);
+    expect(user.userRewardPoints).toBe(500);
     if (market === 'Turkey') {
       const ids = user.userDetail?.customers.termsAccepted?.map(({ contentId }) => contentId);
       expect(ids).toEqual(['terms-and-conditions', 'privacy-policy', 'gdpr', 'owner-outlet-confirmation']);

@@ -1,7 +1,9 @@
 import { AuthAPI } from '@/api/AuthAPI';
+import { isStillWanted } from '@/state/isStillWanted';
 
 import { authAnswer, type CodedResult, codedResult } from './authAnswer';
 import { type CodeCheckResult, sendRefusals } from './codeCheckResult';
+import { replaceRememberedPassword } from './rememberMe';
 import { whileLoading } from './whileLoading';
 
 interface NewUserIdOtpRequest {
@@ -50,12 +52,16 @@ interface ChangePasswordRequest {
 }
 
 export const changePasswordAction = whileLoading(
-  (request: ChangePasswordRequest, config) => async (): Promise<CodedResult> => {
-    const { isOk, hasFailed, body, code } = await authAnswer<{ password: unknown }>(
-      AuthAPI.changePassword(request, config),
-    );
-    return codedResult(isOk && Boolean(body.password), hasFailed ? '' : code);
-  },
+  (request: ChangePasswordRequest, config) =>
+    async (_dispatch, getState): Promise<CodedResult> => {
+      const { isOk, hasFailed, body, code } = await authAnswer<{ password: unknown }>(
+        AuthAPI.changePassword(request, config),
+      );
+      const isChanged = isOk && Boolean(body.password);
+      if (isChanged && isStillWanted(config, getState(), 'signIn'))
+        await replaceRememberedPassword(request.newPassword.value);
+      return codedResult(isChanged, hasFailed ? '' : code);
+    },
 );
 
 /** Closes the user's account. */

@@ -29,6 +29,13 @@ export async function rememberMeRequest(
   ]);
 }
 
+/** The next silent sign-in would be refused with the old one, and count towards a lock. */
+export async function replaceRememberedPassword(password: string): Promise<void> {
+  if (await StorageService.getEncryptedItem('rememberMe.password')) {
+    await StorageService.setEncryptedItem('rememberMe.password', password);
+  }
+}
+
 export async function forgetCredentials(): Promise<void> {
   await Promise.all([
     StorageService.removeLocalItem('rememberMe.mobile'),

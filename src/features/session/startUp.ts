@@ -29,6 +29,8 @@ export const initializeOkta =
     await accessToken.load();
 
     if (!accessToken.get()) {
+      // The last run ended between the closing of the account and its farewell.
+      if (getState().user.loginstatus) dispatch(logoutAction());
       if (cameFromNotification.take()) navigateToScreen(views.login);
       else await resetToScreen(views.welcome);
     } else if (getState().user.loginstatus && (await oidc.isAuthenticated())) {

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
@@ -10,7 +10,13 @@ import { Slide } from './Slide';
 import { styles } from './styles';
 import { useSwipe } from './useSwipe';
 
+export interface CarouselHandle {
+  /** Brings the next card to the front. */
+  next(): void;
+}
+
 interface CarouselProps<Item> extends DotsLook {
+  ref?: Ref<CarouselHandle>;
   data: Item[];
   carouselItem: (entry: { item: Item; index: number }) => ReactNode;
   /** After the last card comes the first again. */
@@ -39,6 +45,7 @@ interface CarouselProps<Item> extends DotsLook {
 
 /** A row of cards to swipe through, as high as its highest card. */
 export function Carousel<Item>({
+  ref,
   data,
   carouselItem,
   loop = false,
@@ -77,6 +84,9 @@ export function Carousel<Item>({
   });
   const pressGuard = usePressGuard(front);
 
+  const next = () => moveTo(Math.round(front.value) + 1);
+  useImperativeHandle(ref, () => ({ next }));
+
   const turnTo = (index: number) => {
     const current = Math.round(front.value);
     moveTo(current + distanceOf(index, current, { ...row, count: data.length }));
@@ -113,7 +123,7 @@ export function Carousel<Item>({
         {isNavigationIcons && (
           <>
             <Arrow direction="left" onPress={() => moveTo(Math.round(front.value) - 1)} />
-            <Arrow direction="right" onPress={() => moveTo(Math.round(front.value) + 1)} />
+            <Arrow direction="right" onPress={next} />
           </>
         )}
       </View>

@@ -1,2 +1,3 @@
 export { ClearAllConfirmation } from './ClearAllConfirmation';
 export { FailureModal } from './FailureModal';
+export { SuccessModal } from './SuccessModal';

@@ -86,3 +86,14 @@ export const failure = StyleSheet.create({
   descriptionText: { fontFamily: SourceSansProRegular, fontSize: 18 },
   buttons: { flexDirection: 'column-reverse', alignItems: 'stretch', gap: 12 },
 });
+
+export const success = StyleSheet.create({
+  iconHolder: {
+    width: share(16),
+    height: share(16),
+    marginBottom: share(3),
+    borderRadius: share(8),
+    backgroundColor: color._backgroundSuccess,
+  },
+  icon: { fontSize: share(8), color: color._success },
+});

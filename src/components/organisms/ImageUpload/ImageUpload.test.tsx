@@ -50,5 +50,5 @@ test('a disabled photo takes no tap, its title does', () => {
 
 test('the stored photo shows until its owner changes it', () => {
   open({ imageURL: 'https://shop.test/old.jpg', image: photo });
-  expect(screen.getByTestId('vw_user_image_shop')).toHaveProp('source', { uri: 'https://shop.test/old.jpg' });
+  expect(screen.getByTestId('vw_user_image_shop')).toHaveProp('source', [{ uri: 'https://shop.test/old.jpg' }]);
 });

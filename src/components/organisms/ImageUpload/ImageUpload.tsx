@@ -1,3 +1,4 @@
+import { Image as RemoteImage } from 'expo-image';
 import {
   Image,
   type ImageSourcePropType,
@@ -14,7 +15,7 @@ import { Icon } from '@/components/atoms/Icon';
 import type { Recorded } from '@/components/atoms/recorded';
 import { Title } from '@/components/atoms/Title';
 import { ImagePicker } from '@/components/molecules/ImagePicker';
-import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
+import { SuccessModal } from '@/components/organisms/ClearAllConfirmation';
 import { useImageUpload } from '@/hooks/useImageUpload';
 import { imagePicker, type PickedImage } from '@/platform/imagePicker';
 
@@ -140,15 +141,9 @@ function PhotoField(props: PartProps) {
           </TouchableOpacity>
         )}
       </View>
-      <ClearAllConfirmation
+      <SuccessModal
         show={props.openSuccessModal}
         title={props.successMsg}
-        iconType={Icon.Types.AntDesign}
-        iconName="checkcircleo"
-        iconContainerStyle={styles.successBadge}
-        iconStyle={styles.successIcon}
-        closeIconType={Icon.Types.AntDesign}
-        closeIconName="close"
         primaryBtnTitle={props.primaryBtnTitle}
         onClose={props.requestCloseSuccess}
         testID={`vw_success_modal_${testId}`}
@@ -160,7 +155,9 @@ function PhotoField(props: PartProps) {
 function Photo({ imageURL, image, placeholderImage, imageStyle, placeholderStyle, testId = '' }: ImageUploadProps) {
   const address = imageURL || image?.path;
   if (address) {
-    return <Image testID={`vw_user_image${testId}`} source={{ uri: address }} style={[styles.photo, imageStyle]} />;
+    return (
+      <RemoteImage testID={`vw_user_image${testId}`} source={{ uri: address }} style={[styles.photo, imageStyle]} />
+    );
   }
   if (placeholderImage) {
     return (

@@ -17,11 +17,4 @@ export const styles = StyleSheet.create({
   camera: { color: theme.PRIMARY_COLOR },
   titleBox: { flexShrink: 1 },
   title: { fontSize: share(4.5) },
-  successBadge: {
-    width: share(16),
-    height: share(16),
-    borderRadius: share(8),
-    backgroundColor: color._backgroundSuccess,
-  },
-  successIcon: { fontSize: share(8), color: color._success },
 });

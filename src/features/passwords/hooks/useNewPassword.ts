@@ -1,7 +1,6 @@
 import { useForm } from 'react-hook-form';
 
-import { responseStatus } from '@/config/responseStatus';
-import { passwordFault } from '@/features/passwords/passwordFault';
+import { passwordFault, passwordRefusals, withoutSpaces } from '@/features/passwords/passwordFault';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';
@@ -10,14 +9,6 @@ export interface NewPassword {
   password: string;
   confirmPassword: string;
 }
-
-/** Business codes of passwords that the back end does not take, with what the user is told. */
-const refusals: Readonly<Partial<Record<string, 'Error_title_128' | 'Error_title_129' | 'Error_title_132'>>> = {
-  [responseStatus.COMMONLY_USED_PASSWORD]: 'Error_title_128',
-  [responseStatus.PASSWORD_USED_BEFORE]: 'Error_title_129',
-  [responseStatus.PASSWORD_CANNOT_BE_CURRENT_PASSWORD]: 'Error_title_129',
-  [responseStatus.RECENTLY_USED_PASSWORD]: 'Error_title_132',
-};
 
 /** A new password of the user, typed twice. */
 export function useNewPassword(userId: string) {
@@ -47,11 +38,11 @@ export function useNewPassword(userId: string) {
     checkPassword: (typed: string) =>
       passwordFault(typed, { userId, needsSpecialCharacter, missing: messages.passwordRequired }),
     checkConfirmation: (typed: string) => typed !== '' || messages.confirmPasswordRequired,
-    withoutSpaces: (typed: string) => typed.replace(/\s/g, ''),
+    withoutSpaces,
     refuse,
     /** False for a code that says nothing about the password. */
     refuseFor(code: string): boolean {
-      const message = refusals[code];
+      const message = passwordRefusals[code];
       if (message) refuse(texts[message]);
       return message !== undefined;
     },

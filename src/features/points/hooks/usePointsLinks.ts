@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { inTab } from '@/config/tabPath';
 import { stackViews, views } from '@/config/views';
 import { useNavigate } from '@/hooks/useNavigate';
 
@@ -8,7 +9,7 @@ export function usePointsLinks() {
   const { RedirectToView } = useNavigate();
   return useMemo(() => {
     const toPage = (tab: string, screen: string, page: string) => () =>
-      RedirectToView(views.MainTab, { screen: tab, params: { screen, params: { screen: page } } });
+      RedirectToView(views.MainTab, inTab(tab, screen, page).params);
     return {
       RedirectToTargetView: toPage(stackViews.rewardsTab, views.rewards, views.target),
       RedirectToRewardCatalogueView: toPage(stackViews.rewardsTab, views.rewards, views.rewardsCatalogue),

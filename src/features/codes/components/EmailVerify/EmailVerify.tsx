@@ -1,9 +1,9 @@
 import { useForm } from 'react-hook-form';
 
-import { emailRegex } from '@/config/validation';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
+import { emailFault } from '@/features/codes/emailFault';
 import { sendMailCode } from '@/features/codes/phoneCodes';
 import type { HostedCodeDialogProps } from '@/features/codes/types';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -51,7 +51,7 @@ export function EmailVerify({
         <EntryField
           form={form}
           name="email"
-          check={email => (email ? emailRegex.test(email) || messages.emailInvalid : messages.emailRequired)}
+          check={email => emailFault(email, messages)}
           title={texts.EmailVerify_title}
           placeholder={texts.EmailVerify_placeHolder}
           onSubmitEditing={isValid ? submit : undefined}

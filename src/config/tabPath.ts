@@ -1,0 +1,7 @@
+import { views } from './views';
+
+/** A tab's screen by its full path: its own name finds nothing while its tab has not been opened. */
+export const inTab = (tab: string, screen: string, page?: string) => ({
+  route: views.MainTab,
+  params: { screen: tab, params: { screen, ...(page && { params: { screen: page } }) } },
+});

@@ -1,0 +1,1 @@
+export { CodeRequestFailure } from './CodeRequestFailure';

@@ -1,0 +1,1 @@
+export { ProfileFields } from './ProfileFields';

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { OtpTypes } from '@/config/loginVocabulary';
+import { views } from '@/config/views';
+import { type CodeWindow, windowAfter, withoutCodeDialog } from '@/features/account/credentials/codeRequest';
+import type { CodeDialogProps } from '@/features/codes/types';
+import { sendVerificationCode } from '@/features/rewards/verificationCodes';
+import { newEmailVerifyAction } from '@/features/session/credentials';
+import { useUser } from '@/features/session/hooks/useUser';
+import { verifyRegisterCodeAction } from '@/features/session/registration';
+import { navigateHome } from '@/hooks/navigationRef';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useSubmit } from '@/hooks/useSubmit';
+import { useTranslate } from '@/hooks/useTranslate';
+import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
+
+export function useChangeEmail() {
+  const { dispatchApi } = useReduxApi();
+  const { RedirectToView } = useNavigate();
+  const { Translate, ChangeEmailTranslation } = useTranslate();
+  const { getUserDetail, handleUpdateUserDetail } = useUser();
+  const form = useForm({ mode: 'onTouched', defaultValues: { email: '' } });
+  const [open, setOpen] = useState<CodeWindow | 'success'>();
+  // Only the address that got the code is proven by it, whatever the field holds by then.
+  const [sentTo, setSentTo] = useState('');
+
+  const { userId = '', userIdMobile = '' } = getUserDetail() ?? {};
+  const codeRequest = (email: string) => ({ userId, userIdType: OtpTypes.EMAIL, email });
+  const close = () => setOpen(undefined);
+
+  const codeDialog: CodeDialogProps = {
+    startVerificationFlow: open === 'code',
+    showLockedErrorModalView: open === 'locked',
+    phoneNumber: userIdMobile,
+    actions: {
+      send: () => dispatchApi(sendVerificationCode, codeRequest(sentTo)),
+      verify: code => dispatchApi(verifyRegisterCodeAction, { userId, code }),
+    },
+    onCloseModal: () => setOpen(withoutCodeDialog),
+    async onVerified() {
+      if (await handleUpdateUserDetail({ email: sentTo })) setOpen('success');
+    },
+  };
+
+  return {
+    Translate,
+    ChangeEmailTranslation,
+    form,
+    canSubmit: form.formState.isValid,
+    open,
+    close,
+    codeDialog,
+    codeDescription: getMessageFromTemplate(ChangeEmailTranslation.Change_Email_Verify_Desc, {
+      emailId: escapeMarkup(sentTo),
+    }),
+    sendEmailVerificationCode: useSubmit(form, async ({ email }) => {
+      const next = await windowAfter(dispatchApi(newEmailVerifyAction, codeRequest(email)));
+      if (next === 'code') setSentTo(email);
+      setOpen(next);
+    }),
+    handleOnConfirm() {
+      close();
+      RedirectToView(views.account);
+    },
+    handleGoToHomepage() {
+      close();
+      navigateHome();
+    },
+  };
+}

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { useEnv } from '@/config/build';
+import { removeFeatureFromCountry } from '@/config/featureFlags';
+import { keysForFeatureRemoval } from '@/config/featureTables';
+import { LoginType } from '@/config/loginVocabulary';
+import { views } from '@/config/views';
+import { closeAccountAction } from '@/features/account/profile/closeAccount';
+import { type ProfileRules, type ProfileValues, profileFields } from '@/features/account/profile/profileFields';
+import { useUser } from '@/features/session/hooks/useUser';
+import { handleLogOut } from '@/features/session/signOut';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useSubmit } from '@/hooks/useSubmit';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useValidation } from '@/hooks/useValidation';
+import { useAppSelector } from '@/state/hooks';
+import { getMessageFromTemplate } from '@/utils/texts';
+
+type Popup = 'saved' | 'helpline' | 'confirmDeletion' | 'deleted' | 'document';
+
+const empty: ProfileValues = { name: '', surname: '', secondLastName: '', email: '' };
+
+export function useEditProfile() {
+  const { dispatch, dispatchApi } = useReduxApi();
+  const { RedirectToView } = useNavigate();
+  const { Translate: texts } = useTranslate();
+  const { ValidationMessage: messages } = useValidation();
+  const { API_SITE_ID } = useEnv();
+  const flags = useFeatureFlagHook();
+  const { getUserDetail, handleUpdateUserDetail } = useUser();
+  const hasPassword = useAppSelector(state => state.user.loginType !== LoginType.Google);
+  const [popup, setPopup] = useState<Popup>();
+
+  const userDetail = getUserDetail();
+  const form = useForm({ mode: 'onTouched', defaultValues: empty });
+  const { reset } = form;
+  useEffect(() => {
+    if (!userDetail) return;
+    const { firstName, lastName, secondLastName, email } = userDetail;
+    reset(
+      { name: firstName ?? '', surname: lastName ?? '', secondLastName: secondLastName ?? '', email: email ?? '' },
+      // A tap on a field's error goes back to the default, which has to stay the empty text.
+      { keepDefaultValues: true },
+    );
+  }, [userDetail, reset]);
+
+  const characters = typeof flags.Config_CharactersNotAllowed === 'string' ? flags.Config_CharactersNotAllowed : '';
+  const rules: ProfileRules = {
+    messages,
+    refused: {
+      characters,
+      message: getMessageFromTemplate(messages.Error_Characters_Not_Allowed, { symbol: characters }),
+    },
+  };
+
+  return {
+    texts,
+    form,
+    rules,
+    fields: profileFields(API_SITE_ID),
+    mobile: userDetail?.defaultMobile ?? '',
+    hasPassword,
+    hasPhoto: !removeFeatureFromCountry(keysForFeatureRemoval.ImageUploadOption, API_SITE_ID),
+    popup,
+    openPopup: (name: Popup) => setPopup(name),
+    closePopup: () => setPopup(undefined),
+
+    handleSaveDetails: useSubmit(form, async ({ name, surname, secondLastName, email }) => {
+      if (await handleUpdateUserDetail({ firstName: name, lastName: surname, secondLastName, email }))
+        setPopup('saved');
+    }),
+    redirectToResetPassword: () => RedirectToView(views.changePassword),
+    onClickChangeEmail: () => RedirectToView(views.changeEmail),
+    handleNotYourPhone() {
+      if (flags.Profile_PhoneNumberUpdateOffline) setPopup('helpline');
+      else RedirectToView(views.phoneNumberUpdateView);
+    },
+    async accountDeactivate() {
+      setPopup(undefined);
+      if (await dispatchApi(closeAccountAction)) setPopup('deleted');
+    },
+    handleConfirmBtn() {
+      setPopup(undefined);
+      dispatch(handleLogOut());
+    },
+  };
+}
+
+export type EditProfile = ReturnType<typeof useEditProfile>;

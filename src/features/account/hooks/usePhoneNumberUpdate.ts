@@ -1,0 +1,117 @@
+import { useReducer, useRef } from 'react';
+
+import { OTPFlowType } from '@/config/constants/account';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { OtpTypes } from '@/config/loginVocabulary';
+import { views } from '@/config/views';
+import { windowAfter } from '@/features/account/credentials/codeRequest';
+import { phoneUpdateFlow, phoneUpdateStart } from '@/features/account/credentials/phoneUpdateFlow';
+import { signInAnewAction } from '@/features/account/credentials/signInAnew';
+import type { HostedCodeDialogProps } from '@/features/codes/types';
+import { useUser } from '@/features/session/hooks/useUser';
+import { mobileSuffix } from '@/features/session/provider';
+import { verifyRegisterCodeAction } from '@/features/session/registration';
+import { navigateHome } from '@/hooks/navigationRef';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppSelector } from '@/state/hooks';
+import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
+
+/** The loader's window opens first, so that the form does not show in between. */
+const popupLeavesAfter = 200;
+
+export function usePhoneNumberUpdate() {
+  const { dispatchApi } = useReduxApi();
+  const { RedirectToView } = useNavigate();
+  const { Translate: texts } = useTranslate();
+  const flags = useFeatureFlagHook();
+  const { addStoreForPhoneUpdate } = useLocalFeatureFlag();
+  const { getUserDetail, handleNewPhoneNumberVerify, handleResendEmailOtp, handlePhoneNumberUpdate } = useUser();
+  const suffix = useAppSelector(mobileSuffix);
+  const storeId = useAppSelector(currentStoreId);
+  const [{ step, open, phoneNumber, userEmail }, tell] = useReducer(phoneUpdateFlow, phoneUpdateStart);
+  const keptPassword = useRef('');
+
+  // Codes belong to the user id that holds until the change, wherever they are sent.
+  const { userId = '', userIdMobile = '' } = getUserDetail() ?? {};
+  const newUserId = phoneNumber + suffix;
+  const sendCode = (otpType: string, otpId: string) => handleResendEmailOtp({ otpType, otpId, userId });
+
+  const codeDialog = (
+    template: string,
+    phone: string,
+    send: () => ReturnType<typeof sendCode>,
+  ): HostedCodeDialogProps => ({
+    description: getMessageFromTemplate(template, { phone: escapeMarkup(phone) }),
+    phoneNumber: userIdMobile,
+    actions: {
+      send,
+      verify: code => dispatchApi(verifyRegisterCodeAction, { userId, otpFlowType: OTPFlowType.PasswordReset, code }),
+    },
+    showLockedErrorModalView: open === 'locked',
+    closeVerifyRequestCode: () => tell({ type: 'codeDialogClosed' }),
+    onVerified: () => tell({ type: 'codeAccepted' }),
+  });
+
+  /** The first of the popup's actions takes the password, so the others start no second sign-in. */
+  const signInAnd = (land: () => void) => async () => {
+    const password = keptPassword.current;
+    if (!password) return;
+    keptPassword.current = '';
+    setTimeout(() => tell({ type: 'popupClosed' }), popupLeavesAfter);
+    if (await dispatchApi(signInAnewAction, { mobile: phoneNumber, password })) land();
+  };
+  const toProfile = signInAnd(() => RedirectToView(views.editProfile));
+
+  return {
+    texts,
+    step,
+    open,
+    userEmail,
+    newUserId,
+
+    smsDialog: {
+      ...codeDialog(
+        texts.Authentication_default_number_confirmation_code_info,
+        maskCharacter(phoneNumber, 'X', 3),
+        () => sendCode(OtpTypes.PHONE, phoneNumber),
+      ),
+      isEmailFlowVisible: flags.Registration_EmailVerificationStep,
+      onPressEmailVerify: () => tell({ type: 'mailChosen' }),
+    },
+    mailDialog: codeDialog(texts.Authentication_default_email_confirmation_code_info, userEmail, () =>
+      sendCode(OtpTypes.EMAIL, userEmail),
+    ),
+
+    async onValidateNewUserProfile({ phone }: { phone: string }) {
+      const request = handleNewPhoneNumberVerify({ userIdType: OtpTypes.PHONE, newUserId: phone + suffix });
+      tell({ type: 'codeRequested', to: phone, window: await windowAfter(request) });
+    },
+    async onEmailResendOTP({ email }: { email: string }) {
+      tell({ type: 'codeRequested', to: email, window: await windowAfter(sendCode(OtpTypes.EMAIL, email)) });
+    },
+    async handleCreatePassword({ password }: { password: string }) {
+      const { success, errorCode } = await handlePhoneNumberUpdate({
+        profile: addStoreForPhoneUpdate ? { newUserId, storeId } : { newUserId },
+        credentials: { password: { value: password } },
+      });
+      if (!success) return errorCode;
+      keptPassword.current = password;
+      tell({ type: 'numberChanged' });
+      return true;
+    },
+    closeCodeFailureModal: () => tell({ type: 'popupClosed' }),
+
+    successActions: flags.Profile_PhoneNumberUpdateOffline
+      ? {
+          onConfirm: signInAnd(() => RedirectToView(views.account)),
+          onCloseModal: () => {},
+          footerText: texts.ConfirmOrderModal_go_to_homepage_text,
+          onFooterLinkBtnPress: signInAnd(navigateHome),
+        }
+      : { buttonWithRightArrow: true, onConfirm: toProfile, onCloseModal: toProfile },
+  };
+}

@@ -1,0 +1,14 @@
+import type { RequestConfig } from '@/api/types';
+import { deactivateAccountAction } from '@/features/session/credentials';
+import { forgetCredentials } from '@/features/session/rememberMe';
+import { accessToken } from '@/state/accessToken';
+import type { AppThunk } from '@/state/types';
+
+/** Resolves true when the account is closed. What could open it again goes at once: the app may be ended any moment. */
+export const closeAccountAction =
+  (_: undefined, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const isClosed = await dispatch(deactivateAccountAction(undefined, config));
+    if (isClosed) await Promise.all([accessToken.remove(), forgetCredentials()]);
+    return isClosed;
+  };

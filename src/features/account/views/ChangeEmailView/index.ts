@@ -1,0 +1,1 @@
+export { ChangeEmailView } from './ChangeEmailView';

@@ -1,0 +1,1 @@
+export { EditProfileView } from './EditProfileView';

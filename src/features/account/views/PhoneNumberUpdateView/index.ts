@@ -1,0 +1,1 @@
+export { PhoneNumberUpdateView } from './PhoneNumberUpdateView';

@@ -1,0 +1,188 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType, ReactNode } from 'react';
+
+import { HtmlMessageView } from '@/features/account/components/AccountDeletion/HtmlMessageView';
+import { usePhoneNumberUpdate } from '@/features/account/hooks/usePhoneNumberUpdate';
+import { useProfile } from '@/features/account/hooks/useProfile';
+import { checkRememberMe, rememberMeRequest } from '@/features/session/rememberMe';
+import { oidc } from '@/platform/oidc';
+import { accessToken } from '@/state/accessToken';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { InSafeArea } from '@/testing/InSafeArea';
+
+import { ChangeEmailView } from './ChangeEmailView';
+import { ChangePasswordView } from './ChangePasswordView';
+import { EditProfileView } from './EditProfileView';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+
+const [e128, e129, e130, e132] = [128, 129, 130, 132].map(code => `error.error_title_${code}`);
+const sameAsOld = 'account.New_password_same_as_old_password';
+const changed = 'authentication.password_updated_label';
+const customers = {
+  id: 'c',
+  userId: '501234101@phone.test',
+  firstName: 'Ola',
+  lastName: 'Nowak',
+  secondLastName: 'Ruiz',
+};
+
+async function signedIn() {
+  await accessToken.set('token');
+  await rememberMeRequest({ mobile: '501234101', password: 'Snacks2024' }, true);
+  const keys = [e128, e129, e130, e132, sameAsOld, changed];
+  const store = createTestStore({
+    global: { currentLanguage: 'en', translation: Object.fromEntries(keys.map(key => [key, { en: key }])) },
+    user: { loginstatus: true, userDetail: { customers } },
+  });
+  const Providers = appProviders(store);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <InSafeArea>
+        <NavigationContainer>{children}</NavigationContainer>
+      </InSafeArea>
+    </Providers>
+  );
+  return { store, wrapper };
+}
+
+async function open(View: ComponentType) {
+  const { store, wrapper } = await signedIn();
+  render(<View />, { wrapper });
+  return store;
+}
+
+const type = (id: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(id), text));
+const press = (id: string) => userEvent.press(screen.getByTestId(id));
+const errors = () => screen.queryAllByTestId('vw_input_error_text').map(({ props }) => props.children);
+const refusals: { name: string; answer?: [number, object] }[] = [
+  { name: 'refused', answer: [400, {}] },
+  { name: 'answered without success', answer: [200, {}] },
+  { name: 'lost' },
+];
+
+describe('a new password', () => {
+  async function change(answer?: [number, object]) {
+    answerCalls(answer ? { 'auth/changepwd': answer } : {});
+    const store = await open(ChangePasswordView);
+    await type('txt_input_field_current_password', 'Snacks2024');
+    await type('txt_input_field_new_password', 'Crisps 2025');
+    await type('txt_input_field_confirm_password', 'Crisps2025');
+    await press('vw_change_password_btn');
+    return store;
+  }
+
+  test('takes the place of the remembered one', async () => {
+    await change([200, { password: {} }]);
+    await screen.findByText(changed);
+    expect(await checkRememberMe()).toMatchObject({ password: 'Crisps2025' });
+  });
+
+  test.each([
+    ['127', [e129, e129]],
+    ['128', [e128, e128]],
+    ['130', [e130]],
+    [132, [e132, e132]],
+    ['999', [sameAsOld]],
+  ])('refused with %s says so until the next edit', async (errorCode, messages) => {
+    await change([401, { errorCode }]);
+    expect(errors()).toEqual(messages);
+    await type('txt_input_field_current_password', 'Snacks2023');
+    expect(errors()).toEqual([]);
+    expect(await checkRememberMe()).toMatchObject({ password: 'Snacks2024' });
+  });
+
+  test('without an answer blames no field and keeps what was typed', async () => {
+    const store = await change();
+    await waitFor(() => expect(store.getState().overlay).toMatchObject({ showOverlay: true }), { timeout: 5000 });
+    expect(screen.queryByTestId('vw_icon_container')).toBeNull();
+    expect(screen.queryByText(changed)).toBeNull();
+    expect(screen.getByTestId('txt_input_field_new_password')).toHaveDisplayValue('Crisps2025');
+  });
+});
+
+test.each(refusals)('a save that is $name sent the hidden fields too, and keeps what was typed', async ({ answer }) => {
+  const calls = answerCalls(answer ? { account: answer } : {});
+  await open(EditProfileView);
+  await type('txt_input_field_name', 'Olga');
+  await press('btn_save_handle');
+
+  expect(calls.mock.calls[0]?.[0].data).toMatchObject({
+    firstName: 'Olga',
+    lastName: 'Nowak',
+    secondLastName: 'Ruiz',
+    email: '',
+  });
+  expect(screen.queryByTestId('clear_all_popup_container_edit_profile_view_save_confirmation')).toBeNull();
+  expect(screen.getByTestId('txt_input_field_name')).toHaveDisplayValue('Olga');
+});
+
+test.each(refusals)('a first photo that is $name does not stay on the screen', async ({ answer }) => {
+  answerCalls(answer ? { 'account/customerImage': answer } : {});
+  const { result } = renderHook(useProfile, await signedIn());
+  await act(async () => {
+    result.current.setUserImage({ path: 'file:///me.jpg', data: 'AAAA' });
+    await result.current.handleUploadUserImage('AAAA');
+  });
+  expect(result.current).toMatchObject({ userImage: null, imageURL: '', userImageUploadSuccess: false });
+});
+
+test.each(refusals)('a request for a mailed code that is $name asks for no code', async ({ answer }) => {
+  answerCalls(answer ? { 'auth/newEmailOTP': answer } : {});
+  await open(ChangeEmailView);
+  await type('txt_input_field_email', 'ola@shop.pl');
+  await press('vw_change_email_btn');
+  await screen.findByTestId('clear_all_popup_container_cmp_phoneNumberUpdate_reward_order', {}, { timeout: 5000 });
+  expect(screen.queryByTestId('txt_default_number_input_field_code')).toBeNull();
+  expect(screen.getByTestId('txt_input_field_email')).toHaveDisplayValue('ola@shop.pl');
+});
+
+describe('a new number', () => {
+  async function change(answer?: [number, object]) {
+    answerCalls(answer ? { 'auth/changeUserId': answer } : {});
+    const { store, wrapper } = await signedIn();
+    const { result } = renderHook(usePhoneNumberUpdate, { wrapper });
+    await act(() => result.current.handleCreatePassword({ password: 'Crisps2025' }));
+    return { store, result };
+  }
+
+  test.each(refusals)('that is $name shows no success', async ({ answer }) => {
+    expect((await change(answer)).result.current.open).toBeUndefined();
+  });
+
+  test('starts one sign-in, whose refusal signs out', async () => {
+    const signIn = jest.spyOn(oidc, 'signIn').mockResolvedValue({ ok: false });
+    const { store, result } = await change([200, { success: true }]);
+    const { onConfirm, onCloseModal } = result.current.successActions;
+    await act(() => Promise.all([onConfirm(), onCloseModal()]));
+    await waitFor(() => expect(result.current.open).toBeUndefined());
+
+    expect(signIn).toHaveBeenCalledTimes(1);
+    expect(store.getState().user.loginstatus).toBe(false);
+    expect(await checkRememberMe()).toBeNull();
+  });
+});
+
+test.each([...refusals, { name: 'accepted', answer: [200, { success: true }] satisfies [number, object] }])(
+  'only an account whose deletion is accepted loses token and credentials: $name',
+  async ({ name, answer }) => {
+    answerCalls(answer ? { 'auth/deactivate': answer } : {});
+    await open(EditProfileView);
+    await press('btn_secondary_link_btn_btn_delete_account');
+    await act(async () => screen.UNSAFE_getByProps({ testID: 'edit_profile_view' }).props.onContinue());
+
+    const isClosed = name === 'accepted';
+    expect(screen.queryByTestId('vw_answer_title') !== null).toBe(isClosed);
+    expect([accessToken.get() === null, (await checkRememberMe()) === null]).toEqual([isClosed, isClosed]);
+  },
+);
+
+test('a link of the farewell arrives as it was written', async () => {
+  const onLinkPress = jest.fn();
+  render(<HtmlMessageView html='<p><a href="gdpr">Privacy</a></p>' onLinkPress={onLinkPress} />);
+  await userEvent.press(screen.getByText('Privacy'));
+  expect(onLinkPress).toHaveBeenCalledWith('gdpr');
+});

@@ -1,0 +1,1 @@
+export { OnBoardingSlide } from './OnBoardingSlide';

@@ -1,0 +1,55 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+
+import { shownOnboardingModal } from '@/config/appConstants';
+import { ContentTag } from '@/config/contentTags';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { views } from '@/config/views';
+import { useContent } from '@/content/useContent';
+import { useLanguage } from '@/content/useLanguage';
+import { slidesFor } from '@/features/onboarding/slides';
+import { useUser } from '@/features/session/hooks/useUser';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useGoBackHandler, useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+import { StorageService } from '@/state/StorageService';
+
+/** Content that comes without slides leaves those that the user is reading. */
+function useSlideList() {
+  const { handleContentData } = useContent();
+  const found = useMemo(() => handleContentData(ContentTag.OnBoarding) ?? [], [handleContentData]);
+  const [slides, setSlides] = useState(found);
+  if (found.length > 0 && found !== slides) setSlides(found);
+  return slides;
+}
+
+export function useOnBoarding(isDisableBackButton: boolean) {
+  const { Translate } = useTranslate();
+  const { currentLanguageCode } = useLanguage();
+  const { ResetToInitial } = useNavigate();
+  const { handleUpdateOnBoardingStatus } = useUser();
+  const { updateOnBoardingScreenFlag } = useLocalFeatureFlag();
+  const hasSegment = Boolean(useFeatureFlagHook().Config_NewCustomerWelcomeSegmentEnabled);
+  const storeType = useAppSelector(state => state.store.storeType);
+  const welcomePoints = useAppSelector(state => state.user.welcomePointsEarned);
+  const isInSegment = useAppSelector(state => state.user.newCustomerWelcomeSegmentFlag);
+  const slides = useSlideList();
+
+  useGoBackHandler(useCallback(() => isDisableBackButton, [isDisableBackButton]));
+
+  const tellAccount = useEffectEvent(() => {
+    if (updateOnBoardingScreenFlag) handleUpdateOnBoardingStatus({ showOnBoardingScreen: false, hideLoading: true });
+  });
+  useEffect(() => tellAccount(), []);
+
+  return {
+    Translate,
+    currentLanguageCode,
+    welcomePointsEarned: welcomePoints ?? '',
+    getOnBoardingContent: () => slidesFor(slides, { storeType, hasSegment, isInSegment, welcomePoints }),
+    closeModalAndMarkedShown() {
+      StorageService.setLocalItem(shownOnboardingModal, true);
+      ResetToInitial(views.MainTab);
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { DefaultOnBoardingView } from './DefaultOnBoardingView';

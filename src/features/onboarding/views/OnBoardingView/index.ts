@@ -1,0 +1,1 @@
+export { OnBoardingView } from './OnBoardingView';

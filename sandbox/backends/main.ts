@@ -9,6 +9,7 @@ import { translationsIn } from '@sandbox/world/translations/translations';
 import type { ContentItem, TextByLanguage } from '@/state/global/types';
 
 import { accounts } from './accounts';
+import { perfectStore } from './activities/perfectStore';
 import { catalogue } from './catalogue/catalogue';
 import { orderCredit } from './credit';
 import { orders } from './orders/orders';
@@ -74,5 +75,6 @@ export const main = backend()
   .route('/', orders)
   .route('/', rewards)
   .route('/', surveys)
+  .route('/perfectstore', perfectStore)
   .get('/notification/sentMessages', context => context.json({ notification: context.get('site').world.notifications }))
   .post('/notification/processRead', processRead);

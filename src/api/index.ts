@@ -1,4 +1,5 @@
 export { AccountAPI } from './AccountAPI';
+export { ActivityAPI } from './ActivityAPI';
 export { AuthAPI } from './AuthAPI';
 export { CartAPI } from './CartAPI';
 export { CategoriesAPI } from './CategoriesAPI';

@@ -5,6 +5,7 @@ export { useCreatePDF } from '@/content/useCreatePDF';
 export { useLanguage } from '@/content/useLanguage';
 export { useLanguagePicker } from '@/content/useLanguagePicker';
 export { useProfile } from '@/features/account/hooks/useProfile';
+export { useActivity } from '@/features/activities/hooks/useActivity';
 export { useBasket } from '@/features/basket/hooks/useBasket';
 export { useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
 export { useProductCounter } from '@/features/basket/hooks/useProductCounter';

@@ -1,6 +1,9 @@
-import type { SharedAction } from '@/state/sharedActionTypes';
+import { LOGOUT_USER_SUCCESS, type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
 
-import type { ActivityState } from './types';
+import * as types from './actionTypes';
+import type { ChallengeAction } from './targets/challenges';
+import type { StoreExecutionAction } from './targets/storeExecution';
+import type { ActivityState, StoreExecution, StoreExecutionTarget } from './types';
 
 const initialState: ActivityState = {
   isLoading: false,
@@ -13,4 +16,98 @@ const initialState: ActivityState = {
   racksAndCoolersData: {},
 };
 
-export const activityReducer = (state = initialState, _action: SharedAction): ActivityState => state;
+const isToBeTold = ({ store }: StoreExecutionTarget) =>
+  store.status?.toLowerCase() === 'completed' && store.notifyUserStatus === false;
+
+/** Changes a target both in the list and where it waits to be told. */
+function changeExecution(
+  state: ActivityState,
+  isMeant: (target: StoreExecutionTarget) => boolean,
+  change: (execution: StoreExecution) => Partial<StoreExecution>,
+): ActivityState {
+  const targets = state.storeExecutionTarget?.data;
+  if (!targets?.some(isMeant)) return state;
+  const changed = new Map(
+    targets.filter(isMeant).map(target => [target, { ...target, store: { ...target.store, ...change(target.store) } }]),
+  );
+  const latest = (target: StoreExecutionTarget) => changed.get(target) ?? target;
+  return {
+    ...state,
+    storeExecutionTarget: { ...state.storeExecutionTarget, data: targets.map(latest) },
+    notifyUsersTargetsCompleted: state.notifyUsersTargetsCompleted?.map(latest),
+  };
+}
+
+const hasExecution = (id: string) => (target: StoreExecutionTarget) => target.store.id === id;
+
+export function activityReducer(
+  state = initialState,
+  action: ChallengeAction | StoreExecutionAction | SharedAction,
+): ActivityState {
+  switch (action.type) {
+    // Answers that are still out will be dropped, so their flags go down here.
+    case STORE_REPLACED:
+    case LOGOUT_USER_SUCCESS:
+      return initialState;
+    case types.RESET_ACTIVITY_DATA:
+      return { ...state, firstPositionData: {}, mustHaveProducts: {}, racksAndCoolersData: {} };
+
+    case types.INIT_FIRST_POSITION:
+      return { ...state, isLoading: true, firstPositionData: {} };
+    case types.GET_FIRST_POSITION_SUCCESS:
+    case types.GET_FIRST_POSITION_ERROR:
+      return { ...state, isLoading: false, firstPositionData: action.payload };
+    case types.INIT_MUST_HAVE_PRODUCTS:
+      return { ...state, isLoadingMustHave: true, mustHaveProducts: {} };
+    case types.MUST_HAVE_PRODUCTS_SUCCESS:
+    case types.MUST_HAVE_PRODUCTS_ERROR:
+      return { ...state, isLoadingMustHave: false, mustHaveProducts: action.payload };
+    case types.INIT_RACKS_AND_COOLERS:
+      return { ...state, isLoadingRacksCoolers: true, racksAndCoolersData: {} };
+    case types.RACKS_AND_COOLERS_SUCCESS:
+    case types.RACKS_AND_COOLERS_ERROR:
+      return { ...state, isLoadingRacksCoolers: false, racksAndCoolersData: action.payload };
+
+    case types.STORE_EXECUTION_TARGET_SUCCESS:
+    case types.STORE_EXECUTION_TARGET_ERROR:
+      return {
+        ...state,
+        storeExecutionTarget: action.payload,
+        notifyUsersTargetsCompleted: action.payload?.data?.filter(isToBeTold),
+      };
+    case types.STORE_EXECUTION_REDIRECTION_FLAG_UPDATE_SUCCESS: {
+      const { storeExecutionTargetId, isRedirectToGuideline } = action.payload;
+      return changeExecution(state, hasExecution(storeExecutionTargetId), () => ({ isRedirectToGuideline }));
+    }
+    case types.STORE_EXECUTION_NOTIFICATION_UPDATE_SUCCESS:
+      return changeExecution(state, hasExecution(action.payload.requestData.executionId), () => ({
+        notifyUserStatus: true,
+      }));
+    case types.STORE_EXECUTION_IMAGE_UPLOAD_SUCCESS: {
+      const { id, taskIndex, response, date, time } = action.payload;
+      if (!response.imageId) return state;
+      const image = { id: response.imageId, url: response.url, date, time };
+      return changeExecution(
+        state,
+        target => target.id === id && target.store.tasks?.[taskIndex] !== undefined,
+        ({ tasks }) => ({
+          isImageUploaded: response.isImageUploaded,
+          tasks: tasks?.map((task, index) =>
+            index === taskIndex ? { ...task, imageArray: [...(task.imageArray ?? []), image] } : task,
+          ),
+        }),
+      );
+    }
+    case types.STORE_EXECUTION_IMAGE_DELETE_SUCCESS: {
+      const { executionId, imageId, isImageUploaded } = action.payload;
+      return changeExecution(state, hasExecution(executionId), ({ tasks }) => ({
+        isImageUploaded,
+        tasks: tasks?.map(task =>
+          task.imageArray ? { ...task, imageArray: task.imageArray.filter(({ id }) => id !== imageId) } : task,
+        ),
+      }));
+    }
+    default:
+      return state;
+  }
+}

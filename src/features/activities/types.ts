@@ -133,14 +133,18 @@ export interface StoreExecutionTarget {
   store: StoreExecution;
 }
 
-/** Empty until it is loaded; anything else without the expected field is an answer that brought no data. */
-interface Loaded<Target> {
+/** A part is empty or absent until it is loaded; this marks a load that brought no data. */
+export interface FailedPart {
+  hasFailed?: true;
+}
+
+interface Loaded<Target> extends FailedPart {
   data?: Target[];
 }
 
 export interface ActivityState {
   isLoading: boolean;
-  firstPositionData?: FirstPositionChallenge;
+  firstPositionData?: FirstPositionChallenge & FailedPart;
   isLoadingMustHave: boolean;
   mustHaveProducts?: Loaded<MustHaveTarget>;
   storeExecutionTarget?: Loaded<StoreExecutionTarget>;
@@ -148,4 +152,80 @@ export interface ActivityState {
   notifyUsersTargetsCompleted?: StoreExecutionTarget[];
   isLoadingRacksCoolers: boolean;
   racksAndCoolersData?: Loaded<DisplayTarget>;
+}
+
+export type GameId = string | number;
+
+export interface QuizQuestion {
+  Question?: string;
+  answers?: string[] | null;
+  correctAnswer?: string;
+}
+
+export interface WheelSlice {
+  Point?: number | string | null;
+  SliceColor?: string;
+  SliceText?: Texts | null;
+}
+
+export interface ActivityGame {
+  Id: GameId;
+  GameType?: string;
+  Status?: string;
+  Title?: Texts;
+  Description?: Texts;
+  Image?: string;
+  /** Of the card's picture. */
+  height?: number;
+  DisplayStartDate?: string | null;
+  DisplayEndDate?: string | null;
+  /** Hours and minutes of every day. */
+  StartTime?: string | null;
+  EndTime?: string | null;
+  /** In upper case, in the user's language. */
+  DaysOfTheWeekUnavailable?: string[] | null;
+  /** Plays left today. */
+  AvailableDailyLimit?: number | string | null;
+  GameSettings?: {
+    Budget?: number | string | null;
+    SliceSettings?: WheelSlice[] | null;
+    /** By language code. */
+    Quiz?: Record<string, QuizQuestion[] | null> | null;
+  } | null;
+  LogoImage?: string;
+  LogoDescription?: Texts;
+  HowToPlayRule?: Texts;
+  Url?: string;
+}
+
+/** A game that is played in a web page, in the user's language. */
+export interface GameLaunchParams {
+  id: GameId;
+  title: string;
+  subTitle: string;
+  logo?: string;
+  /** The rules. */
+  content: string;
+  url?: string;
+}
+
+/** A prize has `points`, a place in a ranking the other two. */
+export interface LeaderBoardEntry {
+  points?: number | string;
+  storeName?: string | null;
+  value?: number | string;
+}
+
+export type LeaderBoardResponse = Partial<
+  Record<
+    `${'Weekly' | 'Monthly'}${'Prizes' | 'Ranking'}` | `WinnerOfPrevious${'Week' | 'Month'}`,
+    LeaderBoardEntry[] | null
+  >
+>;
+
+export interface LeaderBoardSection {
+  id: number;
+  list: LeaderBoardEntry[];
+  title: string;
+  type: 'Prizes' | 'Ranking';
 }

@@ -27,7 +27,7 @@ interface EarnedPoints {
   rewardPoints?: Points;
 }
 
-const rewardPointsLoaded = (payload: { points?: Points }) => ({ type: GET_REWARD_POINT_SUCCESS, payload });
+export const rewardPointsLoaded = (payload: { points?: Points }) => ({ type: GET_REWARD_POINT_SUCCESS, payload });
 const rewardPointsFailed = () => ({ type: GET_REWARD_POINT_ERROR });
 const activityRewarded = (payload: { point?: Points }) => ({ type: WATCHED_SUCCESS, payload });
 const loginRewarded = (payload: EarnedPoints) => ({ type: LOGIN_POINTS_EARNED_USER, payload });

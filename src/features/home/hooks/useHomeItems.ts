@@ -6,8 +6,8 @@ import { useEnv } from '@/config/build';
 import { GlobalKeys } from '@/config/constants/screens';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useRenewalAfterAbsence } from '@/features/session/hooks/useRenewalAfterAbsence';
-import { logUserActivityAction } from '@/features/session/points';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { links } from '@/platform/links';
@@ -29,7 +29,8 @@ function reportVisit(): void {
 /** What Home does beside its sections. True while the app has to be updated. */
 export function useHomeItems() {
   const { getState } = useAppStore();
-  const { dispatch, dispatchApi } = useReduxApi();
+  const { dispatch } = useReduxApi();
+  const { handleUserActivity } = useActivity();
   const flags = useFeatureFlagHook();
   const { isRussia } = useLocalFeatureFlag();
   const { VERSION_NAME } = useEnv();
@@ -59,7 +60,7 @@ export function useHomeItems() {
     }
     if (!storeId) return;
     const { currentStore, storeType } = getState().store;
-    if (isRussia) dispatchApi(logUserActivityAction, { storeId, activityType: 'login' });
+    if (isRussia) handleUserActivity();
     setUserData(InstrumentationKeys.UserId, currentStore.mobile);
     setUserData(InstrumentationKeys.StoreId, storeId);
     setUserData(InstrumentationKeys.StoreType, storeType);

@@ -7,9 +7,9 @@ import { growthBookFeatureFlags } from '@/config/experiments';
 import { addFeatureForCountry } from '@/config/featureFlags';
 import { keysForFeatureAddition } from '@/config/featureTables';
 import { views } from '@/config/views';
+import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { storeImageUploadAction, storeNickNameUpdateAction } from '@/features/session/pictures';
-import { logUserActivityAction } from '@/features/session/points';
 import { isStoreChangeAction, isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
 import { setCurrentStore, updateCurrentStoreAction } from '@/features/session/stores';
 import type { Store } from '@/features/session/types';
@@ -27,6 +27,7 @@ import { useStoreCredit } from './useStoreCredit';
 export function useStore({ showAll = false } = {}) {
   const { getState } = useAppStore();
   const { dispatch, dispatchApi } = useReduxApi();
+  const { handleUserActivity, getTargetExecutionData } = useActivity();
   const { RedirectToView } = useNavigate();
   const { getAllNotifications } = useNotifications();
   const { loadCreditOf, ...credit } = useStoreCredit();
@@ -47,7 +48,8 @@ export function useStore({ showAll = false } = {}) {
     if (!store) return;
     dispatch(setCurrentStore(store, storeId));
     // From here on every call goes out for the new store.
-    dispatchApi(logUserActivityAction, { storeId: id, activityType: 'login' });
+    handleUserActivity({ storeId: id });
+    getTargetExecutionData(id);
     getAllNotifications();
     if (hasOrderCredit) getOrderCredit();
     loadCreditOf(store);

@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 import { DefaultNoOfStores } from '@/config/appConstants';
 import type { RouteName } from '@/config/routeParameters';
 import { views } from '@/config/views';
+import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useAuth } from '@/features/session/hooks/useAuth';
-import { logUserActivityAction } from '@/features/session/points';
 import { setCurrentStore } from '@/features/session/stores';
 import type { Store } from '@/features/session/types';
 import { areAllRefused } from '@/features/stores/enrolment';
@@ -80,7 +80,8 @@ export function useStoreSelector(redirectedFrom: RouteName | undefined, isShowJi
 /** Makes the chosen store the current one and leads on. */
 function useStartWork(redirectedFrom: RouteName | undefined) {
   const { getState } = useAppStore();
-  const { dispatch, dispatchApi } = useReduxApi();
+  const { dispatch } = useReduxApi();
+  const { handleUserActivity, getTargetExecutionData } = useActivity();
   const { loadCreditOf } = useStoreCredit();
   const { RedirectToView, ResetToInitial } = useNavigate();
 
@@ -89,7 +90,8 @@ function useStartWork(redirectedFrom: RouteName | undefined) {
     // First of all, because the next screen loads for the current store.
     dispatch(setCurrentStore(store, getState().store.currentStoreId));
     loadCreditOf(store);
-    if (!afhStore) dispatchApi(logUserActivityAction, { storeId, activityType: 'login', isLogin: true });
+    if (!afhStore) handleUserActivity({ storeId, isLogin: true });
+    getTargetExecutionData(storeId);
 
     StorageService.setLocalItem('storeSelector', false);
     if (redirectedFrom === views.registration) RedirectToView(views.OnBoarding, { isDisableBackButton: false });

@@ -1,0 +1,145 @@
+import * as v from 'valibot';
+
+import { ActivityAPI } from '@/api/ActivityAPI';
+import { noBody, outcome } from '@/api/outcome';
+import { anyRecord, idShape, listOf, recordOf } from '@/api/shapes';
+import type { RequestConfig } from '@/api/types';
+import {
+  STORE_EXECUTION_IMAGE_DELETE_SUCCESS,
+  STORE_EXECUTION_IMAGE_UPLOAD_SUCCESS,
+  STORE_EXECUTION_NOTIFICATION_UPDATE_SUCCESS,
+  STORE_EXECUTION_REDIRECTION_FLAG_UPDATE_SUCCESS,
+  STORE_EXECUTION_TARGET_ERROR,
+  STORE_EXECUTION_TARGET_SUBMIT_ERROR,
+  STORE_EXECUTION_TARGET_SUBMIT_SUCCESS,
+  STORE_EXECUTION_TARGET_SUCCESS,
+} from '@/features/activities/actionTypes';
+import type { ActivityState, StoreExecutionTarget } from '@/features/activities/types';
+import { whileLoading } from '@/features/session/whileLoading';
+import { isStillWanted } from '@/state/isStillWanted';
+import type { AppThunk } from '@/state/types';
+
+import { failedPart } from './failedPart';
+
+interface Redirect {
+  /** The id of the store's execution, in spite of its name. */
+  storeExecutionTargetId: string;
+  isRedirectToGuideline: boolean;
+}
+
+interface Notice {
+  executionId: string;
+  notifyUserStatus: true;
+}
+
+interface Photo {
+  /** Of the target. */
+  id: string;
+  executionId: string;
+  imageBase64: string;
+  /** From 0. */
+  taskIndex: number;
+}
+
+interface StoredPhoto {
+  isImageUploaded?: boolean;
+  imageId?: string;
+  url: string;
+}
+
+export type StoreExecutionAction =
+  | {
+      type: typeof STORE_EXECUTION_TARGET_SUCCESS | typeof STORE_EXECUTION_TARGET_ERROR;
+      payload: ActivityState['storeExecutionTarget'];
+    }
+  | { type: typeof STORE_EXECUTION_REDIRECTION_FLAG_UPDATE_SUCCESS; payload: Redirect }
+  | {
+      type: typeof STORE_EXECUTION_NOTIFICATION_UPDATE_SUCCESS;
+      payload: { requestData: Notice; notifyUserStatus: true };
+    }
+  | {
+      type: typeof STORE_EXECUTION_IMAGE_UPLOAD_SUCCESS;
+      payload: { id: string; taskIndex: number; response: StoredPhoto; date: string; time: string };
+    }
+  | {
+      type: typeof STORE_EXECUTION_IMAGE_DELETE_SUCCESS;
+      payload: { executionId: string; imageId: string; isImageUploaded?: boolean };
+    }
+  | { type: typeof STORE_EXECUTION_TARGET_SUBMIT_SUCCESS | typeof STORE_EXECUTION_TARGET_SUBMIT_ERROR };
+
+const tasksShape = v.nullish(listOf({ imageArray: v.nullish(listOf()) }));
+const targetsShape = recordOf({
+  data: listOf({ store: recordOf({ status: v.nullish(v.string()), tasks: tasksShape }) }),
+});
+
+/** The last targets stay until the new ones are there. */
+export const getStoreExecutionTargetData =
+  ({ storeId, ...query }: { storeId: string }, config: RequestConfig): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const call = ActivityAPI.getStoreExecutionTarget<{ data: StoreExecutionTarget[] }>(storeId, query, config);
+    const answer = await outcome(call, targetsShape);
+    if (!isStillWanted(config, getState())) return;
+    if (answer.ok) dispatch({ type: STORE_EXECUTION_TARGET_SUCCESS, payload: answer.data });
+    else dispatch({ type: STORE_EXECUTION_TARGET_ERROR, payload: failedPart(answer) });
+  };
+
+// Each of the writes resolves whether it was done for the current store.
+
+export const updateExecutionTargetRedirectionFlag = whileLoading(
+  (redirect: Redirect, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const answer = await outcome(ActivityAPI.updateStoreExecutionRedirectionFlag(redirect, config), noBody);
+      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      dispatch({ type: STORE_EXECUTION_REDIRECTION_FLAG_UPDATE_SUCCESS, payload: redirect });
+      return true;
+    },
+);
+
+export const submitStoreExecutionTargetData = whileLoading(
+  ({ storeId, ...submission }: { executionId: string; status: string; storeId: string }, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const answer = await outcome(ActivityAPI.submitExecutionData(submission, config), noBody);
+      if (!isStillWanted(config, getState())) return false;
+      if (answer.ok) dispatch(getStoreExecutionTargetData({ storeId }, config));
+      dispatch({ type: answer.ok ? STORE_EXECUTION_TARGET_SUBMIT_SUCCESS : STORE_EXECUTION_TARGET_SUBMIT_ERROR });
+      return answer.ok;
+    },
+);
+
+export const storeExecutionImageUploadAction = whileLoading(
+  ({ id, ...photo }: Photo, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const call = ActivityAPI.uploadStoreExecutionImage<{ success: StoredPhoto }>(photo, config);
+      const answer = await outcome(call, recordOf({ success: recordOf({ imageId: idShape }) }));
+      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      const now = new Date();
+      const date = now.toLocaleDateString();
+      const time = now.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' });
+      const payload = { id, taskIndex: photo.taskIndex, response: answer.data.success, date, time };
+      dispatch({ type: STORE_EXECUTION_IMAGE_UPLOAD_SUCCESS, payload });
+      return true;
+    },
+);
+
+export const storeExecutionImageDeleteAction = whileLoading(
+  ({ executionId, imageId }: { executionId: string; imageId: string }, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      type Body = { success?: { isImageUploaded?: boolean } | null };
+      const call = ActivityAPI.deleteStoreExecutionImage<Body>({ data: { executionId, imageId } }, config);
+      const answer = await outcome(call, anyRecord);
+      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      const payload = { executionId, imageId, isImageUploaded: answer.data.success?.isImageUploaded };
+      dispatch({ type: STORE_EXECUTION_IMAGE_DELETE_SUCCESS, payload });
+      return true;
+    },
+);
+
+export const storeExecutionUpdateNotificationAction = whileLoading(
+  (requestData: Notice, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const answer = await outcome(ActivityAPI.storeExecutionUpdateNotification(requestData, config), noBody);
+      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      dispatch({ type: STORE_EXECUTION_NOTIFICATION_UPDATE_SUCCESS, payload: { requestData, notifyUserStatus: true } });
+      return true;
+    },
+);

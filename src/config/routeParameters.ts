@@ -1,5 +1,7 @@
+import type { ActivityGame, GameLaunchParams, LeaderBoardSection, SurveyEntry } from '@/features/activities/types';
 import type { NotificationModalProps } from '@/features/notifications/types';
 
+import type { VideoType } from './constants/activities';
 import type { modalViews, stackViews, views } from './views';
 
 type Routes = typeof views & typeof modalViews & typeof stackViews;
@@ -90,6 +92,18 @@ interface KnownParameters {
   LoyaltyDetail: { loyaltyId: string | number };
   OnBoarding: { isDisableBackButton: boolean };
   StoreSelection: { redirectedFrom?: RouteName } | undefined;
+  /** `isLose` says that a quiz was just failed. */
+  Games: { isLose?: boolean } | undefined;
+  ActivityGameLaunch: { item: ActivityGame };
+  activityGamesLeaderBoard: { item: GameLaunchParams };
+  activityGamesLeaderBoardDetail: { item: LeaderBoardSection; logo?: string };
+  activityGamesWheelOfFortune: { item: ActivityGame };
+  activityGamesQuizPointRedemption: { item: ActivityGame; pointsWon: number };
+  /** `videoId` is that of the content entry. */
+  VideoInfo: { videoId: string; videoType: keyof typeof VideoType };
+  VideoWebView: { videoId: string; videoURL?: string };
+  surveyWebView: { item: SurveyEntry };
+  WelcomeVideoPlayer: { videoId: string; videoLink: string; videoPosterImage: string };
   LoginPointsModalPopup: Dialog;
   NoInternetModalPopup: Dialog;
   UpdateAppModalPopup: Dialog;

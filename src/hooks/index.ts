@@ -6,6 +6,7 @@ export { useLanguage } from '@/content/useLanguage';
 export { useLanguagePicker } from '@/content/useLanguagePicker';
 export { useProfile } from '@/features/account/hooks/useProfile';
 export { useActivity } from '@/features/activities/hooks/useActivity';
+export { useVideoPlayer } from '@/features/activities/hooks/videos/useVideoPlayer';
 export { useBasket } from '@/features/basket/hooks/useBasket';
 export { useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
 export { useProductCounter } from '@/features/basket/hooks/useProductCounter';

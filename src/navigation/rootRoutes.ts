@@ -7,6 +7,7 @@ import { ChangeEmailView } from '@/features/account/views/ChangeEmailView';
 import { ChangePasswordView } from '@/features/account/views/ChangePasswordView';
 import { EditProfileView } from '@/features/account/views/EditProfileView';
 import { PhoneNumberUpdateView } from '@/features/account/views/PhoneNumberUpdateView';
+import { VideoInfoView } from '@/features/activities/views/VideoInfoView';
 import { DepositsCatalogueView } from '@/features/basket/views/DepositsCatalogueView';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { CheckoutConditionHtmlContent } from '@/features/legal/views/CheckoutConditionHtmlContent';
@@ -129,6 +130,7 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.changeEmail]: () => ChangeEmailView,
   [views.OnBoarding]: () => OnBoardingView,
   [views.htmlContent]: () => HtmlContentView,
+  [views.videoInfo]: () => VideoInfoView,
   [views.storeSelection]: () => StoreSelection,
   [views.pointsBreakdown]: () => PointsBreakdownView,
   [views.TransferPointsView]: () => TransferPointsView,

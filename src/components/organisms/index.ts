@@ -6,6 +6,8 @@ export { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionU
 export { TermsConditions } from '@/content/components/TermsConditions';
 export { AccountMenu } from '@/features/account/components/AccountMenu';
 export { ManageProfile } from '@/features/account/components/ManageProfile';
+export { SuccessFailureModal } from '@/features/activities/components/SuccessFailureModal';
+export { VideoPlayer } from '@/features/activities/components/VideoPlayer';
 export { AddToBasket } from '@/features/basket/components/AddToBasket';
 export { BasketDepositCard } from '@/features/basket/components/BasketDepositCard';
 export { BasketProductCard } from '@/features/basket/components/BasketProductCard';

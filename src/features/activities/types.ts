@@ -1,4 +1,5 @@
 import type { Texts } from '@/pricing/products/types';
+import type { ContentItem } from '@/state/global/types';
 
 /** One visit of the sales representative within the first-position challenge. */
 export interface FirstPositionVisit {
@@ -153,6 +154,8 @@ export interface ActivityState {
   isLoadingRacksCoolers: boolean;
   racksAndCoolersData?: Loaded<DisplayTarget>;
 }
+
+export type SurveyEntry = Pick<ContentItem, 'url' | 'activity'>;
 
 export type GameId = string | number;
 

@@ -4,7 +4,18 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { originOf } from './originOf';
 import type { WebViewProps } from './types';
 
-export function WebView({ ref, onLoad, onFailure, onMessage, ...others }: WebViewProps) {
+const playerSettings = {
+  allowsInlineMediaPlayback: true,
+  allowsFullscreenVideo: true,
+  mediaPlaybackRequiresUserAction: false,
+  automaticallyAdjustContentInsets: false,
+  cacheMode: 'LOAD_NO_CACHE',
+  incognito: true,
+} as const;
+
+export function WebView(props: WebViewProps) {
+  const { ref, source, onLoad, onFailure, onMessage, allowsNavigation, isPlayer, ...others } = props;
+  const address = 'uri' in source ? source.uri : undefined;
   const view = useRef<NativeWebView>(null);
   // An error page finishes loading like any other.
   const hasFailed = useRef(false);
@@ -20,7 +31,11 @@ export function WebView({ ref, onLoad, onFailure, onMessage, ...others }: WebVie
   return (
     <NativeWebView
       {...others}
+      {...(isPlayer && playerSettings)}
       ref={view}
+      source={address === undefined || originOf(address) ? source : { html: '' }}
+      // iOS asks for the first load too.
+      onShouldStartLoadWithRequest={allowsNavigation && (({ url }) => url === address || allowsNavigation(url))}
       bounces={false}
       nestedScrollEnabled
       setBuiltInZoomControls={false}

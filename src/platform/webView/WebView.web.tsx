@@ -26,8 +26,13 @@ function statusOf(page: Window): number {
   return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
 }
 
-export function WebView({ ref, source, onLoad, onFailure, onMessage, style, testID }: WebViewProps) {
+export function WebView({ ref, source, onLoad, onFailure, onMessage, allowsNavigation, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  // A page's listener outlives the drawing that added it.
+  const guard = useRef(allowsNavigation);
+  useEffect(() => {
+    guard.current = allowsNavigation;
+  });
 
   useImperativeHandle(ref, () => ({ inject: script => run(reachable(frame.current), script) }), []);
 
@@ -45,6 +50,9 @@ export function WebView({ ref, source, onLoad, onFailure, onMessage, style, test
     const isOwn = 'html' in source || originOf(source.uri) === window.location.origin;
     if (isOwn && (!page || statusOf(page) >= 400)) return onFailure?.();
     run(page, bridge);
+    page?.navigation?.addEventListener('navigate', event => {
+      if (guard.current?.(event.destination.url) === false) event.preventDefault();
+    });
     onLoad?.();
   }
 

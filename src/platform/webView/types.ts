@@ -15,12 +15,17 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
+  /** Anything but a web address gives an empty page. */
   source: { uri: string } | { html: string };
   /** After every load that brought the page. */
   onLoad?: () => void;
   /** The page did not come, or came with an error status. */
   onFailure?: () => void;
   onMessage?: (message: WebViewMessage) => void;
+  /** Asked before the page leads elsewhere; with false it stays as it is. */
+  allowsNavigation?: (address: string) => boolean;
+  /** A video page: it may play in place and without a tap, and nothing of it is kept. */
+  isPlayer?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

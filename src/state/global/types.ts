@@ -37,8 +37,11 @@ export interface ContentItem {
   version_number?: number | string;
   url?: string;
   images?: readonly { id: string; image: string; imageText?: TextByLanguage }[];
-  videos?: readonly { id: string; video: string; metaData?: { posterImage?: string } }[];
   lists?: readonly ContentList[];
+  videos?: readonly { id: string; video: string; videoText?: TextByLanguage; metaData?: { posterImage?: string } }[];
+  /** What a video or a survey earns. */
+  points?: number;
+  activity?: { activitySlug?: string; activityCompleted?: boolean } | null;
   landingPage?: string;
   displayOrder?: number;
   // What follows is set for banners of promotions.

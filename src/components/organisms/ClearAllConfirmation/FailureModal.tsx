@@ -17,8 +17,7 @@ type Fixed =
   | 'titleSectionContainerStyle'
   | 'titleStyle'
   | 'descriptionContainerStyle'
-  | 'descriptionTextStyle'
-  | 'bottomButtonRow';
+  | 'descriptionTextStyle';
 
 interface FailureModalProps extends Omit<ClearAllConfirmationProps, Fixed> {
   primaryButtonText?: string;
@@ -54,7 +53,7 @@ export function FailureModal({
       titleStyle={failure.title}
       descriptionContainerStyle={failure.description}
       descriptionTextStyle={failure.descriptionText}
-      bottomButtonRow={failure.buttons}
+      bottomButtonRow={[failure.buttons, others.bottomButtonRow]}
     />
   );
 }

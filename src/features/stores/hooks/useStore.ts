@@ -26,7 +26,7 @@ import { useStoreCredit } from './useStoreCredit';
 /** The user's stores and what can be done with them, for one screen. */
 export function useStore({ showAll = false } = {}) {
   const { getState } = useAppStore();
-  const { dispatch, dispatchApi } = useReduxApi();
+  const { dispatch } = useReduxApi();
   const { handleUserActivity, getTargetExecutionData } = useActivity();
   const { RedirectToView } = useNavigate();
   const { getAllNotifications } = useNotifications();

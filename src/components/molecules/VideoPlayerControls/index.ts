@@ -1,0 +1,1 @@
+export { VideoPlayerControls, type VideoPlayerControlsProps } from './VideoPlayerControls';

@@ -1,0 +1,27 @@
+import { views } from '@/config/views';
+import { RewardPointCard } from '@/features/points/components/RewardPointCard';
+import { useBalance } from '@/features/points/hooks/useBalance';
+import { useTradePoints } from '@/features/points/hooks/useTradePoints';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/useTranslate';
+
+/** The balance above an activity tab. Its button leads to the rewards or, without points, to how they are earned. */
+export function ActivityPointsCard() {
+  const { RewardPointsCardTranslation: texts, Translate } = useTranslate();
+  const { pointFormat } = useCurrencyFormatter();
+  const { RedirectToView } = useNavigate();
+  const { handleTradePointsClick } = useTradePoints();
+  const balance = useBalance();
+
+  return (
+    <RewardPointCard
+      type={1}
+      translate={{ ...texts, Points_Keys: Translate.Points_Keys }}
+      totalRewardPoints={balance}
+      pointFormat={pointFormat}
+      buttonTitle={balance > 0 ? texts.HomeView_tradePointsText : Translate.RewardPointsCard_zeroPoints_ctaButton_title}
+      onPressTradePointsClick={balance > 0 ? handleTradePointsClick : () => RedirectToView(views.faq)}
+    />
+  );
+}

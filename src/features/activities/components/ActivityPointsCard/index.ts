@@ -1,0 +1,1 @@
+export { ActivityPointsCard } from './ActivityPointsCard';

@@ -1,0 +1,1 @@
+export { PointsPopup } from './PointsPopup';

@@ -1,0 +1,1 @@
+export { SuccessFailureModal, type SuccessFailureModalProps } from './SuccessFailureModal';

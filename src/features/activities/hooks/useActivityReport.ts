@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+
+import type { ActivitySlugTypes } from '@/config/constants/activities';
+import { AppImagesId } from '@/config/constants/images';
+import { useContent } from '@/content/useContent';
+import { handleWatchedActivityAction, type Points } from '@/features/session/points';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useDelay } from '@/hooks/useDelay';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import type { ContentItem } from '@/state/global/types';
+import { getMessageFromTemplate } from '@/utils/texts';
+
+type Tag = (typeof ActivitySlugTypes)['VideoActivity' | 'SurveyActivity'];
+
+/** Reports a finished video or survey, once, and says which popup is due. */
+export function useActivityReport(tag: Tag, helpline: string, onDone: () => void) {
+  const { dispatchApi } = useReduxApi();
+  const { handleAllContentWithToken } = useContent();
+  const { handleLoadingStart, handleLoadingStop, onPressMobileNumberClick } = useGlobal();
+  const { getAppImagesById } = useAppImage();
+  const { pointFormat } = useCurrencyFormatter();
+  // An iPhone opens no popup while the loader's window is still leaving.
+  const afterLoader = useDelay(100);
+  const [popup, setPopup] = useState<'success' | 'failure'>();
+  const [earned, setEarned] = useState<{ pointsAwarded?: Points; point?: Points }>({});
+  /** A report is out, or was accepted. */
+  const isTaken = useRef(false);
+
+  async function send(activitySlug: string): Promise<boolean> {
+    handleLoadingStart();
+    const answer = await dispatchApi(handleWatchedActivityAction, { activitySlug, tag });
+    if (answer) {
+      setEarned(answer);
+      await handleAllContentWithToken();
+    }
+    handleLoadingStop();
+    return answer !== undefined;
+  }
+
+  const filled = (template: string, points: Points) =>
+    getMessageFromTemplate(template, { points: pointFormat(Math.floor(Number(points)) || 0) });
+
+  return {
+    /** For `SuccessFailureModal`, beside its texts. */
+    popups: {
+      showSuccess: popup === 'success',
+      showFailure: popup === 'failure',
+      imgSourceUrl: getAppImagesById(AppImagesId.ActivitySuccessImage),
+      onCloseSuccess(): void {
+        setPopup(undefined);
+        onDone();
+      },
+      onCloseFailure: () => setPopup(undefined),
+      onContinueErrorModal: () => onPressMobileNumberClick(helpline),
+    },
+    earnedMessage: (template: string) => filled(template, earned.pointsAwarded),
+    balanceMessage: (template: string) => filled(template, earned.point),
+    async report(item: Pick<ContentItem, 'activity'> | undefined): Promise<void> {
+      if (item?.activity?.activityCompleted !== false || isTaken.current) return;
+      const { activitySlug } = item.activity;
+      isTaken.current = true;
+      const isAccepted = !!activitySlug && (await send(activitySlug));
+      isTaken.current = isAccepted;
+      afterLoader(() => setPopup(isAccepted ? 'success' : 'failure'));
+    },
+  };
+}

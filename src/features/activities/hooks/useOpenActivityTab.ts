@@ -1,0 +1,12 @@
+import { stackViews, views } from '@/config/views';
+import { useNavigate } from '@/hooks/useNavigate';
+
+/** The way back from a game, a video or a survey, which lie outside the tabs. */
+export function useOpenActivityTab(page: typeof views.games | typeof views.videos | typeof views.surveys) {
+  const { RedirectToView } = useNavigate();
+  return (params?: object) =>
+    RedirectToView(views.MainTab, {
+      screen: stackViews.activityTab,
+      params: { screen: views.activity, params: { screen: page, params } },
+    });
+}

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useTranslate } from '@/hooks/useTranslate';
+import { type CallState, calls } from '@/platform/callState';
+import { RuntimePermission } from '@/platform/permissions';
+
+/** Tells of phone calls, where the market wants that and the user, who is asked once, allows it. */
+export function useCallDetection(isRequired: boolean, onCall: (state: CallState) => void): void {
+  const { PermissionTranslation } = useTranslate();
+  // In spite of its name, the switch is on in the markets that ask nothing.
+  const isWanted = isRequired && !useLocalFeatureFlag().isShowCallPermissionPopup;
+  const ask = useEffectEvent(() =>
+    RuntimePermission(RuntimePermission.PERMISSIONS.READ_PHONE_STATE, PermissionTranslation),
+  );
+  const tell = useEffectEvent(onCall);
+
+  useEffect(() => {
+    if (!isWanted) return;
+    let isOver = false;
+    let stop: (() => void) | undefined;
+    ask().then(({ granted }) => {
+      if (granted && !isOver) stop = calls.listen(state => tell(state));
+    });
+    return () => {
+      isOver = true;
+      stop?.();
+    };
+  }, [isWanted]);
+}

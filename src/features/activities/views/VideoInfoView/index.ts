@@ -1,0 +1,1 @@
+export { VideoInfoView } from './VideoInfoView';

@@ -1,0 +1,2 @@
+export { calls } from './calls';
+export type { CallState } from './types';

@@ -15,7 +15,7 @@ const fromPackages = [
 /** Tests of the app's own code. Each project has its own folder and environment. */
 module.exports = {
   // The first test of a file also loads and translates what it draws: on a fresh clone that takes long.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   projects: [
     {
       displayName: 'app',

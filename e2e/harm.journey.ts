@@ -32,7 +32,7 @@ test('an address that keeps refusing signs in again once', async () => {
   site.faults = [{ path: '*/delivery-services', kind: 'fail', status: 401 }];
   await signIn(page, '501234101');
   const refusals = () => site.requests('GET', '*/delivery-services').length;
-  while (refusals() < 2) await page.waitForResponse(/delivery-services/);
+  while (refusals() < 2) await page.waitForTimeout(100);
   await page.waitForTimeout(1500);
 
   await page.getByTestId('vw_tab_navigator').waitFor();

@@ -2,6 +2,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { leaving } from '@/platform/leaving';
 import { isRecord } from '@/utils/isRecord';
 
+import { parseShared, stringifyShared } from './sharedRecords';
 import type { RootState } from './types';
 
 /** The slices that outlive a restart, each with its fields that do not: secrets, and what is loaded anew anyway. */
@@ -31,7 +32,7 @@ const writeDelay = 1000;
 function recordIn(text: string | null | undefined): object {
   if (!text) return {};
   try {
-    const value: unknown = JSON.parse(text);
+    const value = parseShared(text);
     return isRecord(value) ? value : {};
   } catch {
     return {};
@@ -59,7 +60,9 @@ export async function readKeptSlices(initial: RootState): Promise<RootState> {
 
 function textOf(state: RootState, slice: KeptSlice): string {
   const dropped: readonly string[] = leftOut[slice];
-  return JSON.stringify(Object.fromEntries(Object.entries(state[slice]).filter(([field]) => !dropped.includes(field))));
+  const kept = Object.fromEntries(Object.entries(state[slice]).filter(([field]) => !dropped.includes(field)));
+  // Looking at every field takes its time: the other slices have nothing to gain by it.
+  return slice === 'productCart' ? stringifyShared(kept) : JSON.stringify(kept);
 }
 
 interface StateSource {

@@ -63,7 +63,16 @@ export function usePromotionCatalogue() {
   const listKey = useMemo(() => [choice, published], [choice, published]);
   const { products, sheet } = useFilterCycle(base, sortPromotionProducts, listKey);
 
+  // Once a promotion with gifts to choose was listed, its cards stay.
+  const [showsGiftChoices, setShowsGiftChoices] = useState(false);
+  const listsGiftChoice = useMemo(
+    () => base.some(({ discount }) => discount?.promotion?.buyXGetYFromList?.promo),
+    [base],
+  );
+  if (listsGiftChoice && !showsGiftChoices) setShowsGiftChoices(true);
+
   return {
+    showsGiftChoices,
     isLoading: !isLoaded,
     promotionsContent: banners,
     activeSlideIndex: chosen === undefined ? 0 : Math.max(getPromotionItemIndex(chosen, banners), 0),

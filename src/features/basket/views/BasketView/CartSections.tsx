@@ -2,10 +2,11 @@ import { View } from 'react-native';
 
 import { WavyBorder } from '@/components/atoms';
 import { BasketProductSummary, PrivacyPolicyFooter, PromoProductsCard } from '@/components/molecules';
-import { FreebiesProductCard, YourDeposits } from '@/components/organisms';
+import { YourDeposits } from '@/components/organisms';
 import { useEnv } from '@/config/build';
 import { ClearBasketType } from '@/config/constants/orders';
 import { CountAndClear } from '@/features/basket/components/CountAndClear';
+import { GiftChoices } from '@/features/basket/components/GiftChoices';
 import { takesDeposits } from '@/features/basket/deposits/takesDeposits';
 import type { BasketPart } from '@/features/basket/types';
 import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
@@ -29,7 +30,7 @@ export function CartHeader({ showClearAllPopup }: CartHandlers) {
   const { Translate } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const count = useAppSelector(({ productCart }) => productCart.productsCount - productCart.depositCount);
-  const { freeProducts, freeProductsFromYList } = useAppSelector(state => state.productCart.cartProducts);
+  const freeProducts = useAppSelector(state => state.productCart.cartProducts.freeProducts);
 
   return (
     <View style={styles.inset}>
@@ -42,13 +43,7 @@ export function CartHeader({ showClearAllPopup }: CartHandlers) {
       />
       <WavyBorder style={styles.border} />
       <PriceWithVatBar title={Translate.HomeView_price_with_vat_text} style={styles.vatBar} />
-      {freeProductsFromYList?.map(offer => (
-        <FreebiesProductCard
-          key={offer.promoId}
-          freeProductsFromYListData={offer}
-          testID={`basketScreen_freebiesProductCard_${offer.promoId}`}
-        />
-      ))}
+      <GiftChoices />
       {freeProducts.map((gift, place) => (
         <PromoProductsCard
           key={`${gift.promoId} ${gift.product.id}`}

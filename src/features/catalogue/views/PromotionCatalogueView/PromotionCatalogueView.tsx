@@ -6,6 +6,7 @@ import { EmptyResult, PriceWithVatBar, PromotionCarouselCard } from '@/component
 import { ProductListBar } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import { SortingScreenType } from '@/config/sorting';
+import { GiftChoices } from '@/features/basket/components/GiftChoices';
 import { ListLoader } from '@/features/catalogue/components/ListLoader';
 import { ProductList } from '@/features/catalogue/components/ProductList';
 import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/PromotionCarouselCard/styles';
@@ -67,6 +68,7 @@ export function PromotionCatalogueView() {
         countTestID="organisms_promotion_display_count_card_component"
         filterTestID="vw_promotionFilterSort_container"
       />
+      {page.showsGiftChoices && <GiftChoices style={styles.gifts} />}
       <PriceWithVatBar title={texts.HomeView_price_with_vat_text} />
     </View>
   );

@@ -1,0 +1,1 @@
+export { GiftChoices } from './GiftChoices';

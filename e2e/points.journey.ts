@@ -75,7 +75,17 @@ test('a failed further page keeps the rows and is asked for again at the next en
 });
 
 test('a type is found beyond the first page, and a late page of an earlier period is dropped', async () => {
-  const { page, site } = await openHistory('NewZealand', '0211234101');
+  const { page, site, restart } = await openHistory('NewZealand', '0211234101');
+  // Two rewards, which were redeemed long ago.
+  for (const [storeId, entries] of site.world.pointsAccounts) {
+    const kept = entries.filter(({ type }) => type === 'redemption').slice(20, 22);
+    site.world.pointsAccounts.set(
+      storeId,
+      entries.filter(entry => entry.type !== 'redemption' || kept.includes(entry)),
+    );
+  }
+  site.log.length = 0;
+  await restart();
   await filterBy(page, 3, 'Redeemed rewards');
   await results(page, 2);
 

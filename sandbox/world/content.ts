@@ -1,4 +1,5 @@
 import { AppImagesId } from '@/config/constants/images';
+import { ContentTag } from '@/config/contentTags';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 
@@ -59,6 +60,11 @@ export function createContent(market: Market): Content {
   return {
     everyone: [
       { id: 'app-images', tags: ['AppImages'], version_number: 1, images },
+      {
+        id: ContentTag.REDEEMED_PRODUCT_AVAILABLE_ID,
+        version_number: 1,
+        images: [{ id: 'gift', image: picture('reward-gift-box') }],
+      },
       ...welcomeContent(market),
       ...onboardingContent(market),
       ...legalDocuments(market),

@@ -1,17 +1,19 @@
 import type { Market } from '@/config/markets';
 import type { OrderRecord, RewardHistoryItem } from '@/features/orders/types';
+import type { Product } from '@/pricing/products/types';
 
 import { marketTerms, roundSum } from './catalogue/marketTerms';
 import { deliveryDay } from './deliveries';
 import type { World } from './world';
 
-/** A redeemed product goes into a basket only with all of these, and the last two must be those of the basket's products. */
+/** A redeemed product goes into a basket only when it is in stock, and its type and route must be those of the basket's products. */
 export interface RewardLine
   extends Omit<RewardHistoryItem, 'orderDate' | 'orderNumber' | 'orderStatus' | 'cancellationReason'> {
   quantity: number;
-  rewardInStock: boolean;
-  categoryType: string;
-  routeTypeId: string;
+  /** Of all its units. */
+  points: number;
+  categoryType?: string;
+  routeTypeId?: Product['routeTypeId'];
 }
 
 export interface RewardOrder extends Omit<OrderRecord, 'items'> {

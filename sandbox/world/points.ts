@@ -6,6 +6,7 @@ import type { PointsBreakdownEntry } from '@/features/rewards/types';
 import type { Store } from '@/features/session/types';
 
 import { byLocale, inLanguages, inOwnLanguage, type Text } from './languages';
+import type { RewardOrder } from './orders';
 import type { User } from './users';
 import type { World } from './world';
 
@@ -39,9 +40,6 @@ const texts = {
   ),
   target: inLanguages(
     'Monthly target|Meta mensual|Cel miesięczny|Meta mensal|Obiectiv lunar|Цель месяца|เป้าหมายรายเดือน|Aylık hedef|月度目标',
-  ),
-  voucher: inLanguages(
-    'Shopping voucher|Vale de compra|Bon na zakupy|Vale de compras|Voucher de cumpărături|Подарочный сертификат|บัตรกำนัล|Alışveriş çeki|购物券',
   ),
 };
 
@@ -78,7 +76,7 @@ export function changePoints(world: World, store: Store, change: Change): void {
   store.points = (store.points ?? 0) + change.points;
 }
 
-/** Eight months of all kinds of entries. Rewards were redeemed only long ago, beyond the first page. */
+/** Eight months of all kinds of entries. Those of rewards come with their orders. */
 function busyMonths(market: Market): Entry[] {
   const shown = (title: Text, description = title) => {
     const descriptions = byLocale(market, description);
@@ -114,15 +112,12 @@ function busyMonths(market: Market): Entry[] {
     activity(Slug.StoreExecutionVistrel, 30, texts.shelf, texts.week),
     activity(Slug.BackgammonGameActivity, 5, texts.week),
   ];
-  const redeemed = named('redemption', -250, 'redeem-product', texts.voucher);
   const newestFirst: Change[] = [
     ...round,
     adjustment(market, 12.5, 'order'),
     ...round,
     ...round,
-    redeemed,
     ...round,
-    redeemed,
     // With a store that has been sold since.
     { type: 'activity', tags: Slug.TransferOut, points: -60, metadata: { ToStoreUser: '1000000000' } },
     { type: 'activity', tags: Slug.TransferIn, points: 100, metadata: { FromStoreUser: '1000000000' } },
@@ -131,6 +126,37 @@ function busyMonths(market: Market): Entry[] {
   return newestFirst.map((change, place) => ({ ...change, id: randomUUID(), created: daysAgo(place * 4.9) })).reverse();
 }
 
-export function createPointsAccounts(market: Market, [first]: User[]): PointsAccounts {
-  return new Map(first?.customer.contact.map(store => [store.storeId, openAccount(market, store, busyMonths(market))]));
+/** What an order of rewards costs. */
+export const redemption = ({ items }: RewardOrder): Change => ({
+  type: 'redemption',
+  tags: 'redemption',
+  points: -items.reduce((total, { points }) => total + points, 0),
+  display_content: Object.fromEntries(
+    Object.entries(items[0]?.name ?? {}).map(([locale, title]) => [
+      locale,
+      { title: title ?? '', description: title ?? '' },
+    ]),
+  ),
+  metadata: { ActivitySlug: 'reward-points::redeem-product' },
+});
+
+export function createPointsAccounts(
+  market: Market,
+  users: readonly User[],
+  rewardOrders: World['rewardOrders'],
+): PointsAccounts {
+  const accountOf = (store: Store, isBusy: boolean) => {
+    const redeemed = (rewardOrders.get(store.storeId) ?? []).map(order => ({
+      ...redemption(order),
+      id: randomUUID(),
+      created: order.orderDate ?? '',
+    }));
+    const entries = [...(isBusy ? busyMonths(market) : []), ...redeemed].sort((a, b) =>
+      a.created.localeCompare(b.created),
+    );
+    return entries.length > 0 ? [[store.storeId, openAccount(market, store, entries)] as const] : [];
+  };
+  return new Map(
+    users.flatMap(({ customer }, place) => customer.contact.flatMap(store => accountOf(store, place === 0))),
+  );
 }

@@ -13,6 +13,8 @@ interface Trouble {
   store?: Partial<Store>;
   /** Amounts are shares of the limit. */
   credit?: { used: number; overdue?: number; block?: 'Y' };
+  /** Where there are bonus rewards, Home congratulates on one. */
+  isBonusDue?: boolean;
 }
 
 /** In the market's money, where stores buy on credit. */
@@ -28,7 +30,7 @@ const hasCredit = (market: Market) => market in creditLimits;
 /** A store's id has one digit for its place, so a market can have nine of these. */
 const troubles: readonly Trouble[] = [
   { name: 'Sales block', store: { salesBlockStatus: true } },
-  { name: 'No returns', store: { returnAllowed: false } },
+  { name: 'No returns', store: { returnAllowed: false }, isBonusDue: true },
   { name: 'Credit low', isIn: hasCredit, credit: { used: 0.88 } },
   { name: 'Credit very low', isIn: hasCredit, credit: { used: 0.98 } },
   { name: 'Credit exhausted', isIn: hasCredit, credit: { used: 1 } },

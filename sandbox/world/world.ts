@@ -17,6 +17,7 @@ import { createNotifications, type Notifications } from './notifications';
 import { createOrdering, type Ordering, type RewardOrder } from './orders';
 import { createPayments, type Payments } from './payments';
 import { createPointsAccounts, type PointsAccounts } from './points';
+import { createRewardOrders } from './rewards/rewardOrders';
 import { createRewards, type Rewards } from './rewards/rewards';
 import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
@@ -58,6 +59,8 @@ export interface World {
 export function createWorld(market: Market): World {
   const featureFlags = createFeatureFlags(market);
   const users = createUsers(market, featureFlags['Config.MobileSuffix']);
+  const rewards = createRewards(market, users);
+  const rewardOrders = createRewardOrders(market, users, rewards);
   return {
     market,
     featureFlags,
@@ -73,11 +76,11 @@ export function createWorld(market: Market): World {
     catalogue: createCatalogue(),
     splitRules: createSplitRules(market),
     orders: new Map(),
-    rewardOrders: new Map(),
+    rewardOrders,
     ordering: createOrdering(market),
     payments: createPayments(market),
-    rewards: createRewards(market, users),
-    pointsAccounts: createPointsAccounts(market, users),
+    rewards,
+    pointsAccounts: createPointsAccounts(market, users, rewardOrders),
     surveys: createSurveys(market),
     codes: new Map(),
     recoveries: new Map(),

@@ -1,5 +1,6 @@
 import type { ActivityGame, GameLaunchParams, LeaderBoardSection, SurveyEntry } from '@/features/activities/types';
 import type { NotificationModalProps } from '@/features/notifications/types';
+import type { FreeGoodReward } from '@/features/orders/types';
 
 import type { VideoType } from './constants/activities';
 import type { modalViews, stackViews, views } from './views';
@@ -91,6 +92,7 @@ interface KnownParameters {
   RewardDetails: { rewardId: string | number };
   LoyaltyDetail: { loyaltyId: string | number };
   OnBoarding: { isDisableBackButton: boolean };
+  RewardProductsCatalogueView: { rewardProducts?: FreeGoodReward[] } | undefined;
   StoreSelection: { redirectedFrom?: RouteName } | undefined;
   /** `isLose` says that a quiz was just failed. */
   Games: { isLose?: boolean } | undefined;

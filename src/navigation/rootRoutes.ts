@@ -24,6 +24,8 @@ import { AboutLumoraView } from '@/features/points/views/AboutLumoraView';
 import { PointsBreakdownView } from '@/features/points/views/PointsBreakdownView';
 import { TransferPointsView } from '@/features/points/views/TransferPointsView';
 import { WelcomePoints } from '@/features/points/views/WelcomePoints';
+import { RewardProductsCatalogueView } from '@/features/redeemedRewards/views/RewardProductsCatalogueView';
+import { YourRewardsView } from '@/features/redeemedRewards/views/YourRewardsView';
 import { RegistrationView } from '@/features/registration/views/RegistrationView';
 import { RewardsCataloguePage } from '@/features/rewards/views/RewardsCatalogue';
 import { SplashView } from '@/features/start/views/SplashView';
@@ -122,6 +124,8 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.resetPassword]: () => ResetPasswordView,
   [views.depositsCatalogueView]: () => DepositsCatalogueView,
   [views.rewardsCatalogue]: () => RewardsCataloguePage,
+  [views.yourRewardsView]: () => YourRewardsView,
+  [views.rewardProductsCatalogueView]: () => RewardProductsCatalogueView,
   [views.account]: () => AccountView,
   [views.productProofParent]: () => ProductProofView,
   [views.editProfile]: () => EditProfileView,

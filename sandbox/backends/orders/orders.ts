@@ -1,7 +1,8 @@
 import { backend } from '@sandbox/backend';
 import { forStore } from '@sandbox/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
-import { ordersOf, pointsFor } from '@sandbox/world/orders';
+import { ordersOf, pointsFor, type RewardOrder } from '@sandbox/world/orders';
+import { withWaitingProducts } from '@sandbox/world/rewards/rewardOrders';
 
 import { ORDER_MODE } from '@/config/orderVocabulary';
 import type { OrderRecord } from '@/features/orders/types';
@@ -33,6 +34,12 @@ function pageOf<Order extends Listed>(orders: readonly Order[], query: Query) {
   };
 }
 
+function rewardPageOf(all: readonly RewardOrder[], { status, offset, limit }: Query) {
+  const found = status === 'REDEEMED' ? withWaitingProducts(all) : all;
+  const rewardType = [...new Set(found.flatMap(({ items }) => items.flatMap(item => item.rewardType ?? [])))];
+  return { ...pageOf(found, { offset, limit }), rewardType, rewardTypeCount: rewardType.length };
+}
+
 /** What the main API knows of a store's orders, past and to come. */
 export const orders = backend()
   .route('/', deliveryEstimates)
@@ -54,7 +61,7 @@ export const orders = backend()
     const query = context.req.query();
     const page =
       query.orderType === 'REWARDS'
-        ? pageOf(world.rewardOrders.get(storeId) ?? [], { ...query, orderType: undefined })
+        ? rewardPageOf(world.rewardOrders.get(storeId) ?? [], query)
         : pageOf(ordersOf(world, storeId), query);
     return answerWithPictures(context, page);
   })

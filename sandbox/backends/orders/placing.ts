@@ -8,7 +8,7 @@ import { OrderPaymentMethod } from '@/config/constants/orders';
 import { ORDER_STATUS } from '@/config/orderVocabulary';
 import { PaymentType } from '@/config/payments';
 import { responseStatus } from '@/config/responseStatus';
-import { OrderType } from '@/config/rewardTypes';
+import { OrderType, RewardStatus } from '@/config/rewardTypes';
 import type { CreatedOrder, PlaceOrderLine, PlaceOrderRequest, Warehouse } from '@/features/orders/placing/types';
 import type { OrderLine, OrderRecord } from '@/features/orders/types';
 import type { Store } from '@/features/session/types';
@@ -79,12 +79,7 @@ function spendRewards({ rewardItems = [] }: PlaceOrderRequest, world: World, { s
   for (const { itemId, orderNumber } of rewardItems) {
     const redeemed = world.rewardOrders.get(storeId)?.find(order => order.orderNumber === orderNumber);
     const reward = redeemed?.items.find(({ id }) => String(id) === itemId);
-    if (!redeemed || !reward) continue;
-    reward.rewardStatus = ORDER_STATUS.DELIVERED;
-    // The basket offers the rewards of orders that are still "REDEEMED".
-    if (redeemed.items.every(({ rewardStatus }) => rewardStatus === ORDER_STATUS.DELIVERED)) {
-      redeemed.orderStatus = ORDER_STATUS.DELIVERED;
-    }
+    if (reward) reward.rewardStatus = RewardStatus.Used;
   }
 }
 

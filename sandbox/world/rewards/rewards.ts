@@ -1,5 +1,7 @@
 import { byLocale, written } from '@sandbox/world/languages';
 import { picture } from '@sandbox/world/picture';
+import { ownerAndPlace } from '@sandbox/world/stores';
+import { troubleAt } from '@sandbox/world/troubledStores';
 import type { User } from '@sandbox/world/users';
 
 import type { Market } from '@/config/markets';
@@ -18,6 +20,8 @@ export interface Reward extends Omit<RewardCatalogueItem, 'inStock' | 'loyaltyCo
 export interface Offer extends Reward {
   /** The codes that stores have got, by their ids. */
   codes: Map<string, string>;
+  /** The ids of stores that are not made this offer. */
+  closedTo: string[];
 }
 
 export interface Rewards {
@@ -26,8 +30,8 @@ export interface Rewards {
   offers: Offer[];
   /** A bonus is due at every `orderCount`th order of a store, `orderLimit` times. */
   bonusRule: { orderCount: number; orderLimit: number };
-  /** The orders that count towards a bonus, by store id. */
-  ordersPlaced: Map<string, number>;
+  /** The stores that are told of their bonus, which is due; the others are two orders into their first one. */
+  announcedAt: string[];
   settings: { PointsPerCurrencyUnit: number; maxRedeemableCurrency: number; maxRedeemableRewardPercent: number };
 }
 
@@ -142,6 +146,8 @@ const createOffers = (market: Market, storeIds: readonly string[]): Offer[] =>
     ...createReward(market, 301 + place, { ...design, kind: RewardsType.Loyalty, points: 0 }),
     isCouponBasedLoyaltyReward: redeemedBy === 'code to fetch' || redeemedBy === 'fetched code',
     loyaltyUrl: redeemedBy === 'address' ? 'https://example.com/offers/scales' : undefined,
+    // One owner has no offer without a code.
+    closedTo: redeemedBy.includes('code') ? [] : storeIds.filter(id => ownerAndPlace(id).owner === 303),
     codes: new Map(redeemedBy === 'fetched code' ? storeIds.map(id => [id, `CLUB-${place}${id.slice(-4)}`]) : []),
   }));
 
@@ -157,7 +163,7 @@ export function createRewards(market: Market, users: readonly User[]): Rewards {
       : [],
     offers: market === 'Chile' ? createOffers(market, storeIds) : [],
     bonusRule: { orderCount: 5, orderLimit: 3 },
-    ordersPlaced: new Map(storeIds.map(id => [id, 2])),
+    announcedAt: storeIds.filter(id => troubleAt(market, ownerAndPlace(id))?.isBonusDue),
     settings: {
       PointsPerCurrencyUnit: market === 'Turkey' ? 0.35 : 10,
       // The worth of 1,000 points.

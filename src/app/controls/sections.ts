@@ -42,5 +42,6 @@ export const sections = {
   Quantities: lazy(() => import('./sections/Quantities')),
   'Ways through the catalogue': lazy(() => import('./sections/CatalogueChoices')),
   Points: lazy(() => import('./sections/Points')),
+  Rewards: lazy(() => import('./sections/Rewards')),
   Colours: lazy(() => import('./sections/Colours')),
 };

@@ -41,15 +41,18 @@ export { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCar
 export { FloatingEarnPointPopup } from '@/features/points/components/FloatingEarnPointPopup';
 export { RewardPointCard as TargetRewardPoints } from '@/features/points/components/RewardPointCard';
 export { TargetsRewardBreakDownPoints } from '@/features/points/components/TargetsRewardBreakDownPoints';
+export { BasketRewardSection } from '@/features/redeemedRewards/components/BasketRewardSection';
 export { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
 export { UserDetail } from '@/features/registration/components/UserDetail';
 export { UserVerification } from '@/features/registration/components/UserVerification';
 export { UserVerificationWithPhoneNumber } from '@/features/registration/components/UserVerificationWithPhoneNumber';
+export { RewardCarouselCard } from '@/features/rewards/components/RewardCarouselCard';
 export { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
 export { StoreCard } from '@/features/stores/components/StoreCard';
 export { StoreList } from '@/features/stores/components/StoreList';
 export { StoreListSelector } from '@/features/stores/components/StoreListSelector';
 export { StoreSelectorDrawer } from '@/features/stores/components/StoreSelectorDrawer';
+export { TargetRedeemLearning } from '@/features/targets/components/TargetRedeemLearning';
 export { BrandDiscovery } from '@/features/welcome/components/BrandDiscovery';
 export { RegisterNow } from '@/features/welcome/components/RegisterNow';
 export { SystemInfoContainer } from '@/features/welcome/components/SystemInfoContainer';

@@ -80,6 +80,8 @@ export interface RewardCoupon {
   expired?: boolean;
   /** The code is not issued yet. */
   partial?: boolean;
+  /** Where the code is redeemed. */
+  Url?: string;
 }
 
 /** One reward of a reward order, with what its order says about it. */

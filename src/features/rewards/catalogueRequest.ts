@@ -1,7 +1,8 @@
 import { FilterConst } from '@/config/filterOptions';
-import type { CheckboxGroup, FilterGroup } from '@/config/filterTypes';
+import type { FilterGroup } from '@/config/filterTypes';
 import { REWARDS_FILTER_TYPE } from '@/config/rewardVocabulary';
 import { Sorting } from '@/config/sorting';
+import { tickedValues } from '@/hooks/multiFilter/groups';
 
 import type { RewardsRequest } from './catalogue';
 
@@ -16,12 +17,10 @@ export const isSameRequest = (a: RewardsRequest, b: RewardsRequest) =>
 
 /** What the groups of the filter sheet ask the catalogue for. */
 export function requestOf(groups: readonly FilterGroup[]): RewardsRequest {
-  const ticked = (type: CheckboxGroup['type']) =>
-    groups.flatMap(group => (group.type === type ? group.list.filter(entry => entry.isSelected) : []));
-  const kinds = ticked('checkbox').map(entry => entry.filterType);
+  const switches = groups.flatMap(group => (group.type === 'switchButton' ? group.list : []));
   return {
-    rewardType: kinds.join(',') || REWARDS_FILTER_TYPE.ALL,
+    rewardType: tickedValues(groups).join(',') || REWARDS_FILTER_TYPE.ALL,
     order: groups.some(group => group.type === 'radio' && group.selected === 1) ? Sorting.DESC : Sorting.ASC,
-    onlyInStock: ticked('switchButton').some(({ id }) => id === FilterConst.InStockOnly),
+    onlyInStock: switches.some(({ id, isSelected }) => isSelected && id === FilterConst.InStockOnly),
   };
 }

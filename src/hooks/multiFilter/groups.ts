@@ -99,3 +99,10 @@ function translated(group: FilterGroup, texts: FilterGroup | undefined): FilterG
 /** The same choices in the words of the defaults. The entries of a check-box group are the owner's to translate. */
 export const withTextsOf = (groups: Groups, defaults: Groups): FilterGroup[] =>
   groups.map((group, index) => translated(group, defaults[index]));
+
+/** What the ticked check boxes filter by, in their order. */
+export const tickedValues = (groups: Groups) =>
+  groups
+    .flatMap(group => (group.type === 'checkbox' ? group.list : []))
+    .filter(entry => entry.isSelected)
+    .map(entry => entry.filterType);

@@ -1,5 +1,6 @@
 import { views } from '@/config/views';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
+import { LoyaltyDetailView } from '@/features/offers/views/LoyaltyDetailView';
 import { RewardProofView } from '@/features/rewards/views/RewardProofView';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 import { RewardsTopNavigator } from '@/navigation/topTabs/RewardsTopNavigator';
@@ -18,7 +19,7 @@ const screens: StackScreen[] = [
   { name: views.productProof, getComponent: () => ProductProofView },
   {
     name: views.loyaltyDetail,
-    getComponent: () => NotBuiltView,
+    getComponent: () => LoyaltyDetailView,
     header: <StackHeader title={texts => texts.OffersViewTranslation.Loyalty_Header} isLeftContainer />,
   },
 ];

@@ -1,4 +1,5 @@
 import { views } from '@/config/views';
+import { OffersView } from '@/features/offers/views/OffersView';
 import { RewardsCatalogue } from '@/features/rewards/views/RewardsCatalogue';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -19,7 +20,7 @@ export function RewardsTopNavigator() {
     },
   ];
   if (hasOffers) {
-    screens.push({ name: views.offers, getComponent: () => NotBuiltView, tabBarLabel: offerTexts.Offers_Tab_Name });
+    screens.push({ name: views.offers, getComponent: () => OffersView, tabBarLabel: offerTexts.Offers_Tab_Name });
   }
   return <TabNavigator screens={screens} />;
 }

@@ -17,6 +17,7 @@ interface FilterHeaderProps {
   showFilterOption?: boolean;
   showWavyBorder?: boolean;
   wavyBorder?: StyleProp<ImageStyle>;
+  filterTestID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -30,6 +31,7 @@ export function FilterHeader({
   showFilterOption = false,
   showWavyBorder = true,
   wavyBorder,
+  filterTestID = 'vw_rewards_FilterSort_container',
   style,
 }: FilterHeaderProps) {
   return (
@@ -42,7 +44,7 @@ export function FilterHeader({
             containerStyle={styles.count}
             testID="organisms_product_display_count_card_component"
           />
-          <View testID="vw_rewards_FilterSort_container">
+          <View testID={filterTestID}>
             <FilterSelector
               title={translate.OrderHistory_Filter_button}
               badgeCount={Math.max(badgeCount ?? 0, 0)}

@@ -1,6 +1,7 @@
 import type { FilterGroup, FilterOption, Texts } from '@/config/filterTypes';
 import type { PointsHistoryQuery } from '@/features/rewards/pointsHistory';
 import type { PointsBreakdownEntry } from '@/features/rewards/types';
+import { tickedValues } from '@/hooks/multiFilter/groups';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 
 export const breakdownbatchSize = 20;
@@ -51,10 +52,7 @@ export const historyQuery = (groups: readonly FilterGroup[]): PointsHistoryQuery
 /** The loaded entries of the ticked types, in the chosen order. */
 export function applySortingAndTypes(entries: readonly PointsBreakdownEntry[], groups: readonly FilterGroup[]) {
   const direction = groups.find(group => group.type === 'radio')?.selected === 1 ? 1 : -1;
-  const types = groups
-    .flatMap(group => (group.type === 'checkbox' ? group.list : []))
-    .filter(({ isSelected, filterType }) => isSelected && filterType !== TYPE_FILTERS.ALL)
-    .map(({ filterType }) => filterType);
+  const types = tickedValues(groups).filter(type => type !== TYPE_FILTERS.ALL);
   return entries
     .filter(({ type }) => types.length === 0 || types.includes(type))
     .sort(({ created: a = '' }, { created: b = '' }) => direction * (Number(a > b) - Number(a < b)));

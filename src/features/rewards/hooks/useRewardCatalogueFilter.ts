@@ -1,7 +1,7 @@
 import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs';
 import type { RouteProp } from '@react-navigation/native';
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import { FilterConst } from '@/config/filterOptions';
 import type { RouteParameters } from '@/config/routeParameters';
@@ -9,24 +9,15 @@ import { RewardsCatalogueSortArr } from '@/config/sorting';
 import type { RewardsRequest } from '@/features/rewards/catalogue';
 import { isCatalogueLoading } from '@/features/rewards/catalogue';
 import { defaultRewardsRequest, isSameRequest, requestOf } from '@/features/rewards/catalogueRequest';
-import { useMultiFilter } from '@/hooks/multiFilter/useMultiFilter';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { RewardView } from '@/translations/keys/rewards';
 
+import { useRewardKindFilter } from './useRewardKindFilter';
 import { useRewardLoader } from './useRewardLoader';
 
 /** Lets the sheet close before the loading indicator opens. */
 const requestPause = 400;
-
-/** The kinds of the first answer that names some: a later answer does not shift the ticks. */
-function useRewardKinds() {
-  const latest = useAppSelector(state => state.reward.rewardTypes);
-  const [kinds, setKinds] = useState(latest);
-  if (kinds.length === 0 && latest.length > 0) setKinds(latest);
-  return kinds;
-}
 
 /** Asks for the catalogue, and knows what was last asked for. */
 function useCatalogueRequests() {
@@ -72,21 +63,12 @@ export function useRewardCatalogueFilter() {
   const navigation = useNavigation<MaterialTopTabNavigationProp<RouteParameters, 'RewardsCatalogue'>>();
   const resetToDefault = useRoute<RouteProp<RouteParameters, 'RewardsCatalogue'>>().params?.resetToDefault;
   const storeId = useAppSelector(state => state.store.currentStore.storeId);
-  const { Translate: texts, translateTo } = useTranslate();
-  const kinds = useRewardKinds();
+  const { Translate: texts } = useTranslate();
+  const kinds = useAppSelector(state => state.reward.rewardTypes);
   const requests = useCatalogueRequests();
 
-  const filter = useMultiFilter({
+  const filter = useRewardKindFilter(kinds, {
     listBy: groups => requests.apply(requestOf(groups)),
-    isDynamicCheckBoxList: true,
-    checkBoxList: kinds.map((kind, index) => ({
-      id: index + 1,
-      title: translateTo(RewardView.reward_type + kind),
-      filterType: kind,
-      isSelected: false,
-      chipTitle: '',
-      chipCloseIcon: true,
-    })),
     radio: { list: RewardsCatalogueSortArr(texts) },
     calendar: { enabled: false },
     switchComp: {
@@ -129,13 +111,5 @@ export function useRewardCatalogueFilter() {
     if (storeId) followStore();
   }, [storeId]);
 
-  // A single kind is no choice.
-  const filterArray = filter.filterArray.map(group =>
-    group.type === 'checkbox' ? { ...group, enabled: kinds.length !== 1 } : group,
-  );
-  return {
-    badgeCount: filter.badgeCount,
-    onShowFilterModal: filter.onShowFilterModal,
-    sheet: { ...filter.sheet, filterArray },
-  };
+  return filter;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { RewardsType } from '@/config/rewardTypes';
 import type { Nested } from '@/config/routeParameters';
+import { inTab } from '@/config/tabPath';
 import { stackViews, views } from '@/config/views';
 import { bagFigures } from '@/features/rewards/bag/figures';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
@@ -56,7 +57,7 @@ export function useRewardCheckout() {
     limit.closeBlockFactorContainer();
     RedirectToView(views.MainTab, tab);
   }
-  const goToRewards = () => leaveLimitFor({ screen: stackViews.rewardsTab, params: { screen: views.rewards } });
+  const goToRewards = () => leaveLimitFor(inTab(stackViews.rewardsTab, views.rewards).params);
 
   return {
     ...figures,

@@ -1,3 +1,4 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { View } from 'react-native';
 
 import { WavyBorder } from '@/components/atoms';
@@ -5,12 +6,14 @@ import { BasketProductSummary, PrivacyPolicyFooter, PromoProductsCard } from '@/
 import { YourDeposits } from '@/components/organisms';
 import { useEnv } from '@/config/build';
 import { ClearBasketType } from '@/config/constants/orders';
+import { growthBookFeatureFlags } from '@/config/experiments';
 import { CountAndClear } from '@/features/basket/components/CountAndClear';
 import { GiftChoices } from '@/features/basket/components/GiftChoices';
 import { takesDeposits } from '@/features/basket/deposits/takesDeposits';
 import type { BasketPart } from '@/features/basket/types';
 import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
 import { ProductItem } from '@/features/catalogue/components/ProductItem';
+import { BasketRewardSection } from '@/features/redeemedRewards/components/BasketRewardSection';
 import { useFeatureFlagHook, useLanguage, useTranslate } from '@/hooks';
 import { useAppSelector } from '@/state/hooks';
 
@@ -71,6 +74,7 @@ export function CartFooter({
   const { Basket_Deposits, Show_Frequently_Bought_Section } = useFeatureFlagHook();
   const basket = useAppSelector(state => state.productCart);
   const { afhStore, returnAllowed } = useAppSelector(state => state.store.currentStore);
+  const hasFreeGoods = useFeatureIsOn(growthBookFeatureFlags.FREE_GOOD_REWARD_PRODUCT);
   const showDeposits = Basket_Deposits && takesDeposits(basket, afhStore, API_SITE_ID);
   const section = { translate: Translate, showClearAllPopup, onAddRackToDeposit };
 
@@ -99,6 +103,9 @@ export function CartFooter({
         <View testID="vw_productItem_container">
           <ProductItem isSuggestedSKUCarousel showSeeAllBtn={false} cardStyle={styles.suggestedCard} />
         </View>
+      )}
+      {hasFreeGoods && (
+        <BasketRewardSection rewardProducts={basket.extraData.rewardCartProducts} translate={Translate} />
       )}
       <BasketProductSummary
         showDeposits={showDeposits}

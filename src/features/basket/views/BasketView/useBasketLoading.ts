@@ -6,10 +6,9 @@ import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { useProduct } from '@/features/catalogue/hooks/useProduct';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
+import { useWaiting } from '@/hooks/useWaiting';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
-
-import { useWaiting } from './useWaiting';
 
 /** Loads what the checks and the totals need. The basket works without any of it. Gives whether it is loading. */
 export function useBasketLoading(isFocused: boolean, hasDeliveryMinimum: boolean): boolean {

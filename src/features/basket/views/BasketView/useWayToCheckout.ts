@@ -16,12 +16,11 @@ import { useCreditExcess } from '@/features/basket/hooks/useCreditExcess';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { useNavigate } from '@/hooks/useNavigate';
+import { useWaiting } from '@/hooks/useWaiting';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 import { showOverlayAction } from '@/state/overlay';
 import { inTime } from '@/utils/inTime';
-
-import { useWaiting } from './useWaiting';
 
 const PRICES_WAIT = 20_000;
 

@@ -8,7 +8,10 @@ import { ProductItem } from '@/features/catalogue/components/ProductItem';
 import { AnnouncementItem } from '@/features/home/components/AnnouncementItem';
 import { HomeItems } from '@/features/home/components/HomeItems';
 import { PromotionItemWrapper } from '@/features/home/components/PromotionItemWrapper';
+import { RewardItem } from '@/features/home/components/RewardItem';
+import { RewardPointsSection } from '@/features/home/components/RewardPointsSection';
 import { WelcomeDiscountModal } from '@/features/home/components/WelcomeDiscountModal';
+import { WrapperBonusRewardsModal } from '@/features/home/components/WrapperBonusRewardsModal';
 import { WrapperSurveyModal } from '@/features/home/components/WrapperSurveyModal';
 import { useHome } from '@/features/home/hooks/useHome';
 import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
@@ -33,9 +36,11 @@ export const HomeView = memo(function HomeView() {
         scrollToTopPosition={isWhatsAPPEnabled ? 'center' : 'right'}
         scrollToTopButtonStyle={styles.scrollToTop}
       >
+        <RewardPointsSection />
         <AnnouncementItem />
         <PromotionItemWrapper />
         <ProductItem />
+        <RewardItem />
         {!isWhatsAPPEnabled && <HelplineCard />}
         <PrivacyPolicyFooter />
       </ScrollView>
@@ -43,6 +48,7 @@ export const HomeView = memo(function HomeView() {
       <WelcomeDiscountModal />
       <WrapperSurveyModal />
       <HomeItems />
+      <WrapperBonusRewardsModal />
     </SafeView>
   );
 });

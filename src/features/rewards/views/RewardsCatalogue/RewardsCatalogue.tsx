@@ -1,12 +1,11 @@
 import { SafeView } from '@/components/atoms/SafeView';
 import { Header } from '@/components/organisms/Header';
-import { views } from '@/config/views';
 import { PointsAndBag } from '@/features/rewards/components/PointsAndBag';
 import { RewardCheckout } from '@/features/rewards/components/RewardCheckout';
 import { RewardList } from '@/features/rewards/components/RewardList';
 import { useRewardCheckout } from '@/features/rewards/hooks/useRewardCheckout';
+import { navigateHome } from '@/hooks/navigationRef';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
 import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
@@ -43,14 +42,13 @@ export function RewardsCatalogue() {
 /** The catalogue as a link opens it, without the tabs and their header. */
 export function RewardsCataloguePage() {
   const { Translate } = useTranslate();
-  const { RedirectToView } = useNavigate();
   return (
     <>
       <Header
         isLeftContainer
         isTextContainer
         headerText={Translate.RewardView_header_text}
-        onBackClick={() => RedirectToView(views.MainTab)}
+        onBackClick={navigateHome}
       />
       <RewardsCatalogue />
     </>

@@ -1,0 +1,1 @@
+export { BonusRewardsModal } from './BonusRewardsModal';

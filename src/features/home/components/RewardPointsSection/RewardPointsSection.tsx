@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+
+import { Loader } from '@/components/atoms/Loader';
+import { permissions } from '@/config/constants/stores';
+import { views } from '@/config/views';
+import { useLanguage } from '@/content/useLanguage';
+import { useRewardPointsSection } from '@/features/home/hooks/useRewardPointsSection';
+import { GreetingUser } from '@/features/points/components/GreetingUser';
+import { QuickActionButton } from '@/features/points/components/QuickActionButton';
+import { RewardPointCard } from '@/features/points/components/RewardPointCard';
+import { useBalance } from '@/features/points/hooks/useBalance';
+import { useTradePoints } from '@/features/points/hooks/useTradePoints';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+/** The top of Home: the greeting, the store's points and the quick actions. */
+export function RewardPointsSection() {
+  const { isLoading, userDetail, ...actions } = useRewardPointsSection();
+  const { Translate: texts } = useTranslate();
+  const { currentLanguageCode } = useLanguage();
+  const { ClubLoyalty_Program: isClub } = useFeatureFlagHook();
+  const { pointFormat } = useCurrencyFormatter();
+  const { RedirectToView } = useNavigate();
+  const { handleTradePointsClick } = useTradePoints();
+  const balance = useBalance();
+
+  const quickActions = !isLoading && (
+    <QuickActionButton {...actions} translate={texts} currentLanguageCode={currentLanguageCode} />
+  );
+  return (
+    <>
+      <View testID="vw_home_points_section" style={styles.band}>
+        {!isClub && <GreetingUser translate={texts} userDetail={userDetail} />}
+        <Loader loading={isLoading} withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
+        {!isLoading && actions.storeType !== permissions.DO && (
+          <RewardPointCard
+            type={1}
+            withPointsEarnedText
+            translate={texts}
+            totalRewardPoints={balance}
+            pointFormat={pointFormat}
+            buttonTitle={
+              balance > 0 ? texts.HomeView_tradePointsText : texts.RewardPointsCard_zeroPoints_ctaButton_title
+            }
+            onPressTradePointsClick={balance > 0 ? handleTradePointsClick : () => RedirectToView(views.faq)}
+          />
+        )}
+        {!isClub && quickActions}
+      </View>
+      {isClub && quickActions}
+    </>
+  );
+}

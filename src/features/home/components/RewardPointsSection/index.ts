@@ -1,0 +1,1 @@
+export { RewardPointsSection } from './RewardPointsSection';

@@ -1,0 +1,1 @@
+export { WrapperBonusRewardsModal } from './WrapperBonusRewardsModal';

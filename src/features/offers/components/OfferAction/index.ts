@@ -1,0 +1,1 @@
+export { OfferAction, OfferCode, type OfferTexts } from './OfferAction';

@@ -1,0 +1,1 @@
+export { LoyaltyDetailView } from './LoyaltyDetailView';

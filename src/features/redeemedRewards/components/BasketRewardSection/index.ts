@@ -1,0 +1,1 @@
+export { BasketRewardSection } from './BasketRewardSection';

@@ -1,0 +1,1 @@
+export { BasketRewardsAvailableCard } from './BasketRewardsAvailableCard';

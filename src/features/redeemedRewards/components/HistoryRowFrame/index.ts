@@ -1,0 +1,1 @@
+export { HistoryLine, HistoryRowFrame, type LineLook } from './HistoryRowFrame';

@@ -1,0 +1,1 @@
+export { RewardHistoryCard } from './RewardHistoryCard';

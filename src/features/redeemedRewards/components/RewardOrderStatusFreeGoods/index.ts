@@ -1,0 +1,1 @@
+export { RewardOrderStatusFreeGoods } from './RewardOrderStatusFreeGoods';

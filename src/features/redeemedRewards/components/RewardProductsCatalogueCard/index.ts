@@ -1,0 +1,1 @@
+export { RewardProductsCatalogueCard } from './RewardProductsCatalogueCard';

@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+
+import { ContentTag } from '@/config/contentTags';
+import { getRewardProductsAvailableCount, isQelProductAvailable } from '@/config/rewardCounts';
+import { useContent } from '@/content/useContent';
+import type { FreeGoodReward } from '@/features/orders/types';
+import { useBalance } from '@/features/points/hooks/useBalance';
+import type { BasketProduct } from '@/pricing/basket/types';
+import { useAppSelector } from '@/state/hooks';
+
+/** The redeemed products in the basket and outside it, and whether the balance reaches for another one. */
+export function useBasketRewardSection(rewardProducts: readonly FreeGoodReward[]) {
+  const lines = useAppSelector(state => state.productCart.cartProducts.cartproducts);
+  const balance = useBalance();
+  const canTrade = useAppSelector(state => isQelProductAvailable(state.reward.rewards ?? [], balance));
+  const [content] = useContent().handleContentData(ContentTag.REDEEMED_PRODUCT_AVAILABLE_ID) ?? [];
+  const basketRewardProducts = useMemo(() => (lines ?? []).map(line => line.product).filter(isFreeGood), [lines]);
+
+  return {
+    basketRewardProducts,
+    rewardProductsAvailableCount: getRewardProductsAvailableCount(rewardProducts, basketRewardProducts),
+    redeemedProductAvailableImageUrl: content?.images?.[0]?.image,
+    totalRewardPoints: balance,
+    canTrade,
+  };
+}
+
+const isFreeGood = (product: BasketProduct): product is BasketProduct & FreeGoodReward =>
+  product.isRewardProduct === true;

@@ -1,0 +1,1 @@
+export { RewardProductsCatalogueView } from './RewardProductsCatalogueView';

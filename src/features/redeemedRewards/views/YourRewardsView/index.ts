@@ -1,0 +1,1 @@
+export { YourRewardsView } from './YourRewardsView';

@@ -1,0 +1,1 @@
+export { RewardCarouselCard } from './RewardCarouselCard';

@@ -1,0 +1,1 @@
+export { TargetRedeemLearning } from './TargetRedeemLearning';

@@ -6,7 +6,7 @@ import { ProductsType } from '@/pricing/basket/warehouses';
 /** Screens stay mounted behind the one in front. */
 export const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
 
-/** From any tab, through the catalogue, in markets that browse by brand or by snacks and beverages. */
+/** From any tab, through the catalogue, by brand, by snacks and beverages, or in the first of a market's categories. */
 export async function addToBasket(page: Page, key: string, quantity: number) {
   const { id, subCategoryId, category } = articleOf(key);
   await page.getByTestId('OrderTab').click();
@@ -15,7 +15,7 @@ export async function addToBasket(page: Page, key: string, quantity: number) {
     `btn_category_selection_card_${categories[category].type === ProductsType.SNACKS ? 'snacks' : 'beverages'}`,
   );
   const brand = shown(page, new RegExp(`^pressable_brand_card_(bbv_brandCard_)?${subCategoryId}$`));
-  await type.or(brand).first().click();
+  await type.or(brand).or(shown(page, 'vw_category_card_container_1')).first().click();
 
   const list = shown(page, 'vw_flatlist_product_catalogue');
   const card = list.getByTestId(`vw_product_info_container_${id}`);
@@ -30,4 +30,15 @@ export async function addToBasket(page: Page, key: string, quantity: number) {
   await card.getByTestId(`product_info_add_to_basket_btn${id}`).click();
   await card.getByRole('textbox').fill(String(quantity));
   await card.getByRole('textbox').blur();
+}
+
+/** From any tab through the basket's checks, past the product that they suggest, until the checkout has loaded. */
+export async function openCheckout(page: Page) {
+  await page.getByTestId('BasketTab').click();
+  await shown(page, 'checkout_button').click();
+  const checkout = shown(page, 'vw_checkout_view_container');
+  const notNow = page.getByTestId('btn_NotNowThanks');
+  await checkout.or(notNow).first().waitFor();
+  if (await notNow.isVisible()) await notNow.click();
+  await checkout.getByTestId('btn_header_left').click({ trial: true });
 }

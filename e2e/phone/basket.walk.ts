@@ -3,7 +3,7 @@ import { articleOf, productId } from '@sandbox/world/catalogue/range';
 import { openPhone } from './openPhone';
 import { walkToHome } from './walkToHome';
 
-test('Spain: from the catalogue through the basket to the suggested product', async () => {
+test('Spain: from the catalogue through the basket to a placed order', async () => {
   const phone = await openPhone({ market: 'Spain' });
   await walkToHome(phone, '612345101');
   await phone.press('OrderTab');
@@ -20,5 +20,12 @@ test('Spain: from the catalogue through the basket to the suggested product', as
   await phone.press('circle_btn_plus_increment_counter_card');
   await phone.find(`vw_basket_free_offer_main${productId('crisps-salt-40')}`);
   await phone.press('checkout_button');
-  await phone.find('btn_GoToBasket');
+  await phone.press('btn_GoToBasket');
+
+  await phone.find('vw_title_checkout_summary');
+  await phone.press('place_order_button');
+  await phone.find('confirm_order_modal_thank_you_text');
+  expect(phone.site.requests('POST', '*/order').map(({ status }) => status)).toEqual([200]);
+  await phone.press('go_to_homepage_modal');
+  await phone.until(() => expect(phone.screen.queryByTestId('vw_checkout_view_container')).toBeNull());
 });

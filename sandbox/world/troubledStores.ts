@@ -1,3 +1,4 @@
+import { ROUTE_TYPE_VAN_SALES } from '@/config/constants/stores';
 import { useFeatureFlags } from '@/config/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
 import type { Store } from '@/features/session/types';
@@ -15,6 +16,7 @@ interface Trouble {
   credit?: { used: number; overdue?: number; block?: 'Y' };
   /** Where there are bonus rewards, Home congratulates on one. */
   isBonusDue?: boolean;
+  delivery?: 'none' | 'cut-off passed';
 }
 
 /** In the market's money, where stores buy on credit. */
@@ -44,6 +46,12 @@ const troubles: readonly Trouble[] = [
   { name: 'Credit blocked', isIn: market => market === 'Chile', store: { creditBlock: 'yes' } },
   { name: 'Odd nickname', store: { nickName: 'Salt & <Pepper>' } },
   { name: 'No points', store: { points: 0 } },
+  { name: 'Credit terms', isIn: market => market === 'Mexico', store: { paymentsTermCode: 'Z030' } },
+  { name: 'Cash terms', isIn: market => market === 'Poland', store: { paymentsTermCode: 'NT00' } },
+  { name: 'No delivery date', isIn: market => market === 'Colombia', delivery: 'none' },
+  { name: 'Cut-off passed', isIn: market => market === 'Chile', delivery: 'cut-off passed' },
+  { name: 'Van sales', isIn: market => market === 'Brazil', store: { routeType: ROUTE_TYPE_VAN_SALES } },
+  { name: 'No route type', isIn: market => market === 'Brazil', store: { routeType: null } },
 ];
 
 const troublesIn = (market: Market) => troubles.filter(({ isIn }) => isIn?.(market) ?? true);

@@ -1,8 +1,12 @@
 import { backend } from '@sandbox/backend';
 import { forStore } from '@sandbox/credentials';
+import { routesOf } from '@sandbox/world/catalogue/marketTerms';
 import { cutOffOf, type DeliveryRound, deliveryDay, routeIdOf } from '@sandbox/world/deliveries';
 import { hasOrderForNextDelivery, minimumOrderOf } from '@sandbox/world/orders';
+import { ownerAndPlace } from '@sandbox/world/stores';
+import { troubleAt } from '@sandbox/world/troubledStores';
 
+import { ROUTE_TYPE_VAN_SALES } from '@/config/constants/stores';
 import type { DeliveryDateEntry, DeliveryEstimate } from '@/features/orders/types';
 import type { Store } from '@/features/session/types';
 
@@ -27,15 +31,20 @@ export const deliveryEstimates = backend()
   .get('/order/deliveryEstimate', forStore, context => {
     const { world } = context.get('site');
     const store = context.get('store');
-    const [next, later = next] = world.deliveryRounds;
-    if (!next || !later) return context.json({});
+    const trouble = troubleAt(world.market, ownerAndPlace(store.storeId))?.delivery;
+    const hasMissedVan = trouble === 'cut-off passed';
+    // Each route has a round of its own, as the categories say.
+    const route = routesOf(world.market).findIndex(({ id }) => id === context.req.query('routeTypeId'));
+    const [next, later = next] = world.deliveryRounds.slice(Math.max(route, 0) + (hasMissedVan ? 1 : 0));
+    if (!next || !later || trouble === 'none') return context.json({});
 
     const dayOf = (round: DeliveryRound) => ({
       deliveryDate: deliveryDay(round),
-      cutoffTime: cutOffOf(round).format('HH:mm'),
+      cutoffTime: hasMissedVan ? '00:00' : cutOffOf(round).format('HH:mm'),
     });
     const { routeType, routeId, locationId } = entryOf(next, store);
-    const hasOrderPlaced = hasOrderForNextDelivery(world, store.storeId);
+    // A van sells to a store once on each round.
+    const hasOrderPlaced = routeType === ROUTE_TYPE_VAN_SALES && hasOrderForNextDelivery(world, store.storeId);
     const estimate: DeliveryEstimate = {
       internal: { ...dayOf(next), routeType, routeId, locationId, hasOrderPlaced },
       external: store.location?.some(({ locationType }) => locationType === 'External') ? dayOf(later) : undefined,

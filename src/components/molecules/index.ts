@@ -3,6 +3,7 @@ export { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorD
 export { ProfileCard } from '@/features/account/components/ProfileCard';
 export { BasketProductSummary } from '@/features/basket/components/BasketProductSummary';
 export { BinImage } from '@/features/basket/components/BinImage';
+export { CheckoutProductCard } from '@/features/basket/components/CheckoutProductCard';
 export { CreditBlockErrorCard } from '@/features/basket/components/CreditBlockErrorCard';
 export { EstimatedDelivery } from '@/features/basket/components/EstimatedDelivery';
 export { IncrementCounter } from '@/features/basket/components/IncrementCounter';

@@ -26,6 +26,7 @@ export { ProductInfoCard, ReturnProductInfoCard } from '@/features/catalogue/com
 export { ProductListBar } from '@/features/catalogue/components/ProductListBar';
 export { ProductSorting } from '@/features/catalogue/components/ProductSorting';
 export { SubCategoryContainer } from '@/features/catalogue/components/SubCategoryContainer';
+export { ConfirmOrderModal } from '@/features/checkout/components/ConfirmOrderModal';
 export { CodeVerification } from '@/features/codes/components/CodeVerification';
 export { EmailVerify } from '@/features/codes/components/EmailVerify';
 export { MobileEmailOTPVerifyModal } from '@/features/codes/components/MobileEmailOTPVerifyModal';

@@ -1,14 +1,14 @@
 import { views } from '@/config/views';
 import { BasketView } from '@/features/basket/views/BasketView';
 import { ReturnProductCatalogueView } from '@/features/basket/views/ReturnProductCatalogueView';
-import { NotBuiltView } from '@/navigation/NotBuiltView';
+import { CheckoutView } from '@/features/checkout/views/CheckoutView';
 
 import { StackHeader } from './StackHeader';
 import { type StackScreen, TabStack } from './TabStack';
 
 const screens: StackScreen[] = [
   { name: views.basket, getComponent: () => BasketView },
-  { name: views.checkout, getComponent: () => NotBuiltView },
+  { name: views.checkout, getComponent: () => CheckoutView },
   {
     name: views.returnProductCatalogueView,
     getComponent: () => ReturnProductCatalogueView,

@@ -37,7 +37,6 @@ export function WebView(props: WebViewProps) {
       // iOS asks for the first load too.
       onShouldStartLoadWithRequest={allowsNavigation && (({ url }) => url === address || allowsNavigation(url))}
       bounces={false}
-      nestedScrollEnabled
       setBuiltInZoomControls={false}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

@@ -10,7 +10,7 @@ import { CalculationType, handleCalculation } from '@/utils/decimals';
 
 type Credit = CreditData | null | undefined;
 
-const isBlocked = (credit: Credit) => credit?.block?.toUpperCase() === CREDIT_BLOCK_Y;
+export const isBlocked = (credit: Credit) => credit?.block?.toUpperCase() === CREDIT_BLOCK_Y;
 
 export interface CreditExcess {
   /** By how much the order is more than the available credit. */

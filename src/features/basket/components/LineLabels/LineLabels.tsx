@@ -7,19 +7,20 @@ import { styles } from './styles';
 
 type LineLabelsProps = Pick<
   ComponentProps<typeof ProductDiscountLabels>,
-  'discount' | 'translate' | 'currentLanguageCode' | 'layeredPercentage'
+  'discount' | 'translate' | 'currentLanguageCode' | 'layeredPercentage' | 'isRewardProduct'
 > & {
   /** Leaves all but the tier's label out. */
   onlyLayered?: boolean;
 };
 
 /** The promotion labels at the small picture of a line. */
-export function LineLabels({ onlyLayered, layeredPercentage, ...labels }: LineLabelsProps) {
+export function LineLabels({ onlyLayered, layeredPercentage, isRewardProduct, ...labels }: LineLabelsProps) {
   return (
     <>
       {!onlyLayered && (
         <ProductDiscountLabels
           {...labels}
+          isRewardProduct={isRewardProduct}
           containerStyle={[styles.row, styles.overPicture]}
           contractualDiscountStyle={styles.badge}
           contractualPercentStyle={styles.badgeText}

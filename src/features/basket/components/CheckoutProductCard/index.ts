@@ -1,0 +1,1 @@
+export { CheckoutProductCard } from './CheckoutProductCard';

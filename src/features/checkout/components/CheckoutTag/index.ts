@@ -1,0 +1,1 @@
+export { CheckoutTag } from './CheckoutTag';

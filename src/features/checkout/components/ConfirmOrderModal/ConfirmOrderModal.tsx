@@ -1,0 +1,93 @@
+import { View } from 'react-native';
+
+import { Button } from '@/components/atoms/Button';
+import { FastImage } from '@/components/atoms/FastImage';
+import { Icon } from '@/components/atoms/Icon';
+import { identified } from '@/components/atoms/identified';
+import { Modal } from '@/components/atoms/Modal';
+import { StepIndicatorControl } from '@/components/atoms/StepIndicatorControl';
+import { Text } from '@/components/atoms/Text';
+import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { AppImagesId } from '@/config/constants/images';
+import type { Confirmation } from '@/features/checkout/attempt';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+interface ConfirmOrderModalProps extends Confirmation {
+  /** The close button, the phone's back, or the app going to the background. */
+  onCloseModal: () => void;
+  onGoToHomePage: () => void;
+}
+
+function CreditNotice() {
+  const { Translate } = useTranslate();
+  const { onPressMobileNumberClick } = useGlobal();
+  return (
+    <View style={styles.notice}>
+      <Icon type={Icon.Types.Octicons} name="stop" style={styles.stop} testID="icon_stop" />
+      <View style={styles.noticeTexts}>
+        <Text testID="confirm_order_modal_credit_block_text">{Translate.ConfirmOrderModal_credit_block_text}</Text>
+        <Text testID="confirm_order_modal_credit_block_title_text" style={styles.strong}>
+          {Translate.ConfirmOrderModal_credit_block_title_text}
+        </Text>
+        <Text
+          testID="confirm_order_modal_contact_helpline"
+          accessibilityRole="link"
+          style={[styles.strong, styles.link]}
+          onPress={() => onPressMobileNumberClick(Translate.Helpline_number)}
+        >
+          {Translate.ConfirmOrderModal_contact_helpline}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** Says that an order stands, and what happens next. */
+export function ConfirmOrderModal({
+  steps,
+  isCreditBlock,
+  onCloseModal,
+  onGoToHomePage,
+  ...spacing
+}: ConfirmOrderModalProps) {
+  const { Translate } = useTranslate();
+  const { getAppImagesById } = useAppImage();
+  return (
+    <Modal visible onCloseModal={onCloseModal} onRequestClose={() => onCloseModal()}>
+      <Modal.Container>
+        <Modal.Header title={Translate.ConfirmOrderModal_all_done_text} />
+        <Modal.Body>
+          <Text testID="confirm_order_modal_thank_you_text" style={styles.thanks}>
+            {Translate.ConfirmOrderModal_thank_you_text}
+          </Text>
+          <View {...identified('payment_icon_container')} style={styles.centred}>
+            <FastImage
+              imagePath={getAppImagesById(AppImagesId.OrderConfirmImage)}
+              imageWrapperStyle={styles.picture}
+              testID="img_crl_card_image_"
+            />
+          </View>
+          {isCreditBlock && <CreditNotice />}
+          <WavyBorder style={styles.border} />
+          <StepIndicatorControl
+            {...spacing}
+            stepData={steps}
+            alignIndicator="vertical"
+            labelContainerStyle={spacing.isSplit && styles.evenStep}
+          />
+        </Modal.Body>
+        <Button
+          title={Translate.ConfirmOrderModal_go_to_homepage_text}
+          onPress={() => onGoToHomePage()}
+          style={styles.button}
+          textStyle={styles.buttonText}
+          testID="go_to_homepage_modal"
+        />
+      </Modal.Container>
+    </Modal>
+  );
+}

@@ -1,0 +1,1 @@
+export { ConfirmOrderModal } from './ConfirmOrderModal';

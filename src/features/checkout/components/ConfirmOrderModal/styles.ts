@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { color, SourceSansProSemiBold, share, theme } from '@/theme';
+
+export const styles = StyleSheet.create({
+  thanks: { marginTop: share(2), fontSize: 16, textAlign: 'center', color: color._WHITE },
+  centred: { alignItems: 'center' },
+  picture: { width: share(80), height: share(80) },
+  notice: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    columnGap: share(3),
+    width: share(90),
+    marginBottom: share(4),
+    padding: share(4),
+    borderWidth: 1,
+    borderRadius: share(3),
+    borderColor: theme.INPUT_ERROR,
+    backgroundColor: color._FCEBEA,
+  },
+  stop: { fontSize: share(5.5), color: theme.INPUT_ERROR },
+  noticeTexts: { flex: 1, rowGap: share(1.5) },
+  strong: { fontFamily: SourceSansProSemiBold },
+  link: { color: theme.PRIMARY_COLOR },
+  border: { marginLeft: 0, marginBottom: share(6) },
+  /** The first step of a split order has two lines, which would touch the next. */
+  evenStep: { paddingTop: share(3), paddingBottom: share(3) },
+  button: {
+    height: 54,
+    justifyContent: 'center',
+    marginTop: share(6),
+    borderRadius: share(25),
+    backgroundColor: color._WHITE,
+  },
+  buttonText: { fontFamily: SourceSansProSemiBold, fontSize: 18, color: theme.PRIMARY_COLOR },
+});

@@ -1,0 +1,1 @@
+export { OrderNoteField } from './OrderNoteField';

@@ -1,0 +1,1 @@
+export { PaymentMethodSelector } from './PaymentMethodSelector';

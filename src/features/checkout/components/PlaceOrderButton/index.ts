@@ -1,0 +1,1 @@
+export { PlaceOrderButton } from './PlaceOrderButton';

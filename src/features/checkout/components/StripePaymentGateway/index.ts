@@ -1,0 +1,1 @@
+export { StripePaymentGateway } from './StripePaymentGateway';

@@ -1,0 +1,57 @@
+import { useEnv } from '@/config/build';
+import { hasDeliveryDate, salesRouteTypeBrazil } from '@/config/delivery';
+import { useFeatureFlags } from '@/config/featureFlags';
+import type { RouteTypeCategory } from '@/features/catalogue/types';
+import type { DeliveryEstimate } from '@/features/orders/types';
+import type { StoreLocation } from '@/features/session/types';
+import { checkWareHouseCondition } from '@/pricing/basket/warehouses';
+import type { RootState } from '@/state/types';
+
+type Estimate = DeliveryEstimate | null | undefined;
+
+export type Obstacle = 'noDeliveryDate' | 'noRouteType';
+
+/** What keeps a store with this estimate from ordering. */
+export function obstacleOf(estimate: Estimate): Obstacle | undefined {
+  const { API_SITE_ID: siteId } = useEnv();
+  if (!useFeatureFlags(siteId).isNotRequiredDeliveryDate && !hasDeliveryDate(siteId, estimate)) return 'noDeliveryDate';
+  return salesRouteTypeBrazil(estimate?.internal?.routeType, siteId).isRouteTypeNull ? 'noRouteType' : undefined;
+}
+
+/** YYYY-MM-DD. The aggregation back end knows internal dates only, for Turkey's beverages too. */
+export function shownDeliveryDate({ order, productCart }: Pick<RootState, 'order' | 'productCart'>) {
+  const { internal, external } = order.estimatedDeliveryDate ?? {};
+  const isExternal = checkWareHouseCondition(productCart.cartType, useEnv().API_SITE_ID);
+  return (isExternal && external?.deliveryDate) || internal?.deliveryDate;
+}
+
+/** HH:mm by warehouse. A store with one warehouse has one time for all. */
+export function cutOffTimes(estimate: Estimate, locations: readonly StoreLocation[] = []) {
+  const timeAt = (type: StoreLocation['locationType']) => {
+    const serving = locations.length === 1 ? locations[0] : locations.find(each => each.locationType === type);
+    return serving && estimate?.[serving.locationType === 'Internal' ? 'internal' : 'external']?.cutoffTime;
+  };
+  return { Internal: timeAt('Internal'), External: timeAt('External') };
+}
+
+function hasPassed(time: string | undefined, now: Date): boolean {
+  if (!time) return false;
+  const [hours = Number.NaN, minutes = 0] = time.split(':').map(Number);
+  return now.getTime() > new Date(now).setHours(hours, minutes, 0, 0);
+}
+
+/** After today's cut-off the basket's route may come on another day than its category says: the categories with that day. */
+export function withMovedDelivery(
+  { order, product, productCart }: Pick<RootState, 'order' | 'product' | 'productCart'>,
+  now = new Date(),
+): RouteTypeCategory[] | undefined {
+  const { internal, external } = order.estimatedDeliveryDate ?? {};
+  const nextVisitDate = internal?.deliveryDate;
+  if (!nextVisitDate || !hasPassed(internal.cutoffTime ?? external?.cutoffTime, now)) return undefined;
+
+  const categories = product.categoriesLoadedFromAPI ?? [];
+  const routeTypeId = productCart.productsData[0]?.item?.routeTypeId;
+  const ordered = categories.find(category => category.routeTypeId === routeTypeId);
+  if (Date.parse(ordered?.nextVisitDate ?? '') === Date.parse(nextVisitDate)) return undefined;
+  return categories.map(category => (category === ordered ? { ...category, nextVisitDate } : category));
+}

@@ -1,0 +1,128 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { setOrderNote } from '@/features/basket/actions';
+import { isUnderWay, type PendingOrder } from '@/features/checkout/attempt';
+import type { CardPayment } from '@/features/orders/placing/types';
+import { useGoBackHandler } from '@/hooks/useNavigate';
+import { recorder } from '@/platform/recorder';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { requestConfig } from '@/state/requestConfig';
+import type { RootState } from '@/state/types';
+
+import { useAttempt } from './useAttempt';
+import { useMovedDelivery } from './useMovedDelivery';
+import { useOpeningLoad } from './useOpeningLoad';
+import { usePaymentChoice } from './usePaymentChoice';
+import { usePlacing } from './usePlacing';
+import { useWaysOut } from './useWaysOut';
+
+/** What the basket's checks have let through. New prices do not change it. */
+function checkedContent(state: RootState): string {
+  const { productsData, depositData = [], productReturns = [] } = state.productCart;
+  const lines = [productsData, depositData, productReturns].map(list => list.map(line => [line.id, line.quantity]));
+  return JSON.stringify([currentStoreId(state), lines]);
+}
+
+/** The note is no state, so that typing it draws nothing but its field. */
+function useOrderNote() {
+  const { getState, dispatch } = useAppStore();
+  const typed = useRef(getState().productCart.orderNote ?? '');
+  return {
+    read: () => typed.current,
+    onChange(text: string) {
+      typed.current = text;
+    },
+    store() {
+      if (typed.current !== (getState().productCart.orderNote ?? '')) dispatch(setOrderNote(typed.current));
+    },
+  };
+}
+
+export type OrderNote = ReturnType<typeof useOrderNote>;
+
+export function useCheckout(isCreditOrderWarning: boolean) {
+  const navigation = useNavigation();
+  const { getState, subscribe } = useAppStore();
+  const { isRussia } = useLocalFeatureFlag();
+  const { isLoading: isOpening, whenLoaded } = useOpeningLoad();
+  const { paysByCard, currentOption, ...payment } = usePaymentChoice(isCreditOrderWarning);
+  const { leave, ...waysOut } = useWaysOut();
+  const { place, passesGuards, ...placing } = usePlacing({ whenLoaded, currentOption, onPartLeft: leave });
+  const { attempt, send, currentAttempt } = useAttempt(place);
+  const note = useOrderNote();
+  const [isCardViewOpen, setCardViewOpen] = useState(false);
+  const isOrderSplit = useAppSelector(state => Boolean(state.productCart.splitOrderDetails?.isSplit));
+
+  const confirmation = attempt.kind === 'confirmed' ? attempt.confirmation : undefined;
+  const isLoading = !confirmation && (isOpening || isUnderWay(attempt));
+  useMovedDelivery(isLoading || Boolean(confirmation));
+
+  useEffect(() => {
+    if (confirmation) recorder.event('screen_view', { screen_name: 'OrderConfirmation' });
+  }, [confirmation]);
+
+  // By a listener: a hidden tab is not drawn again.
+  useEffect(() => {
+    const checked = checkedContent(getState());
+    return subscribe(() => {
+      if (currentAttempt().kind === 'idle' && checkedContent(getState()) !== checked) leave();
+    });
+  }, [getState, subscribe, currentAttempt, leave]);
+
+  function onBackClick(): void {
+    if (currentAttempt().kind !== 'idle') return;
+    if (isCardViewOpen) {
+      setCardViewOpen(false);
+      return;
+    }
+    if (isRussia && note.read()) note.store();
+    leave();
+  }
+
+  useGoBackHandler(() => {
+    if (!navigation.isFocused()) return false;
+    onBackClick();
+    return true;
+  });
+
+  const pending = (): PendingOrder => ({
+    sentFor: requestConfig(getState()).sentFor,
+    orderNote: isOrderSplit ? undefined : note.read(),
+  });
+
+  return {
+    ...payment,
+    ...waysOut,
+    ...placing,
+    leave,
+    note,
+    isOrderSplit,
+    isLoading,
+    confirmation,
+    placeOrderDisabled: attempt.kind !== 'idle',
+    isCardViewOpen,
+    onBackClick,
+
+    async handlePlaceOrder(): Promise<void> {
+      if (isOrderSplit || !paysByCard) send({ type: 'pressed', order: pending() });
+      // Before the card, or money would be held for an order that can't be placed.
+      else if (await passesGuards()) {
+        note.store();
+        setCardViewOpen(true);
+      }
+    },
+
+    /** Authorises at most once for each attempt, and orders what that has paid for. */
+    async payAndOrder(authorise: () => Promise<CardPayment | undefined>): Promise<void> {
+      const order = pending();
+      if (!send({ type: 'pay' })) return;
+      const stripePaymentObject = await authorise();
+      send(stripePaymentObject ? { type: 'paid', order: { ...order, stripePaymentObject } } : { type: 'notPaid' });
+    },
+  };
+}
+
+export type Checkout = ReturnType<typeof useCheckout>;

@@ -1,0 +1,98 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { APITimeoutTime } from '@/config/environment';
+import { growthBookFeatureFlags } from '@/config/experiments';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { totalsForPoints } from '@/features/checkout/points';
+import { atMost, windowGap } from '@/features/checkout/waiting';
+import { updateDeliverEstimate } from '@/features/orders/deliveries';
+import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
+import { session } from '@/features/session/session';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
+import { getEligibleDeliveryDate } from '@/utils/dates';
+
+import { useCreditRefresh } from './useCreditRefresh';
+
+/** Loads the delivery date and the points, and again after a silent sign-in, which empties the `order` slice. */
+export function useOpeningLoad() {
+  const { getState, dispatch } = useAppStore();
+  const { getDeliveryEstimate, getDeliveryEstimatePoints } = useDeliveryEstimate();
+  const { handleCreditBlock } = useCreditRefresh();
+  const hasDeliveryService = useFeatureIsOn(growthBookFeatureFlags.DELIVERY_ESTIMATE_BFF_ENABLED);
+  const { isNotRequiredDeliveryDate } = useLocalFeatureFlag();
+  const [isLoading, setLoading] = useState(true);
+  /** Every sign-in, a silent one too, brings an answer of its own. */
+  const signIn = useAppSelector(state => state.user.userData);
+  const last = useRef<{ signIn: unknown; isRunning: boolean; end: Promise<void> }>(undefined);
+
+  async function chooseAmongDates() {
+    const eligible = () => getEligibleDeliveryDate(getState().order.estimatedDeliveryDates);
+    dispatch(updateDeliverEstimate(eligible()));
+    if (eligible()) return;
+    await getDeliveryEstimate(true);
+    // Without one, what the main API has stored after a 401 stays.
+    if (eligible()) dispatch(updateDeliverEstimate(eligible()));
+  }
+
+  function load(withCredit: boolean) {
+    const { internalTotalPrice, externalTotalPrice } = totalsForPoints(getState());
+    const ids = getState().productCart.productsData.map(({ id, item }) => item?.id ?? id);
+    const date = hasDeliveryService ? chooseAmongDates() : getDeliveryEstimate(false);
+    const loads = Promise.all([
+      // Nobody waits for a date that the order can do without.
+      !isNotRequiredDeliveryDate && date,
+      getDeliveryEstimatePoints(internalTotalPrice, externalTotalPrice, ids),
+      withCredit && handleCreditBlock(),
+    ]);
+    return atMost(APITimeoutTime, loads);
+  }
+
+  async function open(isAgain: boolean) {
+    const begunFor = getState().user.userData;
+    setLoading(true);
+    startCustomTimer(customData.Checkout_API);
+    await load(isAgain);
+    // Once more and no further: the load itself may be what brings each new sign-in about.
+    if (getState().user.userData !== begunFor && getState().user.loginstatus) await load(true);
+    stopCustomTimer(customData.Checkout_API);
+    last.current = { signIn: getState().user.userData, isRunning: false, end: Promise.resolve() };
+    await windowGap();
+    if (!last.current.isRunning) setLoading(false);
+  }
+
+  function catchUp() {
+    const { userData, loginstatus } = getState().user;
+    const known = last.current;
+    const isDue = !known || (!known.isRunning && known.signIn !== userData && loginstatus);
+    if (isDue) last.current = { signIn: userData, isRunning: true, end: open(Boolean(known)) };
+    return last.current?.end;
+  }
+
+  const onSignIn = useEffectEvent((_: unknown) => catchUp());
+  useEffect(() => {
+    onSignIn(signIn);
+  }, [signIn]);
+
+  // Whoever loads the dates anew takes the chosen one away.
+  const dates = useAppSelector(state => state.order.estimatedDeliveryDates);
+  useEffect(() => {
+    const eligible = hasDeliveryService && getEligibleDeliveryDate(dates);
+    if (eligible) dispatch(updateDeliverEstimate(eligible));
+  }, [hasDeliveryService, dates, dispatch]);
+
+  const hasError = useAppSelector(state => state.overlay.showOverlay);
+  useEffect(() => {
+    if (hasError) setLoading(false);
+  }, [hasError]);
+
+  return {
+    isLoading,
+    /** Resolves when the state holds what the guards look at. */
+    async whenLoaded(): Promise<void> {
+      await session.runningRenewal();
+      await catchUp();
+    },
+  };
+}

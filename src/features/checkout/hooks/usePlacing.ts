@@ -1,0 +1,116 @@
+import { useState } from 'react';
+
+import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { isBlocked } from '@/features/basket/totals/credit';
+import type { Confirmation, PendingOrder } from '@/features/checkout/attempt';
+import { type Obstacle, obstacleOf } from '@/features/checkout/delivery';
+import { exceedsCreditLimit } from '@/features/checkout/payment';
+import { atMost, windowGap } from '@/features/checkout/waiting';
+import { useOrder } from '@/features/orders/hooks/useOrder';
+import { note } from '@/features/orders/placing/monitoring';
+import { clearOrderedAction, type Placement } from '@/features/orders/placing/placeOrder';
+import type { PlacedOrders, RefusedOrders } from '@/features/orders/placing/types';
+import { useAppStore } from '@/state/hooks';
+import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
+import { isStillWanted } from '@/state/isStillWanted';
+
+import { useCreditRefresh } from './useCreditRefresh';
+import type { PaymentChoice } from './usePaymentChoice';
+
+/** The order stands by then: who waits longer gives up, finds a full basket and orders again. */
+const CREDIT_WAIT = 5000;
+
+/** Why there is no order, where the screen has to say it. */
+export type Refusal = { kind: Obstacle } | ({ kind: 'dailyLimit' } & NonNullable<RefusedOrders['dailyLimit']>);
+
+interface Surroundings {
+  whenLoaded(): Promise<void>;
+  currentOption: PaymentChoice['currentOption'];
+  /** Only one part of a split basket became an order. */
+  onPartLeft(): void;
+}
+
+/** From the guards to the confirmation. */
+export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundings) {
+  const { getState, dispatch } = useAppStore();
+  const { handleOrderCheckout, getConfirmOrderStepData } = useOrder();
+  const { handleCreditBlock, warnsOfLimit } = useCreditRefresh();
+  const { handleSetSelectedCategoryType } = useProductCounter();
+  const [refusal, setRefusal] = useState<Refusal>();
+  const [isMakingRoom, setMakingRoom] = useState(false);
+
+  /** The loader stays, but gives up its window for the one that comes. */
+  async function makeRoom() {
+    setMakingRoom(true);
+    await windowGap();
+    setMakingRoom(false);
+  }
+
+  async function passesGuards(): Promise<boolean> {
+    await whenLoaded();
+    const kind = obstacleOf(getState().order.estimatedDeliveryDate);
+    if (!kind) return true;
+    if (kind === 'noDeliveryDate') {
+      note({ placeOrderText: [InstrumentationKeys.PlaceOrderText, 'Estimated Delivery Date is missing.'] });
+    }
+    await makeRoom();
+    setRefusal({ kind });
+    return false;
+  }
+
+  function confirmationOf(
+    { result, basket, order }: Placement<PlacedOrders>,
+    paid: { paymentDescription?: string | null; isPaidByCard: boolean },
+  ): Confirmation {
+    const { order: latest, store } = getState();
+    const { internal, external } = order.estimatedDeliveryDate ?? {};
+    const isSplit = Boolean(basket.splitOrderDetails?.isSplit);
+    const isSplitRule = Boolean(order.splitRule);
+    const steps = getConfirmOrderStepData({
+      ...paid,
+      isSplit,
+      hasSplitRule: isSplitRule,
+      points: Math.floor(result.estimatedPoints) + basket.promoRewardPoints,
+      deliveryDate: internal?.deliveryDate ?? external?.deliveryDate,
+      permission: store.currentStore.permissions,
+    });
+    const { finalAmount } = basket.foodSummaryDataValue.checkoutSummary;
+    const isCreditBlock =
+      isBlocked(latest.orderCredit) || (warnsOfLimit && exceedsCreditLimit(latest.orderCredit, finalAmount));
+    return { steps, isSplit, isSplitRule, isCreditBlock };
+  }
+
+  async function submit({ orderNote, stripePaymentObject, ...pending }: PendingOrder) {
+    const option = currentOption();
+    const placement = await handleOrderCheckout({ paymentType: option?.sortType, orderNote, stripePaymentObject });
+    if (!placement) return undefined;
+    const { result } = placement;
+    if (!result.success) {
+      if (!result.dailyLimit) return undefined;
+      await makeRoom();
+      setRefusal({ kind: 'dailyLimit', ...result.dailyLimit });
+      return undefined;
+    }
+
+    if (isStillWanted(pending, getState())) {
+      await atMost(CREDIT_WAIT, handleCreditBlock());
+      if (!result.missingPart) handleSetSelectedCategoryType();
+      await makeRoom();
+    }
+    const paid = { paymentDescription: option?.descriptionMessage, isPaidByCard: Boolean(stripePaymentObject) };
+    const confirmation = confirmationOf({ ...placement, result }, paid);
+    dispatch(clearOrderedAction(placement));
+    if (!result.missingPart) return confirmation;
+    onPartLeft();
+    return undefined;
+  }
+
+  async function place(order: PendingOrder): Promise<Confirmation | undefined> {
+    if (!(await passesGuards()) || !isStillWanted(order, getState())) return undefined;
+    startCustomTimer(customData.PlaceOrder);
+    return submit(order).finally(() => stopCustomTimer(customData.PlaceOrder));
+  }
+
+  return { place, passesGuards, isMakingRoom, refusal, closeRefusal: () => setRefusal(undefined) };
+}

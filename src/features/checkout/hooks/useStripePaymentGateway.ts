@@ -1,0 +1,162 @@
+import { useEffect, useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { useEnv } from '@/config/build';
+import { useLanguage } from '@/content/useLanguage';
+import {
+  type GatewayKeys,
+  noteCustomer,
+  paymentCheckoutAction,
+  paymentConfigAction,
+  paymentCustomerAction,
+} from '@/features/checkout/card/actions';
+import { CardPage, PAGE_PATIENCE } from '@/features/checkout/card/cardPage';
+import { billingCountryOf, pageOptions } from '@/features/checkout/card/pageOptions';
+import type { CardPayment } from '@/features/orders/placing/types';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import type { WebViewHandle, WebViewMessage } from '@/platform/webView';
+import { share } from '@/theme';
+
+/** The form can't be set up, or a card was not accepted: for the provider's reason, '' without one. */
+export type CardFailure = { kind: 'configuration' } | { kind: 'card'; code: string };
+
+const refusedToken: CardFailure = { kind: 'card', code: '' };
+
+function useCardHolder() {
+  const form = useForm({ mode: 'onSubmit', defaultValues: { nameOnCard: '' } });
+  const typed = useRef('');
+  const [isSaved, setSaved] = useState(false);
+  function onType(name: string) {
+    typed.current = name;
+  }
+  return {
+    form,
+    isSaved,
+    onType,
+    onCardChosen(savedName: string | undefined) {
+      setSaved(savedName !== undefined);
+      form.setValue('nameOnCard', savedName ?? typed.current);
+      if (savedName !== undefined) form.clearErrors();
+    },
+    onErrorIconClick() {
+      onType('');
+      form.resetField('nameOnCard');
+    },
+  };
+}
+
+/** The card form: sets the provider's page up, and turns the card in it into an authorised amount. */
+export function useStripePaymentGateway(onCloseError: () => void) {
+  const { dispatchApi } = useReduxApi();
+  const { currentLanguageCode: locale } = useLanguage();
+  const flags = useFeatureFlagHook();
+  const { API_SITE_ID: siteId } = useEnv();
+  const address = String(flags.Config_StripePaymentGatewayUri);
+  const currency = String(flags.Config_CurrencyCode).toLowerCase();
+  const webViewRef = useRef<WebViewHandle>(null);
+  const [page] = useState(() => new CardPage(address, script => webViewRef.current?.inject(script)));
+  const holder = useCardHolder();
+  const keys = useRef<GatewayKeys | 'asked'>(undefined);
+  const isValidating = useRef(false);
+  const [isLoading, setLoading] = useState(true);
+  const [isReady, setReady] = useState(false);
+  const [failure, setFailure] = useState<CardFailure>();
+
+  function failConfiguration() {
+    keys.current = undefined;
+    setLoading(false);
+    setFailure({ kind: 'configuration' });
+  }
+
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => {
+      setLoading(false);
+      setFailure({ kind: 'configuration' });
+    }, PAGE_PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  useEffect(() => () => page.giveUp(), [page]);
+
+  async function initPaymentGateway() {
+    page.askForTraceId();
+    if (keys.current || failure) return;
+    keys.current = 'asked';
+    setLoading(true);
+    const configuration = await dispatchApi(paymentConfigAction, { applicationName: 'dalvero' });
+    const customer = typeof configuration === 'object' ? await dispatchApi(paymentCustomerAction) : undefined;
+    noteCustomer(customer?.customerId);
+    if (typeof configuration === 'object' && customer) {
+      keys.current = { ...configuration, clientSecret: customer.clientSecret };
+      const maxVisiblePaymentMethods = Number(flags.Config_Stripe_MaxVisiblePaymentMethods);
+      page.configure(pageOptions(keys.current, { locale, currency, maxVisiblePaymentMethods }), share(4));
+    } else if (configuration === 'signedOut') {
+      keys.current = undefined;
+      setLoading(false);
+    } else failConfiguration();
+  }
+
+  return {
+    address,
+    webViewRef,
+    holder,
+    isLoading,
+    isReady,
+    failure,
+    initPaymentGateway,
+
+    handleOnMessage: (message: WebViewMessage) =>
+      page.hear(message, {
+        onReady(hasHeight) {
+          setLoading(false);
+          if (hasHeight) setReady(true);
+        },
+        onCardChosen: holder.onCardChosen,
+        onConfigurationError: failConfiguration,
+        onNoise: () => setLoading(false),
+      }),
+
+    handlePageFailure() {
+      page.giveUp();
+      if (isReady) setFailure(refusedToken);
+      else failConfiguration();
+    },
+
+    handleCloseErrorPopup() {
+      setFailure(undefined);
+      if (failure?.kind === 'configuration') onCloseError();
+    },
+
+    /** Whether name and card are complete. A press while the page is asked counts as none. */
+    async validate(): Promise<boolean> {
+      if (isValidating.current) return false;
+      isValidating.current = true;
+      const hasName = holder.isSaved || (await holder.form.trigger());
+      const verdict = hasName ? await page.validate() : 'invalid';
+      isValidating.current = false;
+      if (verdict === 'silent') setFailure(refusedToken);
+      return verdict === 'valid';
+    },
+
+    /** Resolves the payment; nothing when there is none, which the user has been told then. */
+    async authorise(totalAmount: number): Promise<CardPayment | undefined> {
+      const token = await page.confirm({
+        name: holder.form.getValues('nameOnCard'),
+        country: billingCountryOf(siteId),
+      });
+      const answer = token
+        ? await dispatchApi(paymentCheckoutAction, { totalAmount, currency, confirmationTokenId: token })
+        : undefined;
+      if (!answer?.success) {
+        setFailure({ kind: 'card', code: answer?.code ?? '' });
+        return undefined;
+      }
+      const integrationType = typeof keys.current === 'object' ? keys.current.integrationType : undefined;
+      return { ...answer.payment, integrationType };
+    },
+  };
+}
+
+export type Gateway = ReturnType<typeof useStripePaymentGateway>;

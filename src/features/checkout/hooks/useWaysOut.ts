@@ -1,0 +1,65 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useEnv } from '@/config/build';
+import { APITimeoutTime } from '@/config/environment';
+import { stackViews, views } from '@/config/views';
+import { useProduct } from '@/features/catalogue/hooks/useProduct';
+import { usePromotion } from '@/features/catalogue/hooks/usePromotion';
+import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
+import { atMost } from '@/features/checkout/waiting';
+import { useGlobal } from '@/hooks/useGlobal';
+import { useNavigate } from '@/hooks/useNavigate';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppStore } from '@/state/hooks';
+
+import { useCreditRefresh } from './useCreditRefresh';
+
+/** Every way out takes the checkout off its stack: the next one has to come through the basket's checks. */
+export function useWaysOut() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const { getState } = useAppStore();
+  const { RedirectToView } = useNavigate();
+  const { handleLoadingStart, handleLoadingStop } = useGlobal();
+  const { isProductBff, getAllProductsBFF } = useProduct();
+  const { getAllProductPromotions } = usePromotion();
+  const { handleCreditBlock } = useCreditRefresh();
+  const { API_SITE_ID: siteId } = useEnv();
+
+  const leave = useCallback(() => {
+    const stack = navigation.getState();
+    const routes = stack?.routes.filter(route => route.key !== key) ?? [];
+    if (!stack || routes.length === stack.routes.length) return;
+    navigation.dispatch({ ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }), target: stack.key });
+  }, [navigation, key]);
+
+  /** An order can end a promotion. The catalogue is priced again by itself. */
+  async function updatePlaceOrderEvents() {
+    const storeId = currentStoreId(getState());
+    if (!storeId) return;
+    handleLoadingStart();
+    const promotions = isProductBff ? getAllProductsBFF() : getAllProductPromotions(storeId);
+    await atMost(APITimeoutTime, Promise.allSettled([promotions, handleCreditBlock()]));
+    handleLoadingStop();
+  }
+
+  return {
+    leave,
+    onCloseModal() {
+      updatePlaceOrderEvents();
+      leave();
+    },
+    handleGoToHomePageModel() {
+      updatePlaceOrderEvents();
+      leave();
+      RedirectToView(stackViews.homeTab);
+    },
+    handleContinueShopping() {
+      const choosesType = checkIsSnacksAndBeverages(siteId, getState().store.currentStore.userCategoryType);
+      const screen = choosesType ? views.productCatalogue : views.browseBrands;
+      leave();
+      RedirectToView(stackViews.orderTab, { screen: views.order, params: { screen } });
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { StripePaymentGatewayView } from './StripePaymentGatewayView';

@@ -16,6 +16,9 @@ export const showPricesWithOutTaxDetails = isOneOf('Brazil');
 /** Whether the basket summary and the order history take amounts without VAT. */
 export const excludeVAT = isOneOf('Spain', 'Turkey', 'Portugal', 'Poland');
 
+/** Whether challenges ask only that a rack or cooler is there, and name no quantities. */
+export const countsNoDisplays = isOneOf('Spain');
+
 export const roundTax = isOneOf('Brazil');
 
 /** Whether the subtotal includes the contractual discount. */

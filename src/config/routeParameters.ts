@@ -1,6 +1,14 @@
-import type { ActivityGame, GameLaunchParams, LeaderBoardSection, SurveyEntry } from '@/features/activities/types';
+import type {
+  ActivityGame,
+  DisplayTarget,
+  GameLaunchParams,
+  LeaderBoardSection,
+  MustHaveTarget,
+  SurveyEntry,
+} from '@/features/activities/types';
 import type { NotificationModalProps } from '@/features/notifications/types';
 import type { FreeGoodReward } from '@/features/orders/types';
+import type { DisplayCategory, LearnItem, RackPictures } from '@/features/sellMore/types';
 
 import type { VideoType } from './constants/activities';
 import type { modalViews, stackViews, views } from './views';
@@ -106,6 +114,15 @@ interface KnownParameters {
   VideoWebView: { videoId: string; videoURL?: string };
   surveyWebView: { item: SurveyEntry };
   WelcomeVideoPlayer: { videoId: string; videoLink: string; videoPosterImage: string };
+  heroSkuDetail: { heroSKUData: MustHaveTarget };
+  sellMoreAvailabilityDisplay: { data: DisplayTarget };
+  CoolerShelfDetailView: { data: DisplayTarget };
+  activitySellMoreFPChallenge: undefined;
+  RacksAndCooler: undefined;
+  RacksAndCoolerDetail: { rackItem: DisplayCategory };
+  activitySellMoreRacksCooler: RackPictures | undefined;
+  SellMoreLearn: undefined;
+  activitySellMoreLearnDetail: { item: LearnItem; isFile: boolean };
   LoginPointsModalPopup: Dialog;
   NoInternetModalPopup: Dialog;
   UpdateAppModalPopup: Dialog;

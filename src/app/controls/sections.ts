@@ -35,6 +35,7 @@ export const sections = {
   'Sections that open': lazy(() => import('./sections/Accordions')),
   'Progress and steps': lazy(() => import('./sections/Progress')),
   'Levels and points': lazy(() => import('./sections/Levels')),
+  Challenges: lazy(() => import('./sections/Challenges')),
   Carousels: lazy(() => import('./sections/Carousels')),
   'Long lists': lazy(() => import('./sections/LongLists')),
   'Parts of the checkout': lazy(() => import('./sections/CheckoutParts')),

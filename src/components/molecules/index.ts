@@ -50,6 +50,7 @@ export { ChoosePhoneNumberCard } from '@/features/rewards/components/ChoosePhone
 export { DeliveryAddressRadioCard } from '@/features/rewards/components/DeliveryAddressRadioCard';
 export { RewardCardContent } from '@/features/rewards/components/RewardCardContent';
 export { VendorCard } from '@/features/rewards/components/VendorCard';
+export { SectionCircle } from '@/features/sellMore/components/SectionCircle';
 export { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 export { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
 export { StoreListItem } from '@/features/stores/components/StoreListItem';

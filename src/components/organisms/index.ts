@@ -48,6 +48,7 @@ export { UserDetail } from '@/features/registration/components/UserDetail';
 export { UserVerification } from '@/features/registration/components/UserVerification';
 export { UserVerificationWithPhoneNumber } from '@/features/registration/components/UserVerificationWithPhoneNumber';
 export { RewardCarouselCard } from '@/features/rewards/components/RewardCarouselCard';
+export { SectionTracking } from '@/features/sellMore/components/SectionTracking';
 export { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
 export { StoreCard } from '@/features/stores/components/StoreCard';
 export { StoreList } from '@/features/stores/components/StoreList';

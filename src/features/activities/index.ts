@@ -11,6 +11,7 @@ export {
   getFirstPositionData,
   getMustHaveProductsData,
   getRacksAndCoolersData,
+  reloadFailedParts,
   resetActivityDataAction,
 } from './targets/challenges';
 export {

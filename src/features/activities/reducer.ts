@@ -3,9 +3,10 @@ import { LOGOUT_USER_SUCCESS, type SharedAction, STORE_REPLACED } from '@/state/
 import * as types from './actionTypes';
 import type { ChallengeAction } from './targets/challenges';
 import type { StoreExecutionAction } from './targets/storeExecution';
-import type { ActivityState, StoreExecution, StoreExecutionTarget } from './types';
+import type { ActivityState, ReloadedPart, StoreExecution, StoreExecutionTarget } from './types';
 
 const initialState: ActivityState = {
+  failedLoads: [],
   isLoading: false,
   firstPositionData: {},
   isLoadingMustHave: false,
@@ -40,6 +41,11 @@ function changeExecution(
 
 const hasExecution = (id: string) => (target: StoreExecutionTarget) => target.store.id === id;
 
+function withLoad(state: ActivityState, part: ReloadedPart, isUnanswered = false): ActivityState {
+  const others = state.failedLoads.filter(failed => failed !== part);
+  return { ...state, failedLoads: isUnanswered ? [...others, part] : others };
+}
+
 export function activityReducer(
   state = initialState,
   action: ChallengeAction | StoreExecutionAction | SharedAction,
@@ -50,23 +56,35 @@ export function activityReducer(
     case LOGOUT_USER_SUCCESS:
       return initialState;
     case types.RESET_ACTIVITY_DATA:
-      return { ...state, firstPositionData: {}, mustHaveProducts: {}, racksAndCoolersData: {} };
+      return { ...state, failedLoads: [], firstPositionData: {}, mustHaveProducts: {}, racksAndCoolersData: {} };
 
     case types.INIT_FIRST_POSITION:
-      return { ...state, isLoading: true, firstPositionData: {} };
+      return { ...withLoad(state, 'firstPositionData'), isLoading: true, firstPositionData: {} };
     case types.GET_FIRST_POSITION_SUCCESS:
     case types.GET_FIRST_POSITION_ERROR:
-      return { ...state, isLoading: false, firstPositionData: action.payload };
+      return {
+        ...withLoad(state, 'firstPositionData', action.isUnanswered),
+        isLoading: false,
+        firstPositionData: action.payload,
+      };
     case types.INIT_MUST_HAVE_PRODUCTS:
-      return { ...state, isLoadingMustHave: true, mustHaveProducts: {} };
+      return { ...withLoad(state, 'mustHaveProducts'), isLoadingMustHave: true, mustHaveProducts: {} };
     case types.MUST_HAVE_PRODUCTS_SUCCESS:
     case types.MUST_HAVE_PRODUCTS_ERROR:
-      return { ...state, isLoadingMustHave: false, mustHaveProducts: action.payload };
+      return {
+        ...withLoad(state, 'mustHaveProducts', action.isUnanswered),
+        isLoadingMustHave: false,
+        mustHaveProducts: action.payload,
+      };
     case types.INIT_RACKS_AND_COOLERS:
-      return { ...state, isLoadingRacksCoolers: true, racksAndCoolersData: {} };
+      return { ...withLoad(state, 'racksAndCoolersData'), isLoadingRacksCoolers: true, racksAndCoolersData: {} };
     case types.RACKS_AND_COOLERS_SUCCESS:
     case types.RACKS_AND_COOLERS_ERROR:
-      return { ...state, isLoadingRacksCoolers: false, racksAndCoolersData: action.payload };
+      return {
+        ...withLoad(state, 'racksAndCoolersData', action.isUnanswered),
+        isLoadingRacksCoolers: false,
+        racksAndCoolersData: action.payload,
+      };
 
     case types.STORE_EXECUTION_TARGET_SUCCESS:
     case types.STORE_EXECUTION_TARGET_ERROR:

@@ -70,6 +70,7 @@ export interface TargetRack {
 /** A target for racks, coolers, availability, cooler efficiency or the cooler shelf. */
 export interface DisplayTarget extends TargetTexts, TargetThreshold {
   targetGoalStatus?: string;
+  isLayered?: boolean;
   targetAmount?: number;
   actualAmount?: number;
   /** May exceed 100. */
@@ -143,7 +144,12 @@ interface Loaded<Target> extends FailedPart {
   data?: Target[];
 }
 
+/** The parts of the slice that are loaded again when their load has failed. */
+export type ReloadedPart = 'firstPositionData' | 'mustHaveProducts' | 'racksAndCoolersData';
+
 export interface ActivityState {
+  /** Those whose last load got no good answer. One that says "no challenge" is a good one. */
+  failedLoads: ReloadedPart[];
   isLoading: boolean;
   firstPositionData?: FirstPositionChallenge & FailedPart;
   isLoadingMustHave: boolean;

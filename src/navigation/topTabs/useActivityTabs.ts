@@ -1,5 +1,6 @@
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { views } from '@/config/views';
+import { ActivitySellMoreView } from '@/features/sellMore/views/ActivitySellMoreView';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/useTranslate';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
@@ -20,6 +21,10 @@ export function useActivityTabs() {
   ];
   const activityTopTabArray: TopTabScreen[] = tabs
     .filter(tab => tab.isVisible)
-    .map(({ name, tabBarLabel }) => ({ name, tabBarLabel, getComponent: () => NotBuiltView }));
+    .map(({ name, tabBarLabel }) => ({
+      name,
+      tabBarLabel,
+      getComponent: () => (name === views.sellMore ? ActivitySellMoreView : NotBuiltView),
+    }));
   return { activityTopTabArray, isIncreaseLineHeightForText };
 }

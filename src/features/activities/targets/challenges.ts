@@ -16,7 +16,13 @@ import {
   RACKS_AND_COOLERS_SUCCESS,
   RESET_ACTIVITY_DATA,
 } from '@/features/activities/actionTypes';
-import type { ActivityState, DisplayTarget, FirstPositionChallenge, MustHaveTarget } from '@/features/activities/types';
+import type {
+  ActivityState,
+  DisplayTarget,
+  FirstPositionChallenge,
+  MustHaveTarget,
+  ReloadedPart,
+} from '@/features/activities/types';
 import { isStillWanted } from '@/state/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
@@ -33,20 +39,23 @@ export type ChallengeAction =
   | {
       type: typeof GET_FIRST_POSITION_SUCCESS | typeof GET_FIRST_POSITION_ERROR;
       payload: ActivityState['firstPositionData'];
+      isUnanswered?: boolean;
     }
   | {
       type: typeof MUST_HAVE_PRODUCTS_SUCCESS | typeof MUST_HAVE_PRODUCTS_ERROR;
       payload: ActivityState['mustHaveProducts'];
+      isUnanswered?: boolean;
     }
   | {
       type: typeof RACKS_AND_COOLERS_SUCCESS | typeof RACKS_AND_COOLERS_ERROR;
       payload: ActivityState['racksAndCoolersData'];
+      isUnanswered?: boolean;
     };
 
 type Load = (params: { storeId: string }, config: RequestConfig) => AppThunk<Promise<void>>;
 
 const records = v.nullish(listOf());
-const firstPositionShape = recordOf({ data: v.nullish(listOf({ store: v.nullish(recordOf({ visits: records })) })) });
+const firstPositionShape = recordOf({ data: listOf({ store: v.nullish(recordOf({ visits: records })) }) });
 const mustHaveShape = recordOf({
   data: listOf({
     tierTable: records,
@@ -61,15 +70,15 @@ export const resetActivityDataAction = () => ({ type: RESET_ACTIVITY_DATA });
 export const getFirstPositionData: Load =
   ({ storeId, ...query }, config) =>
   async (dispatch, getState) => {
-    type Body = { data?: (FirstPositionChallenge & { store?: FirstPositionChallenge })[] | null };
+    type Body = { data: (FirstPositionChallenge & { store?: FirstPositionChallenge })[] };
     dispatch({ type: INIT_FIRST_POSITION });
     const answer = await outcome(ActivityAPI.getFirstPosition<Body>(storeId, query, config), firstPositionShape);
     if (!isStillWanted(config, getState())) return;
-    const first = answer.ok ? answer.data.data?.[0] : undefined;
+    const first = answer.ok ? answer.data.data[0] : undefined;
     if (first) {
       const { targetName, targetImage, targetDescription, store } = first;
       dispatch({ type: GET_FIRST_POSITION_SUCCESS, payload: { targetName, targetImage, targetDescription, ...store } });
-    } else dispatch({ type: GET_FIRST_POSITION_ERROR, payload: failedPart(answer) });
+    } else dispatch({ type: GET_FIRST_POSITION_ERROR, payload: failedPart(answer), isUnanswered: !answer.ok });
   };
 
 export const getMustHaveProductsData: Load =
@@ -80,7 +89,7 @@ export const getMustHaveProductsData: Load =
     const answer = await outcome(call, mustHaveShape);
     if (!isStillWanted(config, getState())) return;
     if (answer.ok) dispatch({ type: MUST_HAVE_PRODUCTS_SUCCESS, payload: answer.data });
-    else dispatch({ type: MUST_HAVE_PRODUCTS_ERROR, payload: failedPart(answer) });
+    else dispatch({ type: MUST_HAVE_PRODUCTS_ERROR, payload: failedPart(answer), isUnanswered: true });
   };
 
 export const getRacksAndCoolersData: Load =
@@ -91,5 +100,22 @@ export const getRacksAndCoolersData: Load =
     const answer = await outcome(call, displaysShape);
     if (!isStillWanted(config, getState())) return;
     if (answer.ok) dispatch({ type: RACKS_AND_COOLERS_SUCCESS, payload: answer.data });
-    else dispatch({ type: RACKS_AND_COOLERS_ERROR, payload: answer.rejected ? failedPart(answer) : undefined });
+    else {
+      const payload = answer.rejected ? failedPart(answer) : undefined;
+      dispatch({ type: RACKS_AND_COOLERS_ERROR, payload, isUnanswered: true });
+    }
+  };
+
+const loaders: Record<ReloadedPart, Load> = {
+  firstPositionData: getFirstPositionData,
+  mustHaveProducts: getMustHaveProductsData,
+  racksAndCoolersData: getRacksAndCoolersData,
+};
+
+export const reloadFailedParts =
+  (_: undefined, config: RequestConfig): AppThunk =>
+  (dispatch, getState) => {
+    const { activity, store } = getState();
+    const { storeId } = store.currentStore;
+    if (storeId) for (const part of activity.failedLoads) dispatch(loaders[part]({ storeId }, config));
   };

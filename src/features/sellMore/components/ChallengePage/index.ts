@@ -1,0 +1,2 @@
+export { ChallengePage } from './ChallengePage';
+export { Gradient } from './parts';

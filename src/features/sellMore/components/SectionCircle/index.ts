@@ -1,0 +1,1 @@
+export { SectionCircle } from './SectionCircle';

@@ -1,0 +1,1 @@
+export { SectionTracking } from './SectionTracking';

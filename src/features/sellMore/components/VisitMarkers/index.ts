@@ -1,0 +1,1 @@
+export { VisitMarkers } from './VisitMarkers';

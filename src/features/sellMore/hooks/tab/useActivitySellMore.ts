@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import { reloadFailedParts } from '@/features/activities';
+import { inDisplayOrder, isListed, type SellMoreSectionEntry } from '@/features/sellMore/sections';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useAppSelector } from '@/state/hooks';
+
+import { useActivitySellMoreData } from './useActivitySellMoreData';
+
+/** For the tab alone: it empties the challenges, and only the tab's sections load them again. */
+export function useActivitySellMore() {
+  const { dispatchApi } = useReduxApi();
+  const { resetActivityData, getSellMoreDisplayOrder, getSellMoreRecommendationData } = useActivitySellMoreData();
+  const [order, setOrder] = useState<SellMoreSectionEntry[]>();
+
+  useEffect(() => {
+    resetActivityData();
+  }, [resetActivityData]);
+
+  // Taken once, and after the reset: a section loads as soon as it is listed.
+  useEffect(() => {
+    setOrder(taken => (taken?.length ? taken : inDisplayOrder(getSellMoreDisplayOrder())));
+  }, [getSellMoreDisplayOrder]);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatchApi(reloadFailedParts);
+    }, [dispatchApi]),
+  );
+
+  const hasRecommendations = getSellMoreRecommendationData().length > 0;
+  const sellMoreList = useAppSelector(
+    ({ activity }) => order?.filter(entry => isListed(entry, { activity, hasRecommendations })) ?? [],
+    shallowEqual,
+  );
+  const isLoading = useAppSelector(
+    ({ activity }) => activity.isLoading || activity.isLoadingMustHave || activity.isLoadingRacksCoolers,
+  );
+
+  return { sellMoreList, isLoading, isEmpty: !!order && sellMoreList.length === 0 };
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+
+import { SellMoreType } from '@/config/constants/activities';
+import { views } from '@/config/views';
+import type { DisplayTarget } from '@/features/activities/types';
+import { getIsCoolerShelvesType, isMoneyTarget } from '@/features/sellMore/targetKinds';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useAppSelector } from '@/state/hooks';
+
+import { useActivitySellMoreData } from './useActivitySellMoreData';
+
+export type DisplaySection = (typeof SellMoreType)['Availability' | 'RacksAndCoolersTarget'];
+
+/** One list serves two sections: the cooler shelves, and all else. */
+export function useAvailabilityDisplay(type: DisplaySection) {
+  const { getAvailabilityData } = useActivitySellMoreData();
+  const { RedirectToView } = useNavigate();
+  const targets = useAppSelector(state => state.activity.racksAndCoolersData?.data);
+  const showsShelves = type === SellMoreType.RacksAndCoolersTarget;
+
+  useEffect(() => {
+    getAvailabilityData();
+  }, [getAvailabilityData]);
+
+  return {
+    showsShelves,
+    availabilityData: targets?.filter(target => getIsCoolerShelvesType(target.mustHaveTargetType) === showsShelves),
+    handleSnacksBeveragesSelection(data: DisplayTarget) {
+      if (showsShelves) RedirectToView(views.coolerShelfDetailView, { data });
+      else if (!isMoneyTarget(data.mustHaveTargetType)) RedirectToView(views.sellMoreAvailabilityDisplay, { data });
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { SellMoreType } from '@/config/constants/activities';
+import type { ActivityState } from '@/features/activities/types';
+
+/** An entry of the content, or of the built-in order. */
+export interface OrderEntry {
+  id?: string;
+  displayOrder?: number | string | null;
+  /** Either keeps an entry of an unknown kind in the list. */
+  hasData?: boolean;
+  apiCall?: boolean;
+}
+
+export interface SellMoreSectionEntry extends OrderEntry {
+  /** Stays the same while other sections come and go, or the section would mount and load again. */
+  key: string;
+}
+
+/** What decides whether a section is listed. */
+export interface SectionSources {
+  activity: ActivityState;
+  hasRecommendations: boolean;
+}
+
+const rankOf = ({ displayOrder }: OrderEntry) => Number(displayOrder) || Number.MAX_VALUE;
+
+/** Entries without a number come last. */
+export const inDisplayOrder = (entries: readonly OrderEntry[]): SellMoreSectionEntry[] =>
+  entries
+    .map((entry, position) => ({ ...entry, key: `${entry.id}_${position}` }))
+    .sort((a, b) => rankOf(a) - rankOf(b));
+
+/** A part that is still to load needs its section, which loads it. */
+const isUnloaded = (part: object | undefined) => !part || Object.keys(part).length === 0;
+
+const needsSection = (part: { data?: unknown[] } | undefined) => isUnloaded(part) || !!part?.data?.length;
+
+export function isListed(entry: OrderEntry, { activity, hasRecommendations }: SectionSources): boolean {
+  switch (entry.id?.toLowerCase()) {
+    case SellMoreType.Availability:
+    case SellMoreType.RacksAndCoolersTarget:
+      return needsSection(activity.racksAndCoolersData);
+    case SellMoreType.MustHaves:
+      return needsSection(activity.mustHaveProducts);
+    case SellMoreType.FirstPositionChallenge:
+      return isUnloaded(activity.firstPositionData) || !!activity.firstPositionData?.visits?.length;
+    case SellMoreType.Recommendations:
+      return hasRecommendations;
+    default:
+      return !!(entry.hasData || entry.apiCall);
+  }
+}

@@ -1,0 +1,1 @@
+export { ActivitySellMoreView } from './ActivitySellMoreView';

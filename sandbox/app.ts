@@ -10,6 +10,7 @@ import { suggestedOrders } from './backends/catalogue/suggestedOrders';
 import { experiments } from './backends/experiments';
 import { identity } from './backends/identity/identity';
 import { main } from './backends/main';
+import { invoices } from './backends/orders/invoices';
 import { pages } from './backends/pages';
 import { payments } from './backends/payments';
 import { photos } from './backends/photos';
@@ -34,6 +35,7 @@ const backends = {
   payments,
   support,
   pages,
+  invoices,
 };
 
 const isMarket = (text: string): text is Market => markets.some(market => market === text);

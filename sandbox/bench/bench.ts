@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { SandboxEnv } from '@sandbox/backend';
 import type { Fault, Site } from '@sandbox/site';
 import type { Identity } from '@sandbox/world/identity';
+import { settleOrder } from '@sandbox/world/pastOrders/settle';
 import { Hono } from 'hono';
 
 import { type Market, markets } from '@/config/markets';
@@ -74,6 +75,11 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
       .put(`/bench/${market}/ordering`, async context => {
         const { losesNextSecondPart } = await context.req.json<{ losesNextSecondPart: boolean }>();
         siteOf(market).world.ordering.losesNextSecondPart = losesNextSecondPart;
+        return context.json({});
+      })
+      .post(`/bench/${market}/orders/:id/:outcome{delivered|cancelled}`, context => {
+        const { id, outcome } = context.req.param();
+        settleOrder(siteOf(market).world, id, outcome === 'delivered' ? outcome : 'cancelled');
         return context.json({});
       })
       .put(`/bench/${market}/faults`, async context => {

@@ -1,17 +1,20 @@
+import { isOpen } from '@sandbox/world/orderRecords';
 import type { World } from '@sandbox/world/world';
 
 /** What has been ordered and what is held on cards, newest first. */
-export function ordersOn({ orders, payments, ordering, splitRules, featureFlags }: World) {
+export function ordersOn({ orders, pastOrders, payments, ordering, splitRules, featureFlags }: World) {
   const money = (amount: unknown) => `${amount} ${featureFlags['Config.CurrencyCode']}`;
+  const stillOpen = [...pastOrders].map(([storeId, ofStore]) => [storeId, ofStore.filter(isOpen)] as const);
   return {
-    placed: [...orders]
+    placed: [...orders, ...stillOpen]
       .flatMap(([storeId, ofStore]) => ofStore.map(order => ({ storeId, ...order })))
       .sort((a, b) => String(b.id).localeCompare(String(a.id)))
       .slice(0, 20)
-      .map(({ id, storeId, totalPrice, itemCount }) => ({
+      .map(({ id, storeId, totalPrice, itemCount, orderStatus }) => ({
+        openId: isOpen({ orderStatus }) ? id : undefined,
         name: `Order ${id}`,
         amount: money(totalPrice),
-        about: `store ${storeId}, ${itemCount} items`,
+        about: `store ${storeId}, ${itemCount} items, ${orderStatus}`,
       })),
     authorisations: [...payments.authorisations].reverse().map(({ paymentId, amount, cardLast4Digits, orderId }) => ({
       name: `Card ${cardLast4Digits}`,

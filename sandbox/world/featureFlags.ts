@@ -39,6 +39,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   Turkey: {
     ...money('tr-TR', 'TRY', on),
+    'OrderHistory.YourOrders_Tabs': on,
     'Basket.Deposits': on,
     'Basket.ExcludeVAT': on,
     'EasyOrder.OrderModeAll': on,
@@ -48,6 +49,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   Russia: { ...money('ru-RU', 'RUB', off), 'Registration.SurveyPrompt': on },
   Portugal: {
     ...money('pt-PT', 'EUR', off),
+    'OrderHistory.YourOrders_Tabs': on,
     'Profile.PhoneNumberUpdateOffline': on,
     'Basket.ExcludeVAT': on,
     'Basket.RemoveMOVInSecondAndSubsequentOrders': on,
@@ -56,10 +58,15 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   NewZealand: {
     ...money('en-NZ', 'NZD', on),
+    'OrderHistory.FilterReturnOrders': on,
     'Registration.UserDetail.GDPRWithoutCheckbox': on,
     'LegalPolicy.ShowCookiePreference': on,
   },
-  DominicanRepublic: { ...money('es-DO', 'DOP', on), 'YourRewards.AddNewBeneficiary': on },
+  DominicanRepublic: {
+    ...money('es-DO', 'DOP', on),
+    'OrderHistory.EnableOutOfStockAndRejectedOrder': off,
+    'YourRewards.AddNewBeneficiary': on,
+  },
   Romania: {
     ...money('ro-RO', 'RON', off),
     'Registration.EmailVerificationStep': off,
@@ -70,7 +77,11 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   Mexico: mexico,
   MexicoWholesaler: mexico,
-  Thailand: { ...money('th-TH', 'THB', on), 'Config.LineAppLink': '/Thailand/pages/line' },
+  Thailand: {
+    ...money('th-TH', 'THB', on),
+    'OrderHistory.FilterReturnOrders': on,
+    'Config.LineAppLink': '/Thailand/pages/line',
+  },
   Poland: {
     ...money('pl-PL', 'PLN', off),
     'Registration.UserDetail.GDPRWithoutCheckbox': on,
@@ -80,7 +91,11 @@ const ownFlags: Record<Market, OwnFlags> = {
     'Product.IncludeSugarTax': on,
   },
   Chile: { ...money('es-CL', 'CLP', on), 'ProductCatalog.UseCategoriesAPI': on, 'Rewards.Offers': on },
-  Argentina: { ...money('es-AR', 'ARS', on), 'Registration.RequirePasswordSpecialCharacter': on },
+  Argentina: {
+    ...money('es-AR', 'ARS', on),
+    'OrderHistory.YourOrders_Tabs': on,
+    'Registration.RequirePasswordSpecialCharacter': on,
+  },
 };
 
 /** The registration starts with the shop's numbers here, and with its phone elsewhere. */

@@ -4,6 +4,7 @@ import type { Product } from '@/pricing/products/types';
 
 import { marketTerms, roundSum } from './catalogue/marketTerms';
 import { deliveryDay } from './deliveries';
+import { isCancelled } from './orderRecords';
 import type { World } from './world';
 
 /** A redeemed product goes into a basket only when it is in stock, and its type and route must be those of the basket's products. */
@@ -33,11 +34,14 @@ export const createOrdering = (market: Market): Ordering => ({
   losesNextSecondPart: false,
 });
 
+/** What a store has ordered since the sandbox started. */
 export const ordersOf = ({ orders }: World, storeId: string) => orders.get(storeId) ?? [];
 
 export function hasOrderForNextDelivery(world: World, storeId: string): boolean {
   const day = deliveryDay(world.deliveryRounds[0]);
-  return ordersOf(world, storeId).some(order => (order.estimatedDeliveryDate ?? order.deliveryDate) === day);
+  return ordersOf(world, storeId).some(
+    order => !isCancelled(order) && (order.estimatedDeliveryDate ?? order.deliveryDate) === day,
+  );
 }
 
 /** Two points for goods worth a euro, whether they are estimated or earned. */

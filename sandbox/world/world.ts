@@ -40,6 +40,8 @@ export interface World {
   pointsAccounts: PointsAccounts;
   catalogue: Catalogue;
   splitRules: SplitRule[];
+  /** From before the start, for the stores that have been asked about; `historyOf` gives all orders of a store. */
+  pastOrders: Map<string, OrderRecord[]>;
   /** By store id, oldest first. */
   orders: Map<string, OrderRecord[]>;
   rewardOrders: Map<string, RewardOrder[]>;
@@ -75,6 +77,7 @@ export function createWorld(market: Market): World {
     deliveryRounds: createDeliveryRounds(),
     catalogue: createCatalogue(),
     splitRules: createSplitRules(market),
+    pastOrders: new Map(),
     orders: new Map(),
     rewardOrders,
     ordering: createOrdering(market),

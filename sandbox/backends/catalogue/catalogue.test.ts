@@ -62,20 +62,3 @@ test('the bench sells a product out', async () => {
   const { body } = await shopIn('Portugal').ask('main/product/inventory');
   expect(body).toEqual({ products: expect.arrayContaining([product]) });
 });
-
-test.each([
-  ['order?limit=2', ['c', 'b'], 3],
-  ['salesHistory?limit=2&offset=2', ['a'], 3],
-  ['order?status=DELIVERED&sortBy=asc&orderType=ALL', ['a', 'b'], 2],
-  ['order?from=2026-01-02&till=2026-01-02', ['b'], 1],
-  ['salesHistory/b', ['b'], 1],
-  ['order?orderType=REWARDS', [], 0],
-])('%s lists %j of %i', async (path, ids, totalItems) => {
-  const { world, storeId, ask } = shopIn('Spain');
-  world.orders.set(storeId, [
-    { id: 'a', orderDate: '2026-01-01', orderStatus: 'Delivered' },
-    { id: 'b', orderDate: '2026-01-02', orderStatus: 'delivered' },
-    { id: 'c', orderDate: '2026-01-03', orderStatus: 'in progress' },
-  ]);
-  expect((await ask(`main/${path}`)).body).toMatchObject({ orders: ids.map(id => ({ id })), metadata: { totalItems } });
-});

@@ -1,6 +1,7 @@
 import { backend } from '@sandbox/backend';
 import { forStore } from '@sandbox/credentials';
 import { depositsOf, productsOf } from '@sandbox/world/catalogue/products';
+import { contentsOf, describedLine, inCents, isCancelled } from '@sandbox/world/orderRecords';
 import { ordersOf } from '@sandbox/world/orders';
 import type { World } from '@sandbox/world/world';
 
@@ -19,24 +20,18 @@ import { authorisationOf, brokenRule } from './orderRules';
 const sum = <Entry>(list: readonly Entry[], amountOf: (entry: Entry) => number) =>
   list.reduce((total, entry) => total + amountOf(entry), 0);
 
-const inCents = (amount: number) => Math.round(amount * 100) / 100;
-
 function lineOf(line: PlaceOrderLine, product: Product): OrderLine {
   const { quantity, finalPrice = 0, subTotal = 0, discountedPrice = 0 } = line;
   return {
-    id: product.id,
-    name: product.displayName ?? undefined,
-    size: product.displaySize ?? undefined,
-    imageURL: product.details?.imageUrl ?? undefined,
+    ...describedLine(product, quantity),
     saleUnit: line.saleUoms?.saleUomsName ?? undefined,
     conversionMultiplierToBase: line.conversionMulitplierToBase,
-    quantity,
     basePrice: inCents(Math.abs(subTotal) / quantity),
     unitPrice: inCents(Math.abs(finalPrice) / quantity),
     subTotal: inCents(subTotal),
     finalPrice: inCents(finalPrice),
     finalNetPrice: inCents(subTotal - discountedPrice),
-    isPromotional: line.isPromotional,
+    isPromotional: line.isPromotional ?? false,
     isReturn: line.isReturnItem,
     IsDeposit: product.productType === 'Deposit',
     depositTypeAFH: line.depositTypeAFH,
@@ -51,7 +46,6 @@ function recordOf(order: PlaceOrderRequest, world: World, store: Store): OrderRe
     const product = products.get(line.id);
     return product ? [{ product, item: lineOf(line, product) }] : [];
   });
-  const delivered = lines.filter(({ item }) => !item.isReturn && !item.IsDeposit);
   const id = String(4_500_001 + sum([...world.orders.values()], ({ length }) => length));
   return {
     id,
@@ -59,11 +53,9 @@ function recordOf(order: PlaceOrderRequest, world: World, store: Store): OrderRe
     sourceOrderId: id,
     orderDate: order.orderDate,
     estimatedDeliveryDate: order.estimatedDeliveryDate,
-    orderStatus: ORDER_STATUS.RECEIVED,
+    orderStatus: 'In Progress',
     orderType: order.orderType,
-    itemCount: sum(delivered, ({ item }) => item.quantity ?? 0),
-    categoryType: [...new Set(delivered.flatMap(({ product }) => product.categoryType ?? []))],
-    routeTypeId: delivered[0]?.product.routeTypeId ?? undefined,
+    ...contentsOf(world.market, lines),
     subtotal: order.subtotal,
     totalPrice: order.totalPrice,
     totalNetPrice: inCents(order.subtotal - order.productDiscounts),
@@ -71,7 +63,6 @@ function recordOf(order: PlaceOrderRequest, world: World, store: Store): OrderRe
     promotionalPoint: sum(order.productsWithPromoPoints ?? [], ({ points }) => points),
     cardType: order.cardType,
     paymentTransactionCardLastFourDigits: order.paymentTransactionCardLastFourDigits,
-    items: lines.map(({ item }) => item),
   };
 }
 
@@ -104,7 +95,9 @@ function take(orders: readonly PlaceOrderRequest[], world: World, store: Store) 
 }
 
 function isOverLimit(orders: readonly PlaceOrderRequest[], world: World, { storeId }: Store): boolean {
-  const today = ordersOf(world, storeId).filter(({ orderDate }) => orderDate === orders[0]?.orderDate);
+  const today = ordersOf(world, storeId).filter(
+    order => order.orderDate === orders[0]?.orderDate && !isCancelled(order),
+  );
   const total = sum([...today, ...orders], ({ totalPrice }) => Number(totalPrice ?? 0));
   return total > (world.ordering.dailyLimit ?? Number.POSITIVE_INFINITY);
 }

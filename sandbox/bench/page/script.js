@@ -159,8 +159,21 @@ function setUpPeople() {
 
 const losesPart = find('#orders input');
 
-const orderRow = ({ name, amount, about }) =>
-  element('li', {}, element('b', {}, name), ` ${amount}`, element('p', { className: 'about' }, about));
+function settleButton(id, title, outcome) {
+  const button = element('button', { type: 'button', className: 'quiet' }, title);
+  button.addEventListener('click', async () => {
+    await ask(`/orders/${id}/${outcome}`, { method: 'POST' });
+    await refresh();
+  });
+  return button;
+}
+
+function orderRow({ name, amount, about, openId }) {
+  const row = element('li', {}, element('b', {}, name), ` ${amount}`, element('p', { className: 'about' }, about));
+  if (openId)
+    row.append(settleButton(openId, 'Deliver', 'delivered'), ' ', settleButton(openId, 'Cancel', 'cancelled'));
+  return row;
+}
 
 function drawOrders({ orders }) {
   drawList(find('#orders ul'), [...orders.authorisations, ...orders.placed], JSON.stringify, orderRow);

@@ -50,6 +50,7 @@ const initialState: OrderState = {
   rewardTypes: [],
   orderCredit: {},
   moa: {},
+  resets: 0,
 };
 
 const noDeliveries = { estimatedDeliveryDate: null, estimatedDeliveryDates: [], deliveryDateExpiration: null };
@@ -59,7 +60,12 @@ type OrderAction = SharedAction | HistoryAction | DeliveriesAction | EstimatedPo
 export function orderReducer(state = initialState, action: OrderAction): OrderState {
   switch (action.type) {
     case LOGIN_USER_SUCCESS:
-      return { ...initialState, splitRule: state.splitRule, splitDecisionData: state.splitDecisionData };
+      return {
+        ...initialState,
+        splitRule: state.splitRule,
+        splitDecisionData: state.splitDecisionData,
+        resets: state.resets + 1,
+      };
     case STORE_REPLACED:
       return { ...state, ...noDeliveries, orderCredit: {}, moa: {}, splitRule: null };
 

@@ -129,6 +129,12 @@ export interface OrderQuery {
   enableNetPrice?: boolean;
 }
 
+/** Which orders a screen lists: every page repeats the query. */
+export interface OrderList {
+  source: 'orderList' | 'salesHistory';
+  query: Omit<OrderQuery, 'offset' | 'loadMore'>;
+}
+
 export interface OrderPage {
   orders?: OrderRecord[] | null;
   /** How many there are on all pages. */
@@ -203,4 +209,6 @@ export interface OrderState {
   splitRule?: SplitRule | null;
   /** Empty after a reset, null after a failed load. */
   orderCredit?: CreditData | null;
+  /** How often a sign-in, also a silent one, has emptied the lists. */
+  resets: number;
 }

@@ -1,1 +1,2 @@
+export { fetchFile } from './fetchFile';
 export { saveFileToDevice } from './saveFileToDevice';

@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/alert';
 
+import { withoutFolders } from './fetching';
 import { publicFolder } from './publicFolder';
 
 interface SavedFile {
@@ -33,9 +34,8 @@ export async function saveFileToDevice({
   return true;
 }
 
-/** Names come from remote texts and must not lead to another folder. */
 function partsOf(fileName: string): { base: string; extension: string } {
-  const name = fileName.replace(/[/\\]/g, '_');
+  const name = withoutFolders(fileName);
   const dot = name.lastIndexOf('.');
   return { base: name.slice(0, Math.max(dot, 0)), extension: name.slice(dot + 1) };
 }

@@ -8,3 +8,13 @@ export interface PublicFolder {
   /** Shows a file at once, on systems that hide the folder from their users. */
   show?(name: string): void;
 }
+
+export interface RemoteFile {
+  url: string;
+  /** What the file is called once it is fetched. */
+  name: string;
+  headers?: Record<string, string>;
+}
+
+/** Resolves where the file lies now, for `saveFileToDevice`; nothing unless the server answered 200. Never rejects. */
+export type FetchFile = (file: RemoteFile) => Promise<string | undefined>;

@@ -1,0 +1,1 @@
+export { type CategoryDetails, OrderCategoryDetails } from './OrderCategoryDetails';

@@ -1,0 +1,1 @@
+export { type EntryDetails, OrderHistoryEntryDetails } from './OrderHistoryEntryDetails';

@@ -1,0 +1,1 @@
+export { OrderProducts, type OrderProductsProps } from './OrderProducts';

@@ -1,0 +1,27 @@
+import blobUtil from 'react-native-blob-util';
+
+import { fetchFile } from './fetchFile';
+
+const mockFetch = jest.fn();
+
+jest.mock('react-native-blob-util', () => ({
+  fs: { dirs: { CacheDir: '/cache' }, unlink: jest.fn() },
+  config: () => ({ fetch: mockFetch }),
+}));
+
+const file = { url: 'https://files.test/7', name: '../7.pdf', headers: { Authorization: 'Bearer t' } };
+const answerWith = (status: number) => mockFetch.mockResolvedValue({ info: () => ({ status }) });
+
+test('a file is fetched with its headers and stays in the cache whatever it is called', async () => {
+  answerWith(200);
+  expect(await fetchFile(file)).toBe('/cache/.._7.pdf');
+  expect(mockFetch).toHaveBeenCalledWith('GET', file.url, file.headers);
+});
+
+test('neither an error page nor a lost connection is a file', async () => {
+  answerWith(401);
+  expect(await fetchFile(file)).toBeUndefined();
+  expect(blobUtil.fs.unlink).toHaveBeenCalledWith('/cache/.._7.pdf');
+  mockFetch.mockRejectedValue(new Error('offline'));
+  expect(await fetchFile(file)).toBeUndefined();
+});

@@ -1,0 +1,5 @@
+/** Milliseconds until a download counts as failed. */
+export const patience = 120_000;
+
+/** Names come from remote texts and must not lead to another folder. */
+export const withoutFolders = (name: string) => name.replace(/[/\\]/g, '_');

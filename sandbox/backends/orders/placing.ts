@@ -6,7 +6,6 @@ import { ordersOf } from '@sandbox/world/orders';
 import type { World } from '@sandbox/world/world';
 
 import { OrderPaymentMethod } from '@/config/constants/orders';
-import { ORDER_STATUS } from '@/config/orderVocabulary';
 import { PaymentType } from '@/config/payments';
 import { responseStatus } from '@/config/responseStatus';
 import { OrderType, RewardStatus } from '@/config/rewardTypes';

@@ -4,7 +4,7 @@ import { hasProved } from '@sandbox/oneTimeCodes';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { refuse } from '@sandbox/refuse';
 import { adjustment, changePoints } from '@sandbox/world/points';
-import type { User } from '@sandbox/world/users';
+import { firstConsent, type User } from '@sandbox/world/users';
 import type { World } from '@sandbox/world/world';
 
 import { JiraStatus } from '@/config/constants/account';
@@ -39,7 +39,7 @@ function changeNotifications({ customer }: User, { notificationSettings = {}, co
     preferences.emailPermission = Email?.join(';') ?? preferences.emailPermission;
     preferences.pushNotificationPermission = PushNotification?.join(';') ?? preferences.pushNotificationPermission;
   }
-  if (customer.consent) Object.assign(customer.consent, consent);
+  if (consent) customer.consent = { ...firstConsent, ...customer.consent, ...consent };
 }
 
 /** The newest address is the preferred one, with position 0; sent with that position it replaces the one before. */

@@ -32,10 +32,10 @@ test.each([
     const answer = await outcome(list(switches, configuration(market)), anyRecord);
     return answer.ok ? answer.data.notification.filter(({ isUnread }) => isUnread).map(({ id }) => id) : answer;
   };
-  expect(await unread()).toEqual([3, 2]);
+  expect(await unread()).toEqual([3, 2, 10, 15, 20, 25, 30, 35, 40]);
   const read = NotificationAPI.setNotificationStatus({ notificationID: 3, ...switches }, configuration(market));
   expect(await outcome(read, anyRecord)).toEqual({ ok: true, data: { success: true } });
-  expect(await unread()).toEqual([2]);
+  expect(await unread()).toEqual([2, 10, 15, 20, 25, 30, 35, 40]);
 });
 
 test('content is for everyone or for a store, in the languages asked for', async () => {

@@ -3,9 +3,9 @@ import { credentials, validToken } from '@sandbox/credentials';
 
 import { productsService } from './catalogue/catalogue';
 import { creditManagement } from './credit';
+import { notifications } from './notifications';
 import { deliveryServices } from './orders/deliveries';
 import { orderDesk } from './orders/placing';
-import { processRead } from './processRead';
 
 const bothTokens = credentials('okta-accesstoken', 'authorization');
 
@@ -16,5 +16,5 @@ export const bff = backend()
   .route('/', deliveryServices)
   .route('/', orderDesk('/orders'))
   .route('/', productsService)
-  .get('/wmr-service', bothTokens, context => context.json({ notification: context.get('site').world.notifications }))
-  .post('/wmr-service/processRead', bothTokens, processRead);
+  .use('/wmr-service/*', bothTokens)
+  .route('/', notifications({ list: '/wmr-service', read: '/wmr-service/processRead' }));

@@ -12,9 +12,9 @@ import { accounts } from './accounts';
 import { perfectStore } from './activities/perfectStore';
 import { catalogue } from './catalogue/catalogue';
 import { orderCredit } from './credit';
+import { notifications } from './notifications';
 import { orders } from './orders/orders';
 import { points } from './points';
-import { processRead } from './processRead';
 import { registration } from './registration';
 import { rewards } from './rewards';
 import { signInHelp } from './signInHelp';
@@ -76,5 +76,4 @@ export const main = backend()
   .route('/', rewards)
   .route('/', surveys)
   .route('/perfectstore', perfectStore)
-  .get('/notification/sentMessages', context => context.json({ notification: context.get('site').world.notifications }))
-  .post('/notification/processRead', processRead);
+  .route('/notification', notifications({ list: '/sentMessages', read: '/processRead' }));

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { SandboxEnv } from '@sandbox/backend';
+import type { PushMessage } from '@sandbox/pushMessage';
 import type { Fault, Site } from '@sandbox/site';
 import type { Identity } from '@sandbox/world/identity';
 import { settleOrder } from '@sandbox/world/pastOrders/settle';
@@ -13,6 +14,7 @@ import { documentsOf, publishAgain } from './documents';
 import { type Enrolment, enrolmentsOf, setEnrolment } from './enrolments';
 import { ordersOn } from './orders';
 import { peopleOf } from './people';
+import { listPush } from './pushes';
 
 const pageFolder = join(__dirname, 'page');
 
@@ -80,6 +82,10 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
       .post(`/bench/${market}/orders/:id/:outcome{delivered|cancelled}`, context => {
         const { id, outcome } = context.req.param();
         settleOrder(siteOf(market).world, id, outcome === 'delivered' ? outcome : 'cancelled');
+        return context.json({});
+      })
+      .put(`/bench/${market}/pushes`, async context => {
+        listPush(siteOf(market), await context.req.json<PushMessage>());
         return context.json({});
       })
       .put(`/bench/${market}/faults`, async context => {

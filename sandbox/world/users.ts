@@ -4,6 +4,7 @@ import { JiraStatus } from '@/config/constants/account';
 import { permissions } from '@/config/constants/stores';
 import { useFeatureFlags } from '@/config/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
+import { SMSSettings } from '@/config/notificationTopics';
 import type { Customer, Store, TermsAcceptedEntry } from '@/features/session/types';
 import type { ValueOf } from '@/utils/values';
 
@@ -42,12 +43,29 @@ const password = 'Snacks2024';
 
 const legalDocuments = ['terms-and-conditions', 'privacy-notice', 'gdpr', 'gdpr-additional', 'privacy-policy'];
 
+export const firstConsent = {
+  pushNotification: true,
+  emailNotification: true,
+  smsNotification: false,
+  callNotification: false,
+};
+
+/** Wants text messages and no push messages; where consents are kept, has given none yet. */
+function chooseChannels(customer: Customer): void {
+  customer.consent = undefined;
+  customer.preferences &&= {
+    smsPermission: SMSSettings.join(';'),
+    emailPermission: '',
+    pushNotificationPermission: 'Promotions;noPushNotificationOnDevice',
+  };
+}
+
 type Profile = Pick<User['customer'], 'userId' | 'firstName' | 'lastName' | 'secondLastName' | 'email' | 'phone'>;
 
 export function createUser(market: Market, profile: Profile, contact: Store[], own: Partial<User> = {}): User {
   const { permissionFromConsent } = useFeatureFlags(CountrySiteId[market]);
   const channels = permissionFromConsent
-    ? { consent: { pushNotification: true, emailNotification: true, smsNotification: false, callNotification: false } }
+    ? { consent: { ...firstConsent } }
     : { preferences: { emailPermission: '', smsPermission: '', pushNotificationPermission: '' } };
   return {
     standing: 'active',
@@ -91,6 +109,7 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
     const profile = { userId: phone + mobileSuffix, firstName, lastName, secondLastName, email, phone };
     const user = createUser(market, profile, contact, { formerPasswords: ['Snacks2023', 'Snacks2022'], ...own });
     if (number === 202) user.customer.profileImgUrl = picture('person-2');
+    if (number === 303) chooseChannels(user.customer);
     user.customer.showOnBoardingScreen = number === firstTimer;
     return user;
   };

@@ -69,7 +69,7 @@ export function createWorld(market: Market): World {
     experiments: createExperiments(market),
     content: createContent(market),
     faqs: createFaqs(market),
-    notifications: createNotifications(market),
+    notifications: createNotifications(market, users),
     users,
     newcomers: createNewcomers(market),
     googleAccounts: createGoogleAccounts(market),

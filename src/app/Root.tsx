@@ -6,6 +6,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { KitSlots } from '@/components/KitSlots';
 import { ToastHost } from '@/components/molecules/Toast';
+import { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
 import { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCardLogo';
 import { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
 import { CommonProvider } from '@/hooks/CommonContext';
@@ -23,7 +24,7 @@ import { Toasts } from './popups/Toasts';
 import { useIsPortrait } from './useIsPortrait';
 
 /** What the kit draws of features, which it can't import. */
-const kitSlots = { ClubLoyaltyCardLogo, ToastHost };
+const kitSlots = { NotificationBellIcon, ClubLoyaltyCardLogo, ToastHost };
 
 /** The screens, and beside them what every screen shares. What stands lower is drawn above the rest. */
 export function Root() {

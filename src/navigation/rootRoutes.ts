@@ -16,6 +16,9 @@ import { LegalPolicyView } from '@/features/legal/views/LegalPolicyView';
 import { LoginTermsAndConditionView } from '@/features/legal/views/LoginTermsAndConditionView';
 import { TermConditionHtmlContent } from '@/features/legal/views/TermConditionHtmlContent';
 import { LoginView } from '@/features/login/views/LoginView';
+import { NotificationListView } from '@/features/notifications/views/NotificationListView';
+import { SearchNotificationView } from '@/features/notifications/views/SearchNotificationView';
+import { SettingNotificationView } from '@/features/notifications/views/SettingNotificationView';
 import { OnBoardingView } from '@/features/onboarding/views/OnBoardingView';
 import { ForgotPasswordView } from '@/features/passwords/views/ForgotPasswordView';
 import { ResetPasswordView } from '@/features/passwords/views/ResetPasswordView';
@@ -133,6 +136,9 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.phoneNumberUpdateView]: () => PhoneNumberUpdateView,
   [views.changeEmail]: () => ChangeEmailView,
   [views.OnBoarding]: () => OnBoardingView,
+  [views.notificationList]: () => NotificationListView,
+  [views.searchNotification]: () => SearchNotificationView,
+  [views.settingNotification]: () => SettingNotificationView,
   [views.htmlContent]: () => HtmlContentView,
   [views.videoInfo]: () => VideoInfoView,
   [views.storeSelection]: () => StoreSelection,

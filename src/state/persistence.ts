@@ -13,7 +13,7 @@ const leftOut = {
   product: ['products', 'depositsProduct', 'selectedBrandProducts', 'loading'],
   productCart: ['extraData', 'dataLoaded'],
   productCategories: [],
-  search: ['searchedProductList'],
+  search: ['searchedNotificationList', 'searchedProductList'],
   store: [],
   rewardCart: ['formattedRewards'],
   tutorial: [],

@@ -69,7 +69,20 @@ function pressBack() {
   phone.contentDocument.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
 }
 
+/** As when the user turns to another app, and comes back. */
+function setAway(isAway) {
+  const button = find('#away');
+  button.ariaPressed = String(isAway);
+  button.textContent = isAway ? 'Bring back' : 'Put away';
+  phone.style.opacity = isAway ? 0.3 : 1;
+  const page = phone.contentDocument;
+  Object.defineProperty(page, 'visibilityState', { value: isAway ? 'hidden' : 'visible', configurable: true });
+  page.dispatchEvent(new Event('visibilitychange'));
+}
+
 function setUpPhone() {
+  find('#away').addEventListener('click', ({ target }) => setAway(target.ariaPressed !== 'true'));
+  phone.addEventListener('load', () => find('#away').ariaPressed === 'true' && setAway(false));
   find('#own-tab').href = appAddress;
   find('#reload').addEventListener('click', loadApp);
   find('#back').addEventListener('click', pressBack);
@@ -320,11 +333,33 @@ function chosenExtras() {
 
 function setUpPush() {
   find('#add-extra').addEventListener('click', addExtra);
-  pushForm.addEventListener('submit', event => {
+  pushForm.addEventListener('submit', async event => {
     event.preventDefault();
     const { title, alert } = pushForm.elements;
     const message = { title: title.value, alert: alert.value, extras: chosenExtras() };
+    await putJson('/pushes', message);
     phone.contentWindow.postMessage({ type: 'push', message }, location.origin);
+  });
+}
+
+/** The app reads and changes the two choices themselves, so they show what a request made of the permission. */
+function setUpPermission() {
+  const { status, answer } = find('#permission').elements;
+  for (const choice of [status, answer]) {
+    choice.append(...['granted', 'limited', 'denied', 'blocked', 'unavailable'].map(name => new Option(name)));
+  }
+  phone.addEventListener('load', () => {
+    phone.contentWindow.deviceNotifications = {
+      get status() {
+        return status.value;
+      },
+      set status(value) {
+        status.value = value;
+      },
+      get answer() {
+        return answer.value;
+      },
+    };
   });
 }
 
@@ -426,5 +461,6 @@ setUpCatalogue();
 setUpOrders();
 setUpFaults();
 setUpPush();
+setUpPermission();
 setUpLog();
 keepFresh();

@@ -1,3 +1,4 @@
+import { notifyOfOrder } from '@sandbox/world/notifications';
 import { cancellationReason, isOpen } from '@sandbox/world/orderRecords';
 import { adjustment, changePoints } from '@sandbox/world/points';
 import type { World } from '@sandbox/world/world';
@@ -12,6 +13,7 @@ export function settleOrder(world: World, id: string, outcome: 'delivered' | 'ca
   const store = world.users.flatMap(({ customer }) => customer.contact).find(each => each.storeId === storeId);
   if (!order || !store) return;
 
+  notifyOfOrder(world, store.storeId, id, outcome);
   if (outcome === 'cancelled') {
     order.orderStatus = 'Cancelled';
     order.cancellationReason = cancellationReason(world.market);

@@ -34,6 +34,7 @@ export { PasswordInputField } from '@/features/login/components/PasswordInputFie
 export { PhoneNumberInputField } from '@/features/login/components/PhoneNumberInputField';
 export { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
 export { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
+export { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
 export { EarnPointsModal as EarnPointModal } from '@/features/points/components/EarnPointsModal';
 export { FloatingBag } from '@/features/points/components/FloatingBag';
 export { GreetingUser } from '@/features/points/components/GreetingUser';

@@ -34,6 +34,7 @@ export { MobileVerify } from '@/features/codes/components/MobileVerify';
 export { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
 export { UserAlternatePhoneNumber } from '@/features/codes/components/UserAlternatePhoneNumber';
 export { VerifyRequestCode } from '@/features/codes/components/VerifyRequestCode';
+export { NotificationCard } from '@/features/notifications/components/NotificationCard';
 export { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
 export { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
 export { CreatePassword } from '@/features/passwords/components/CreatePassword';

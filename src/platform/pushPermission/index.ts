@@ -1,1 +1,1 @@
-export { notifiesUnasked } from './pushPermission';
+export { notificationPermission, notifiesUnasked } from './pushPermission';

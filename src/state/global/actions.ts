@@ -1,9 +1,6 @@
 import type { FeatureFlagList } from '@/config/remoteFlags';
-import { fetchFilteredNotifications } from '@/state/notifications/notificationGroups';
-import type { NotificationState } from '@/state/notifications/notificationTypes';
 import type { NotificationGroup } from '@/state/notifications/types';
 import type { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
-import type { SortType } from '@/utils/sortType';
 
 import {
   API_LOADING_START,
@@ -25,8 +22,6 @@ import {
   LOCATION_ADDRESS,
   LOCATION_COORDS,
   LOCATION_STATUS,
-  NOTIFICATION_FILTER_RESET,
-  NOTIFICATION_FILTER_SUCCESS,
   NOTIFICATION_SUCCESS,
   type ON_ERROR_RECEIVED,
   PROMOTIONS_FILTERED_SUCCESS,
@@ -71,18 +66,6 @@ export const handleIsStoreChangedAction = ({ data }: { data: Partial<StoreChange
   type: IS_STORE_CHANGED,
   payload: data,
 });
-
-interface NotificationFilter {
-  notificationData: readonly NotificationGroup[];
-  filterBy: NotificationState;
-  sortBy: SortType;
-}
-
-export const getAllFilteredNotificationAction = ({ notificationData, filterBy, sortBy }: NotificationFilter) => ({
-  type: NOTIFICATION_FILTER_SUCCESS,
-  payload: fetchFilteredNotifications(notificationData, filterBy, sortBy),
-});
-export const resetFilteredNotificationAction = () => ({ type: NOTIFICATION_FILTER_RESET });
 
 export const translationLoaded = (table: TranslationTable, request: LocaleRequest) => ({
   type: TRANSLATION_SUCCESS,
@@ -132,8 +115,6 @@ export type GlobalAction =
       | typeof setLocationCoords
       | typeof resetTranslationAndContentTimeoutAction
       | typeof handleIsStoreChangedAction
-      | typeof getAllFilteredNotificationAction
-      | typeof resetFilteredNotificationAction
       | typeof translationLoaded
       | typeof translationRefused
       | typeof translationFailed

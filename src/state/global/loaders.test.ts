@@ -276,7 +276,7 @@ describe('notifications', () => {
   const loaded = { notificationData: [{ date: '2024-03-02', data: [notification] }], unreadNotificationCount: 1 };
 
   test('are not left for the next account', async () => {
-    const app = start({ notificationFilteredData: loaded.notificationData, isNotificationFilterApplied: true });
+    const app = start({});
     next(200, { notification: [notification] });
     await app.dispatchApi(getAllNotificationAction, both);
     expect(app.global()).toMatchObject(loaded);
@@ -284,8 +284,6 @@ describe('notifications', () => {
     expect(app.global()).toMatchObject({
       notificationData: [],
       unreadNotificationCount: 0,
-      notificationFilteredData: [],
-      isNotificationFilterApplied: false,
     });
   });
 

@@ -24,8 +24,6 @@ import {
   LOCATION_ADDRESS,
   LOCATION_COORDS,
   LOCATION_STATUS,
-  NOTIFICATION_FILTER_RESET,
-  NOTIFICATION_FILTER_SUCCESS,
   NOTIFICATION_SUCCESS,
   ON_ERROR_RECEIVED,
   PROMOTIONS_FILTERED_SUCCESS,
@@ -60,8 +58,6 @@ const initialState: GlobalState = {
   locationCoords: {},
   notificationData: [],
   unreadNotificationCount: 0,
-  notificationFilteredData: [],
-  isNotificationFilterApplied: false,
   isTranslationTimedOut: false,
   isContentTimedOut: false,
   isFeatureFlagsTimedOut: false,
@@ -162,10 +158,6 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         notificationData: action.payload,
         unreadNotificationCount: getUnreadNotificationsCount(action.payload),
       };
-    case NOTIFICATION_FILTER_SUCCESS:
-      return { ...state, notificationFilteredData: action.payload, isNotificationFilterApplied: true };
-    case NOTIFICATION_FILTER_RESET:
-      return { ...state, notificationFilteredData: [], isNotificationFilterApplied: false };
 
     case SHOW_HIDE_PRODUCT_LIST:
       return { ...state, showHideProductList: action.payload };
@@ -196,8 +188,6 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         contentDataWithToken: [],
         notificationData: [],
         unreadNotificationCount: 0,
-        notificationFilteredData: [],
-        isNotificationFilterApplied: false,
       };
     default:
       return state;

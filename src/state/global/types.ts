@@ -115,8 +115,6 @@ export interface GlobalState {
   locationCoords: Readonly<Record<string, unknown>>;
   notificationData: readonly NotificationGroup[];
   unreadNotificationCount: number;
-  notificationFilteredData: readonly NotificationGroup[];
-  isNotificationFilterApplied: boolean;
   isTranslationTimedOut: boolean;
   isContentTimedOut: boolean;
   /** True from the start of a load until one succeeds. */

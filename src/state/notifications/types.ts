@@ -4,8 +4,8 @@ export interface NotificationData {
   /** A text of `NOTIFICATION_TYPE`, or one that the app does not know yet. */
   type: string;
   title: string;
-  subTitle?: string;
-  description?: string;
+  subTitle?: string | null;
+  description?: string | null;
   imageURL?: string;
   /** Where a push message that was written by hand leads: a text of `NOTIFICATION_LANDING_PAGE`. */
   landingPage?: string;

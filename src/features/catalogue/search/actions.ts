@@ -8,28 +8,28 @@ import {
 } from '@/features/catalogue/actionTypes';
 import type { Store } from '@/features/session/types';
 import type { OrderProduct } from '@/pricing/products/types';
-import type { NotificationGroup } from '@/state/notifications/types';
+import type { NotificationData, NotificationGroup } from '@/state/notifications/types';
 import { EMPTY_SEARCH_RESULTS } from '@/state/sharedActionTypes';
 import { normalizeText } from '@/utils/texts';
 
+/** Phrases are found in any letter case, with and without accents. */
 const folded = (text: string) => normalizeText(text).toLowerCase();
 
-/** Finds the phrase in any letter case, with and without accents. */
-function finderOf(phrase: string) {
-  const needle = folded(phrase);
-  return (text: string | undefined) => !!text && folded(text).includes(needle);
+/** Folds the text of a record once: another load and another language bring new records. */
+function foldingOnce<Entry extends object>(textOf: (entry: Entry) => string) {
+  const known = new WeakMap<Entry, string>();
+  return (entry: Entry): string => {
+    const text = known.get(entry) ?? folded(textOf(entry));
+    known.set(entry, text);
+    return text;
+  };
 }
 
-/** Another catalogue and another language bring new records. */
-const foldedNames = new WeakMap<OrderProduct, string>();
-
-function foldedNameOf(product: OrderProduct): string {
-  const known = foldedNames.get(product);
-  if (known !== undefined) return known;
-  const name = folded(product.displayName);
-  foldedNames.set(product, name);
-  return name;
-}
+const foldedNameOf = foldingOnce((product: OrderProduct) => product.displayName);
+// No phrase holds a line break, so none is found across two of the texts.
+const foldedTextsOf = foldingOnce(({ title, subTitle, description }: NotificationData) =>
+  [title, subTitle, description].join('\n'),
+);
 
 interface Search {
   searchPhrase: string;
@@ -56,10 +56,10 @@ export function fetchSearchedNotificationsAction({
   searchPhrase,
   notificationsList,
 }: Search & { notificationsList?: readonly NotificationGroup[] }) {
-  const holdsPhrase = searchPhrase.startsWith(' ') ? () => false : finderOf(searchPhrase);
+  const needle = folded(searchPhrase);
   const found = notificationsList?.map(group => ({
     ...group,
-    data: group.data.filter(({ title, subTitle, description }) => [title, subTitle, description].some(holdsPhrase)),
+    data: needle.startsWith(' ') ? [] : group.data.filter(notification => foldedTextsOf(notification).includes(needle)),
   }));
   return { type: SEARCH_NOTIFICATIONS_SUCCESS, payload: found, searchText: searchPhrase };
 }

@@ -1,0 +1,1 @@
+export { NotificationDays } from './NotificationDays';

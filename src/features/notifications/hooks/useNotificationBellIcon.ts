@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { RecursiveAPICallTime } from '@/config/environment';
+import { views } from '@/config/views';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useNotifications } from '@/hooks/useNotifications';
+import { useAppSelector } from '@/state/hooks';
+
+export function useNotificationBellIcon({ callApi }: { callApi: boolean }) {
+  const { RedirectToView } = useNavigate();
+  const { getAllNotifications } = useNotifications();
+  const unread = useAppSelector(state => state.global.unreadNotificationCount);
+
+  const load = useEffectEvent(getAllNotifications);
+  const isLoader = useEffectEvent(() => callApi);
+  useEffect(() => {
+    if (!isLoader()) return;
+    let timer: ReturnType<typeof setInterval> | undefined;
+    let isShown = true;
+    load().then(() => {
+      if (isShown) timer = setInterval(() => load(), RecursiveAPICallTime);
+    });
+    return () => {
+      isShown = false;
+      clearInterval(timer);
+    };
+  }, []);
+
+  return {
+    notificationCount: { count: unread > 99 ? '99+' : unread, length: String(unread).length },
+    handleNotificationClick: () => RedirectToView(views.notificationList),
+  };
+}

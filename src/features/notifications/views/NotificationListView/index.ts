@@ -1,0 +1,1 @@
+export { NotificationListView } from './NotificationListView';

@@ -1,0 +1,1 @@
+export { SearchNotificationView } from './SearchNotificationView';

@@ -1,0 +1,1 @@
+export { SettingNotificationView } from './SettingNotificationView';

@@ -1,8 +1,9 @@
 import { productsOf } from '@sandbox/world/catalogue/products';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { CountrySiteId } from '@/config/markets';
 
+import { shown } from './fillBasket';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -23,14 +24,15 @@ const keepBasket = (page: Page, lines: object[]) =>
   );
 
 /** From the end of the button's own 100 ms until the frame with the new number is drawn. */
-const timeOfPlus = (page: Page) =>
-  page.evaluate(
-    () =>
+const timeOfPlus = (control: Locator) =>
+  control.evaluate(
+    element =>
       new Promise<number>(resolve => {
-        const field = document.querySelector<HTMLInputElement>('[data-testid="vw_text_input_increment_counter_card"]');
-        const plus = document.querySelector<HTMLElement>('[data-testid$="btn_product_info_increase_product_quantity"]');
+        const field = element.querySelector('input');
         const before = field?.value;
-        plus?.click();
+        element
+          .querySelector<HTMLElement>('[data-testid^="circle_btn"][data-testid$="increase_product_quantity"]')
+          ?.click();
         const due = performance.now() + 100;
         requestAnimationFrame(function look() {
           if (field?.value === before) requestAnimationFrame(look);
@@ -39,7 +41,44 @@ const timeOfPlus = (page: Page) =>
       }),
   );
 
-test('a plus on a long basket in a large catalogue shows on a slow phone too, and says how soon', async () => {
+/** From the end of the search bar's 100 ms until the frame with the new results is drawn. */
+const timeOfSearch = (page: Page, phrase: string) =>
+  page.evaluate(
+    text =>
+      new Promise<number>(resolve => {
+        const found = () => document.querySelector('[data-testid$="search_result_count"]')?.textContent;
+        const before = found();
+        document.querySelector<HTMLInputElement>('[data-testid="textInput_search_header"]')?.select();
+        const due = performance.now() + 100;
+        document.execCommand('insertText', false, text);
+        requestAnimationFrame(function look() {
+          if (found() === before) requestAnimationFrame(look);
+          else setTimeout(() => resolve(performance.now() - due));
+        });
+      }),
+    phrase,
+  );
+
+// No limit for the figures themselves: they depend on what else the machine does.
+const report = (what: string, times: number[]) =>
+  process.stdout.write(`${what} took ${times.map(Math.round).join(', ')} ms.\n`);
+
+/** On the first product of a list or a page. */
+async function reportPlus(page: Page, where: string, place: Locator) {
+  const control = place.getByTestId(/^vw_add_to_basket/).first();
+  await control.waitFor();
+  const add = control.getByTestId(/add_to_basket_btn/);
+  if (await add.isVisible()) await add.click();
+  const times: number[] = [];
+  for (let turn = 0; turn < 3; turn += 1) {
+    // Until the last change has been kept on the device.
+    await page.waitForTimeout(1200);
+    times.push(await timeOfPlus(control));
+  }
+  report(`A plus ${where}`, times);
+}
+
+test('a plus on a long basket and a search in a large catalogue show on a slow phone too, and say how soon', async () => {
   const { page, site } = await openApp({
     market: 'Spain',
     before: ({ site: { world } }) => {
@@ -58,18 +97,29 @@ test('a plus on a long basket in a large catalogue shows on a slow phone too, an
   await keepBasket(page, lines.slice(0, 200));
   await page.goto(app);
 
-  await page.getByRole('tab', { name: 'OrderTab' }).click();
-  await page.getByTestId('pressable_brand_card_bbv_brandCard_101').click();
-  await page.getByTestId('vw_text_input_increment_counter_card').first().waitFor();
-
+  await shown(page, 'carousel-card-action-button').first().waitFor();
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await reportPlus(page, 'on Home', shown(page, 'carousel-card-action-button'));
+
+  await page.getByRole('tab', { name: 'OrderTab' }).click();
+  await page.getByTestId('pressable_brand_card_bbv_brandCard_101').click();
+  await reportPlus(page, 'in the catalogue', shown(page, 'vw_flatlist_product_catalogue'));
+  await page
+    .getByRole('tab', { name: /^TabMenu_/ })
+    .nth(1)
+    .click();
+  await reportPlus(page, 'among the promotions', shown(page, 'vw_sectionList_promotion_catalogue'));
+
+  await shown(page, 'btn_header_Search_right').click();
   const times: number[] = [];
-  for (let turn = 0; turn < 7; turn += 1) {
-    // Until the last change has been kept on the device.
-    await page.waitForTimeout(1500);
-    times.push(await timeOfPlus(page));
+  for (const phrase of ['a', 'co', 'k', 'pa', 'e']) {
+    await page.waitForTimeout(1000);
+    times.push(await timeOfSearch(page, phrase));
   }
-  // No limit for the figure itself: it depends on what else the machine does.
-  process.stdout.write(`A plus took ${times.map(Math.round).join(', ')} ms.\n`);
-});
+  report('A search', times);
+  const results = shown(page, 'vw_flatlist_searched_product');
+  await reportPlus(page, 'on a result', results);
+  await results.getByTestId('pic_redirect_to_proof').first().click();
+  await reportPlus(page, "on a product's page", shown(page, 'scv_product_proof'));
+}, 120_000);

@@ -56,7 +56,8 @@ export function createStore(market: Market, owner: number, place: number, own: P
     newCustomerWelcomeSegmentFlag: false,
     image: picture(`store-${fronts[place % fronts.length]}`),
     ...supplyOf(market, storeId, owner, place),
-    routeType: ROUTE_TYPE_PRE_SALES,
+    // Such a store is told that it can't order.
+    routeType: market === 'Brazil' && owner === 808 ? undefined : ROUTE_TYPE_PRE_SALES,
     internalMOA: String(roundSum(market, 25)),
     externalMOA: String(roundSum(market, 20)),
     returnAllowed: true,

@@ -32,6 +32,16 @@ const titles = {
   ),
 };
 
+const giftTag = inLanguages('Gift|Regalo|Prezent|Brinde|Cadou|Подарок|ของแถม|Hediye|赠品');
+
+/** What fits on a tag. */
+function tagOf(offer: Offer, say: Say): string {
+  if ('tiers' in offer) return `-${offer.tiers.at(-1)?.[1]}%`;
+  if ('percent' in offer) return `-${offer.percent}%`;
+  if ('points' in offer) return `+${offer.points}`;
+  return 'buy' in offer ? `${offer.buy} + 1` : say(giftTag);
+}
+
 const terms = {
   gift: inLanguages(
     'For every {buy} × {what} you get 1 × {gift} for free.|Por cada {buy} × {what} recibes gratis 1 × {gift}.|Za każde {buy} × {what} dostajesz gratis 1 × {gift}.|A cada {buy} × {what}, ganhe 1 × {gift}.|La fiecare {buy} × {what} primești gratuit 1 × {gift}.|За каждые {buy} × {what} — в подарок 1 × {gift}.|ซื้อ {what} ทุก {buy} รายการ รับฟรี {gift} 1 รายการ|Her {buy} × {what} için 1 × {gift} bedava.|每购买{buy} × {what}，赠送1 × {gift}。',
@@ -109,5 +119,10 @@ export function textsOf(world: World, offer: Offer) {
       return say(text).replace(/\{(\w+)\}/g, (_, name: string) => String(blanks[name]));
     });
   const [title, conditions] = wording[offer.type];
-  return { title: filled(title), terms: filled(conditions) };
+  return {
+    title: filled(title),
+    terms: filled(conditions),
+    tag: written(world.market, say => tagOf(offer, say)),
+    brand: written(world.market, (say, locale) => offer.scope.articles[0]?.brand ?? offer.scope.name(say, locale)),
+  };
 }

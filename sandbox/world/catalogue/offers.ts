@@ -253,6 +253,16 @@ export const offers: readonly Offer[] = [
     banner: 'crisps-offer',
     hasEnded: true,
   },
+  // On a product that another offer names too.
+  {
+    id: '7017',
+    type: PromotionType.BxGyPoints,
+    scope: product('popcorn-butter-90'),
+    buy: 6,
+    points: 20,
+    banner: 'points',
+    needsRules: true,
+  },
 ];
 
 export const welcomeOffer: Offer = {

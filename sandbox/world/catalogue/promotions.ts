@@ -161,30 +161,52 @@ export function rulesOf(world: World, storeId: string): PromotionRule[] {
   return isFilledUp ? [...rules, ...furtherRules(world, largeCatalogue.promotions - rules.length)] : rules;
 }
 
+const isOnline = (offer: Offer) => 'isOnline' in offer && offer.isOnline === true;
+
+/** The first banner that is listed has none. */
+const grounds = ['#FFF4D6', '#E5F1FB', '', '#FDE9E4', '#E6F5EB', '#F1E9FB'];
+
+function coloursOf(place: number): ContentItem['parameters'] {
+  const ground = grounds[place % grounds.length];
+  if (!ground) return undefined;
+  return [
+    { key: 'background-color', value: ground },
+    { key: 'textColor', value: '#171717' },
+    { key: 'subTitleColor', value: '#005BAD' },
+  ];
+}
+
+function landingPageOf(offer: Offer): string {
+  if (offer.type === PromotionType.BxGyPoints) return Banner_LANDING_PAGE.ActivitySellMorepage;
+  return isOnline(offer) ? Banner_LANDING_PAGE.OrderAllProductsPage : Banner_LANDING_PAGE.OrderPromotionsForYouPage;
+}
+
 /** The content that tells a store of its promotions. */
 export function bannersOf(world: World, storeId: string): ContentItem[] {
   const { isMexico } = useFeatureFlags(CountrySiteId[world.market]);
-  return offersOf(world, storeId).map((offer, place) => {
-    const { title, terms } = textsOf(world, offer);
+  // Those that the promotions tab leaves out come first, so a banner has another place there than in the content.
+  const rankOf = (offer: Offer) => (offer.isHidden || isOnline(offer) ? 0 : 1);
+  const ranked = offersOf(world, storeId).sort((one, other) => rankOf(one) - rankOf(other));
+  return ranked.map((offer, place) => {
+    const { title, terms, tag, brand } = textsOf(world, offer);
     const { startDate, endDate } = datesOf(offer.hasEnded);
-    const { OrderAllProductsPage, OrderPromotionsForYouPage } = Banner_LANDING_PAGE;
-    const isOnline = 'isOnline' in offer && offer.isOnline === true;
     return {
       id: `promotion-${offer.id}`,
       tags: [ContentTag.PROMOTIONS],
       version_number: 1,
       displayOrder: place + 1,
-      title,
-      excerpt: terms,
-      content: terms,
-      images: [{ id: offer.id, image: picture(`banner-${offer.banner}`), imageText: title }],
+      title: tag,
+      excerpt: brand,
+      content: title,
+      parameters: coloursOf(place),
+      images: [{ id: offer.id, image: picture(`banner-${offer.banner}`), imageText: terms }],
       promotionID: offer.id,
-      hideBanner: isOnline,
+      hideBanner: isOnline(offer),
       hidePromotion: offer.isHidden ?? false,
       StartDate: startDate,
       EndDate: endDate,
       RouteTypeId: routeOf(world.market, offer),
-      ...(isMexico && { landingPage: isOnline ? OrderAllProductsPage : OrderPromotionsForYouPage }),
+      ...(isMexico && { landingPage: landingPageOf(offer) }),
     };
   });
 }

@@ -39,6 +39,7 @@ export const sections = {
   Carousels: lazy(() => import('./sections/Carousels')),
   'Long lists': lazy(() => import('./sections/LongLists')),
   'Parts of the checkout': lazy(() => import('./sections/CheckoutParts')),
+  'Product carousels': lazy(() => import('./sections/ProductCarousels')),
   'Product cards': lazy(() => import('./sections/ProductCards')),
   Quantities: lazy(() => import('./sections/Quantities')),
   'Ways through the catalogue': lazy(() => import('./sections/CatalogueChoices')),

@@ -13,6 +13,8 @@ interface CarouselCardProps {
   imageUri?: string;
   /** A picture at hand, shown instead. */
   source?: ImageRequireSource | { uri?: string };
+  /** The picture fills its place, and is cut to it. */
+  isCovering?: boolean;
   /** Of the tag over the picture. */
   tagTitle?: string;
   /** The promotion gives points: the tag has their colour. */
@@ -37,6 +39,7 @@ function cornerIcon(rewardType: string | undefined): ImageRequireSource | undefi
 export function CarouselCard({
   imageUri,
   source,
+  isCovering = false,
   tagTitle,
   isBxGyPoints = false,
   rewardType,
@@ -58,6 +61,7 @@ export function CarouselCard({
             imagePath={imageUri}
             source={source}
             isSourceVisible={!!source}
+            resizeMode={isCovering ? 'cover' : 'contain'}
             imageWrapperStyle={[styles.picture, imageStyle]}
             testID="vw_carousel_card_image"
           />

@@ -12,5 +12,5 @@ export const styles = StyleSheet.create({
   seeAll: { fontFamily: SourceSansProBold, fontSize: 12, fontWeight: '600', color: theme.PRIMARY_COLOR },
   subTitle: { fontFamily: SourceSansProRegular, fontSize: share(4), color: color._6C767F },
   borderBox: { marginBottom: share(2) },
-  border: { alignSelf: 'center', marginTop: share(5), marginHorizontal: share(2) },
+  border: { alignSelf: 'center', marginTop: share(5), marginLeft: 0 },
 });

@@ -12,6 +12,7 @@ import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { namedTexts } from '@/testing/namedTexts';
 import { setMarket } from '@/testing/setMarket';
+import { shownTexts } from '@/testing/shownTexts';
 
 import { ProductInfoCard } from './ProductInfoCard';
 
@@ -33,12 +34,7 @@ function show(children: ReactElement, market: Market = 'Spain', changes: Paramet
   return store;
 }
 
-type Drawn = ReturnType<typeof screen.toJSON> | string;
-const textsOf = (node: Drawn): string[] => {
-  if (typeof node === 'string') return node.trim() ? [node.trim()] : [];
-  return (Array.isArray(node) ? node : (node?.children ?? [])).flatMap(textsOf);
-};
-const texts = () => textsOf(screen.toJSON());
+const texts = () => shownTexts(screen.toJSON());
 
 const says = (en: string) => ({ promo: { type: '', message: { en } } });
 const tier = (discountPercent: number) => ({ price: 18, unitPrice: 1.5, discount: 6, tax: 0, discountPercent });

@@ -38,6 +38,7 @@ export const PromotionCarouselCardItem = memo(function PromotionCarouselCardItem
     <BannerFrame
       {...banner}
       testID={`promotion_carousel_card_item_${item.id}`}
+      isCovering
       tagTitle={item.title?.[currentLanguageCode]}
       isBxGyPoints={rule && isOfType(PromotionType.BxGyPoints)(rule)}
       cardStyle={[styles.card, itemCarouselCardStyle, isTransparent && styles.outlined]}

@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
     elevation: 12,
   },
   pictureBox: { height: share(56.3), padding: 0 },
-  picture: { width: '100%', height: '100%', aspectRatio: undefined, overflow: 'hidden', borderRadius: share(4) },
+  picture: { width: '100%', height: '100%', aspectRatio: 'auto', overflow: 'hidden', borderRadius: share(4) },
   dots: { flexWrap: 'wrap', rowGap: share(2), paddingHorizontal: share(6), maxHeight: share(16), overflow: 'hidden' },
 });
 
@@ -42,7 +42,7 @@ export const flat = StyleSheet.create({
     marginHorizontal: share(6),
   },
   pictureBox: { height: 'auto', padding: share(2) },
-  picture: { width: share(36.5), height: share(44.75), aspectRatio: undefined },
+  picture: { width: share(36.5), height: share(44.75), aspectRatio: 'auto' },
   texts: { flex: 1, paddingTop: share(5), paddingRight: 0 },
   tightTitle: { marginBottom: 0 },
 });

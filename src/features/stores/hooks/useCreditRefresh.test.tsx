@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { setCurrentStore } from '@/features/session/stores';
+import { creditApiCalled } from '@/features/stores/creditApiCalled';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { useCreditRefresh } from './useCreditRefresh';
+
+const mockLoad = jest.fn(async () => {});
+jest.mock('./useStoreCredit', () => ({ useStoreCredit: () => ({ getCreditManagementData: mockLoad }) }));
+
+const first = { storeId: '100' };
+const anHourPasses = () => act(() => jest.advanceTimersByTimeAsync(3_600_000));
+
+function start(stores = [first], features = ['bff-credit-management']) {
+  const store = createTestStore({ store: { currentStore: first, stores } });
+  return { store, ...renderHook(useCreditRefresh, { wrapper: appProviders(store, features) }) };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setMarket('Spain');
+  mockLoad.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('loads every hour, also after the store has earned points', async () => {
+  const { store } = start();
+  await act(async () => void store.dispatch(setCurrentStore({ ...first, points: 5 }, '100')));
+  await anHourPasses();
+  expect(mockLoad).toHaveBeenCalledTimes(2);
+});
+
+test('starts no timer when it ends during its first load', async () => {
+  start().unmount();
+  await anHourPasses();
+  expect(mockLoad).toHaveBeenCalledTimes(1);
+});
+
+test('leaves it to the change of store, and loads nothing without the feature', async () => {
+  start([first], []);
+  creditApiCalled.set();
+  start([first, { storeId: '200' }]);
+  await anHourPasses();
+  expect(mockLoad).not.toHaveBeenCalled();
+});

@@ -4,6 +4,8 @@ import { useRef } from 'react';
 import { ScrollToTop, type ScrollToTopLook } from '@/components/molecules/ScrollToTop';
 import { useLastOffset } from '@/hooks/useLastOffset';
 
+import { Cell } from './Cell';
+
 interface PagingFlatListProps<Item> extends Omit<FlashListProps<Item>, 'onScroll'> {
   scrollToTop?: { enabled?: boolean; style?: ScrollToTopLook['style'] };
 }
@@ -15,7 +17,7 @@ export function PagingFlatList<Item>({ scrollToTop, ...others }: PagingFlatListP
 
   return (
     <>
-      <FlashList {...others} ref={listRef} onScroll={onScroll} />
+      <FlashList CellRendererComponent={Cell} {...others} ref={listRef} onScroll={onScroll} />
       {scrollToTop?.enabled && <ScrollToTop scrollRef={listRef} lastOffset={lastOffset} style={scrollToTop.style} />}
     </>
   );

@@ -10,6 +10,7 @@ import { suggestedOrders } from './backends/catalogue/suggestedOrders';
 import { experiments } from './backends/experiments';
 import { identity } from './backends/identity/identity';
 import { main } from './backends/main';
+import { media } from './backends/media/media';
 import { invoices } from './backends/orders/invoices';
 import { pages } from './backends/pages';
 import { payments } from './backends/payments';
@@ -36,6 +37,7 @@ const backends = {
   support,
   pages,
   invoices,
+  media,
 };
 
 const isMarket = (text: string): text is Market => markets.some(market => market === text);

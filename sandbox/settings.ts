@@ -25,5 +25,7 @@ export function settingsFor(market: Market, origin: string): BuildSettings {
     CUSTOMER_SUPPORT_URL: `${base}/support`,
     CUSTOMER_SUPPORT_APPLICATION_ID: 'quorva/',
     CUSTOMER_SERVICE_DEFAULT_PAGE_SIZE: '10',
+    VIDEO_HOST_URL: `${base}/media/host`,
+    VIDEO_PLAYER_SCRIPT_URL: `${base}/media/host/player.js`,
   };
 }

@@ -83,6 +83,7 @@ export async function openPhone({ market, before }: Start) {
     screen,
     until,
     find,
+    fire: fireEvent,
     press: async (id: Id) => fireEvent.press(await find(id)),
     type: async (id: Id, text: string) => fireEvent.changeText(await find(id), text),
     pressBack: () => act(() => void DeviceEventEmitter.emit('hardwareBackPress')),

@@ -1,6 +1,7 @@
 import { backend } from '@sandbox/backend';
 import { credentials, validToken } from '@sandbox/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
+import { activityContentOf } from '@sandbox/world/activities/content';
 import { bannersOf } from '@sandbox/world/catalogue/promotions';
 import { featureFlagList } from '@sandbox/world/featureFlags';
 import { registrationWording } from '@sandbox/world/translations/registrationWording';
@@ -9,6 +10,7 @@ import { translationsIn } from '@sandbox/world/translations/translations';
 import type { ContentItem, TextByLanguage } from '@/state/global/types';
 
 import { accounts } from './accounts';
+import { activities } from './activities/activities';
 import { perfectStore } from './activities/perfectStore';
 import { catalogue } from './catalogue/catalogue';
 import { orderCredit } from './credit';
@@ -50,8 +52,8 @@ export const main = backend()
     const { storeId } = context.req.query();
     const tags = context.req.queries('tags[]') ?? [];
     const locale = context.req.header('locale');
-    const banners = storeId ? bannersOf(world, storeId) : [];
-    const found = (storeId || tags.length > 0 ? [...everyone, ...stores, ...banners] : everyone).filter(
+    const own = storeId ? [...bannersOf(world, storeId), ...activityContentOf(world, storeId)] : [];
+    const found = (storeId || tags.length > 0 ? [...everyone, ...stores, ...own] : everyone).filter(
       item => tags.length === 0 || item.tags?.some(tag => tags.includes(tag)),
     );
     const { origin } = new URL(context.req.url);
@@ -75,5 +77,6 @@ export const main = backend()
   .route('/', orders)
   .route('/', rewards)
   .route('/', surveys)
+  .route('/', activities)
   .route('/perfectstore', perfectStore)
   .route('/notification', notifications({ list: '/sentMessages', read: '/processRead' }));

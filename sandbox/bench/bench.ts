@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { SandboxEnv } from '@sandbox/backend';
 import type { PushMessage } from '@sandbox/pushMessage';
 import type { Fault, Site } from '@sandbox/site';
+import { slices } from '@sandbox/world/activities/games';
 import type { Identity } from '@sandbox/world/identity';
 import { settleOrder } from '@sandbox/world/pastOrders/settle';
 import { Hono } from 'hono';
@@ -54,6 +55,7 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
           documents: documentsOf(world),
           catalogue: catalogueOf(world),
           enrolments: enrolmentsOf(world),
+          wheel: { slices, nextSlice: world.activities.nextSlice },
           orders: ordersOn(world),
         });
       })
@@ -86,6 +88,10 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
       })
       .put(`/bench/${market}/pushes`, async context => {
         listPush(siteOf(market), await context.req.json<PushMessage>());
+        return context.json({});
+      })
+      .put(`/bench/${market}/wheel`, async context => {
+        siteOf(market).world.activities.nextSlice = (await context.req.json<{ nextSlice?: number }>()).nextSlice;
         return context.json({});
       })
       .put(`/bench/${market}/faults`, async context => {

@@ -10,9 +10,9 @@ export const pictures = backend().get('/pictures/:file{[\\w-]+\\.svg}', async co
   return context.body(drawing, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=604800' });
 });
 
-/** Answers with data that names pictures, also within markup: each becomes a whole address of the sandbox. */
+/** Answers with data that names pictures or media, also within markup: each becomes a whole address of the sandbox. */
 export function answerWithPictures(context: Context, data: object) {
   const { origin } = new URL(context.req.url);
-  const text = JSON.stringify(data).replaceAll('"/pictures/', `"${origin}/pictures/`);
+  const text = JSON.stringify(data).replace(/"(\/pictures\/|\/\w+\/media\/)/g, `"${origin}$1`);
   return context.body(text, 200, { 'content-type': 'application/json' });
 }

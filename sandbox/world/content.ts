@@ -3,6 +3,7 @@ import { ContentTag } from '@/config/contentTags';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 
+import { registrationVideo, videoAnnouncements } from './activities/content';
 import { homeContent } from './homeContent';
 import { byLocale, type Text } from './languages';
 import { legalDocuments } from './legalDocuments';
@@ -66,11 +67,12 @@ export function createContent(market: Market): Content {
         images: [{ id: 'gift', image: picture('reward-gift-box') }],
       },
       ...welcomeContent(market),
+      registrationVideo(market),
       ...onboardingContent(market),
       ...legalDocuments(market),
       ...registrationContent(market),
       { ...item('help', 'help', help), images: [{ id: 'help', image: picture('help_center_image') }] },
     ],
-    stores: homeContent(market),
+    stores: [...homeContent(market), ...videoAnnouncements(market)],
   };
 }

@@ -3,6 +3,7 @@ import { CountrySiteId, type Market } from '@/config/markets';
 import { BillingKeys } from '@/config/payments';
 import type { Store } from '@/features/session/types';
 
+import { mediaOf } from './activities/media';
 import { roundSum } from './catalogue/marketTerms';
 import { createExperiments } from './experiments';
 import { createFeatureFlags } from './featureFlags';
@@ -71,7 +72,7 @@ export function createStore(market: Market, owner: number, place: number, own: P
     businessModelCode: 'ZPD',
     businessModelType: StoreBusinessModelType.PRESALES,
     mobile: numbered(phone, owner),
-    videoBannerURL: '',
+    videoBannerURL: mediaOf(market, 'interactive'),
     ...own,
   };
 }

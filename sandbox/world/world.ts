@@ -5,6 +5,7 @@ import type { OrderRecord } from '@/features/orders/types';
 import type { WelcomeSurvey } from '@/features/session/surveys';
 import type { SplitRule } from '@/pricing/basket/types';
 
+import { type Activities, createActivities } from './activities/progress';
 import { type Catalogue, createCatalogue } from './catalogue/catalogue';
 import { type Content, createContent } from './content';
 import { createCredits, type StoreCredit } from './credits';
@@ -56,6 +57,7 @@ export interface World {
   /** What users have uploaded, as base64 by the name in its address. */
   photos: Map<string, string>;
   identity: Identity;
+  activities: Activities;
 }
 
 export function createWorld(market: Market): World {
@@ -89,5 +91,6 @@ export function createWorld(market: Market): World {
     recoveries: new Map(),
     photos: new Map(),
     identity: createIdentity(),
+    activities: createActivities(),
   };
 }

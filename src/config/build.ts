@@ -22,6 +22,8 @@ export interface BuildSettings {
   CUSTOMER_SUPPORT_APPLICATION_ID: string;
   CUSTOMER_SUPPORT_URL: string;
   CUSTOMER_SERVICE_DEFAULT_PAGE_SIZE: string;
+  VIDEO_HOST_URL: string;
+  VIDEO_PLAYER_SCRIPT_URL: string;
 }
 
 export interface Env extends BuildSettings {
@@ -56,6 +58,8 @@ const writtenIn: BuildSettings = {
   CUSTOMER_SUPPORT_APPLICATION_ID: process.env.EXPO_PUBLIC_CUSTOMER_SUPPORT_APPLICATION_ID ?? '',
   CUSTOMER_SUPPORT_URL: process.env.EXPO_PUBLIC_CUSTOMER_SUPPORT_URL ?? '',
   CUSTOMER_SERVICE_DEFAULT_PAGE_SIZE: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_DEFAULT_PAGE_SIZE ?? '',
+  VIDEO_HOST_URL: process.env.EXPO_PUBLIC_VIDEO_HOST_URL ?? '',
+  VIDEO_PLAYER_SCRIPT_URL: process.env.EXPO_PUBLIC_VIDEO_PLAYER_SCRIPT_URL ?? '',
 };
 
 let made: { from: BuildSettings; env: Env } | undefined;

@@ -5,6 +5,7 @@ export { useCreatePDF } from '@/content/useCreatePDF';
 export { useLanguage } from '@/content/useLanguage';
 export { useLanguagePicker } from '@/content/useLanguagePicker';
 export { useProfile } from '@/features/account/hooks/useProfile';
+export { useActivityGamesQuiz } from '@/features/activities/hooks/games/useActivityGamesQuiz';
 export { useActivity } from '@/features/activities/hooks/useActivity';
 export { useVideoPlayer } from '@/features/activities/hooks/videos/useVideoPlayer';
 export { useBasket } from '@/features/basket/hooks/useBasket';

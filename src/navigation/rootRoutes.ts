@@ -7,7 +7,14 @@ import { ChangeEmailView } from '@/features/account/views/ChangeEmailView';
 import { ChangePasswordView } from '@/features/account/views/ChangePasswordView';
 import { EditProfileView } from '@/features/account/views/EditProfileView';
 import { PhoneNumberUpdateView } from '@/features/account/views/PhoneNumberUpdateView';
+import { ActivityGameLaunchView } from '@/features/activities/views/ActivityGameLaunchView';
+import { ActivityGamesLeaderBoard } from '@/features/activities/views/ActivityGamesLeaderBoard';
+import { ActivityGamesLeaderBoardDetail } from '@/features/activities/views/ActivityGamesLeaderBoardDetail';
+import { ActivityGamesQuizPointRedemption } from '@/features/activities/views/ActivityGamesQuizPointRedemption';
+import { ActivityGamesWheelOfFortune } from '@/features/activities/views/ActivityGamesWheelOfFortune';
+import { SurveyWebView } from '@/features/activities/views/SurveyWebView';
 import { VideoInfoView } from '@/features/activities/views/VideoInfoView';
+import { VideoWebView } from '@/features/activities/views/VideoWebView';
 import { DepositsCatalogueView } from '@/features/basket/views/DepositsCatalogueView';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { CheckoutConditionHtmlContent } from '@/features/legal/views/CheckoutConditionHtmlContent';
@@ -33,6 +40,7 @@ import { RegistrationView } from '@/features/registration/views/RegistrationView
 import { RewardsCataloguePage } from '@/features/rewards/views/RewardsCatalogue';
 import { SplashView } from '@/features/start/views/SplashView';
 import { StoreSelection } from '@/features/stores/views/StoreSelection';
+import { WelcomeVideoPlayer } from '@/features/welcome/views/WelcomeVideoPlayer';
 import { WelcomeView } from '@/features/welcome/views/WelcomeView';
 
 import { AnimatedBottomTabNavigator } from './mainTabs/AnimatedBottomTabNavigator';
@@ -140,6 +148,14 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.searchNotification]: () => SearchNotificationView,
   [views.settingNotification]: () => SettingNotificationView,
   [views.htmlContent]: () => HtmlContentView,
+  [views.welcomeVideoPlayer]: () => WelcomeVideoPlayer,
+  [views.surveyWebView]: () => SurveyWebView,
+  [views.videoWebView]: () => VideoWebView,
+  [views.activityGamesQuizPointRedemption]: () => ActivityGamesQuizPointRedemption,
+  [views.activityGamesWheelOfFortune]: () => ActivityGamesWheelOfFortune,
+  [views.activityGamesLeaderBoardDetail]: () => ActivityGamesLeaderBoardDetail,
+  [views.activityGamesLeaderBoard]: () => ActivityGamesLeaderBoard,
+  [views.activityGameLaunch]: () => ActivityGameLaunchView,
   [views.videoInfo]: () => VideoInfoView,
   [views.storeSelection]: () => StoreSelection,
   [views.pointsBreakdown]: () => PointsBreakdownView,

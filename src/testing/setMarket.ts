@@ -21,6 +21,8 @@ const settings: Omit<BuildSettings, 'API_SITE_ID'> = {
   CUSTOMER_SUPPORT_APPLICATION_ID: 'support-app',
   CUSTOMER_SUPPORT_URL: 'https://support.test/',
   CUSTOMER_SERVICE_DEFAULT_PAGE_SIZE: '10',
+  VIDEO_HOST_URL: 'https://videos.test',
+  VIDEO_PLAYER_SCRIPT_URL: 'https://videos.test/player.js',
 };
 
 /** Makes this test run as the build of a market. What a module worked out while it loaded stays as it was. */

@@ -212,6 +212,16 @@ function drawEnrolments({ enrolments }) {
   drawList(find('#enrolments ul'), enrolments, JSON.stringify, enrolmentRow);
 }
 
+// Wheel of fortune
+
+function drawWheel({ wheel: { slices, nextSlice = 0 } }) {
+  const choices = ['by chance', ...slices.map((points, place) => `${points} points (slice ${place + 1})`)];
+  const select = find('#wheel select');
+  drawList(select, choices, String, choice => new Option(choice));
+  select.selectedIndex = nextSlice;
+  select.onchange = () => putJson('/wheel', { nextSlice: select.selectedIndex || undefined });
+}
+
 // Catalogue
 
 const catalogueForm = find('#catalogue form');
@@ -433,6 +443,7 @@ const sections = [
   drawPeople,
   drawOrders,
   drawEnrolments,
+  drawWheel,
   drawCatalogue,
   drawDocuments,
   drawFaults,

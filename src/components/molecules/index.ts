@@ -59,6 +59,7 @@ export { FaqCard } from '@/features/support/components/FaqCard';
 export { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';
 export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
+export { WelcomeVideoSection } from '@/features/welcome/components/WelcomeVideoSection';
 export { TabBar } from '@/navigation/topTabs/TabNavigator/TabBar';
 
 export { Banner } from './Banner';

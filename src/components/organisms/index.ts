@@ -6,8 +6,10 @@ export { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionU
 export { TermsConditions } from '@/content/components/TermsConditions';
 export { AccountMenu } from '@/features/account/components/AccountMenu';
 export { ManageProfile } from '@/features/account/components/ManageProfile';
+export { GameBackgroundView } from '@/features/activities/components/GameBackgroundView';
 export { SuccessFailureModal } from '@/features/activities/components/SuccessFailureModal';
 export { VideoPlayer } from '@/features/activities/components/VideoPlayer';
+export { WheelOfFortune } from '@/features/activities/components/WheelOfFortune';
 export { AddToBasket } from '@/features/basket/components/AddToBasket';
 export { BasketDepositCard } from '@/features/basket/components/BasketDepositCard';
 export { BasketProductCard } from '@/features/basket/components/BasketProductCard';

@@ -1,11 +1,21 @@
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { views } from '@/config/views';
+import { ActivityGameView } from '@/features/activities/views/ActivityGameView';
+import { ActivitySurveyView } from '@/features/activities/views/ActivitySurveyView';
+import { ActivityVideosView } from '@/features/activities/views/ActivityVideosView';
 import { ActivitySellMoreView } from '@/features/sellMore/views/ActivitySellMoreView';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/useTranslate';
-import { NotBuiltView } from '@/navigation/NotBuiltView';
 
 import type { TopTabScreen } from './TabNavigator';
+
+/** Each is loaded when it is first opened. */
+const screens = {
+  [views.sellMore]: () => ActivitySellMoreView,
+  [views.games]: () => ActivityGameView,
+  [views.videos]: () => ActivityVideosView,
+  [views.surveys]: () => ActivitySurveyView,
+};
 
 /** The activities that the market has switched on. */
 export function useActivityTabs() {
@@ -21,10 +31,6 @@ export function useActivityTabs() {
   ];
   const activityTopTabArray: TopTabScreen[] = tabs
     .filter(tab => tab.isVisible)
-    .map(({ name, tabBarLabel }) => ({
-      name,
-      tabBarLabel,
-      getComponent: () => (name === views.sellMore ? ActivitySellMoreView : NotBuiltView),
-    }));
+    .map(({ name, tabBarLabel }) => ({ name, tabBarLabel, getComponent: screens[name] }));
   return { activityTopTabArray, isIncreaseLineHeightForText };
 }

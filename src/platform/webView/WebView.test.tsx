@@ -27,3 +27,15 @@ test.each([
   fireEvent(page, 'message', { nativeEvent: { data: 'hello', url } });
   expect(onMessage).toHaveBeenCalledWith({ data: 'hello', origin });
 });
+
+test.each(['file:///data/secrets', 'javascript:alert(1)', ''])('"%s" is not loaded', uri => {
+  render(<WebView testID="page" source={{ uri }} />);
+  expect(screen.getByTestId('page').props.source).toEqual({ html: '' });
+});
+
+test('the screen is asked before the page leads elsewhere, and not for the page itself', () => {
+  const uri = 'https://survey.example/?then=done';
+  render(<WebView testID="page" source={{ uri }} allowsNavigation={address => !address.includes('done')} />);
+  const isFollowed = (url: string) => screen.getByTestId('page').props.onShouldStartLoadWithRequest({ url });
+  expect([uri, 'https://survey.example/2', 'https://maker.example/done'].map(isFollowed)).toEqual([true, true, false]);
+});

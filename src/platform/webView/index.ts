@@ -1,3 +1,4 @@
 export { originOf } from './originOf';
+export { recordIn } from './recordIn';
 export type { WebViewHandle, WebViewMessage, WebViewProps } from './types';
 export { WebView } from './WebView';

@@ -31,6 +31,7 @@ export function SeekSlider({ position, duration, color, onRelease, testID }: See
       value={heldAt ?? position}
       disabled={duration === 0}
       tapToSeek
+      thumbSize={1}
       thumbTintColor={palette._transparent}
       minimumTrackTintColor={color}
       maximumTrackTintColor={palette._lable_Light_Color}

@@ -1,3 +1,4 @@
+import { inTab } from '@/config/tabPath';
 import { stackViews, views } from '@/config/views';
 import { useNavigate } from '@/hooks/useNavigate';
 
@@ -5,8 +6,5 @@ import { useNavigate } from '@/hooks/useNavigate';
 export function useOpenActivityTab(page: typeof views.games | typeof views.videos | typeof views.surveys) {
   const { RedirectToView } = useNavigate();
   return (params?: object) =>
-    RedirectToView(views.MainTab, {
-      screen: stackViews.activityTab,
-      params: { screen: views.activity, params: { screen: page, params } },
-    });
+    RedirectToView(views.MainTab, inTab(stackViews.activityTab, views.activity, page, params).params);
 }

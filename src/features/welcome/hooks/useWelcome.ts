@@ -24,6 +24,8 @@ export function useWelcome({ logout = false }: { logout?: boolean } = {}) {
     if (logout) loadContent();
   }, [logout]);
 
+  const video = handleContentData(ContentTag.REGISTRATIONVIDEO)?.[0]?.videos?.[0];
+
   return {
     ...permission,
     API_SITE_ID: useEnv().API_SITE_ID,
@@ -31,5 +33,10 @@ export function useWelcome({ logout = false }: { logout?: boolean } = {}) {
     welcomeImage: getAppImagesById(AppImagesId.WelcomeImage),
     systemInfoContainer: handleContentData(ContentTag.SYSTEMINFOSECTION)?.[0],
     brandImages: handleContentData(ContentTag.BRANDIMAGES)?.[0],
+    registrationVideo: {
+      videoId: video?.id ?? '',
+      videoLink: video?.video ?? '',
+      videoPosterImage: video?.metaData?.posterImage ?? '',
+    },
   };
 }

@@ -6,11 +6,15 @@ import { keysForFeatureAddition } from '@/config/featureTables';
 import type { SiteId } from '@/config/markets';
 import { WelcomeText, type WelcomeTextProps } from '@/features/welcome/components/WelcomeText';
 import { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
+import { WelcomeVideoSection } from '@/features/welcome/components/WelcomeVideoSection';
 
 import { styles } from './styles';
 
 interface WelcomeSectionProps extends WelcomeTextProps {
   API_SITE_ID: SiteId;
+  /** Of the registration video; without one there is no teaser. */
+  videoId?: string;
+  onVideoClick: () => void;
   onLoginClick: () => void;
   onRegisterClick: () => void;
 }
@@ -20,6 +24,8 @@ export function WelcomeSection({
   translate,
   API_SITE_ID,
   welcomeImage,
+  videoId,
+  onVideoClick,
   onLoginClick,
   onRegisterClick,
 }: WelcomeSectionProps) {
@@ -27,6 +33,12 @@ export function WelcomeSection({
     <View {...identified('welcome_section')} style={styles.section}>
       <View style={styles.card}>
         <WelcomeText translate={translate} welcomeImage={welcomeImage} />
+        {!!videoId && (
+          <WelcomeVideoSection
+            instructionsTitle={translate.WelcomeView_registration_video_title}
+            onVideoClick={onVideoClick}
+          />
+        )}
       </View>
       <WelcomeTextButton
         onLoginClick={onLoginClick}

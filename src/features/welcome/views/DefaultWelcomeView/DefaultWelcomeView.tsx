@@ -32,6 +32,8 @@ export function DefaultWelcomeView() {
           translate={Translate}
           API_SITE_ID={welcome.API_SITE_ID}
           welcomeImage={welcome.welcomeImage}
+          videoId={welcome.registrationVideo.videoId}
+          onVideoClick={() => RedirectToView(views.welcomeVideoPlayer, welcome.registrationVideo)}
           onLoginClick={() => RedirectToView(views.login)}
           onRegisterClick={register}
         />

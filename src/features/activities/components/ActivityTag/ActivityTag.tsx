@@ -1,0 +1,68 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/atoms/Icon';
+import { Tag } from '@/components/molecules/Tag';
+import { useLanguage } from '@/content/useLanguage';
+import { pointsText } from '@/features/points/pointsText';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { ContentItem } from '@/state/global/types';
+import { color, share } from '@/theme';
+
+interface ActivityTagProps {
+  item: ContentItem;
+  pointsWord: string;
+  completedText: string;
+  testID: string | number;
+}
+
+/** Over the upper right corner of a video or a survey: what it earns, or that it is done. */
+export function ActivityTag({ item, pointsWord, completedText, testID }: ActivityTagProps) {
+  const { Points_Keys } = useTranslate().Translate;
+  const { currentLanguageCode } = useLanguage();
+  const { pointFormat } = useCurrencyFormatter();
+  const Check = useCallback(
+    () => (
+      <Icon
+        type={Icon.Types.AntDesign}
+        name="check"
+        style={styles.check}
+        testID={`vw_video_completed_icon_${testID}`}
+      />
+    ),
+    [testID],
+  );
+
+  return (
+    <View style={styles.corner}>
+      {item.activity?.activityCompleted === true ? (
+        <Tag
+          points={completedText}
+          Icon={Check}
+          containerStyle={styles.row}
+          innerContainerStyle={styles.done}
+          testID={testID}
+        />
+      ) : (
+        <Tag
+          points={pointsText(
+            item.points ?? 0,
+            pointFormat,
+            { HomeView_points: pointsWord, Points_Keys },
+            currentLanguageCode,
+          )}
+          containerStyle={styles.row}
+          testID={testID}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  row: { marginHorizontal: share(4) },
+  done: { backgroundColor: color._success },
+  check: { fontSize: share(4.5), color: color._WHITE },
+});

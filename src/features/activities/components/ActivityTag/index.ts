@@ -1,0 +1,1 @@
+export { ActivityTag } from './ActivityTag';

@@ -1,0 +1,1 @@
+export { GameBackgroundView } from './GameBackgroundView';

@@ -1,0 +1,1 @@
+export { GamePopup } from './GamePopup';

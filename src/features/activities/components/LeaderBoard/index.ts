@@ -1,0 +1,2 @@
+export { LeaderBoard } from './LeaderBoard';
+export { CardEnd, EntryRow, SectionBand, SectionCard } from './parts';

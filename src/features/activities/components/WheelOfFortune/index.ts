@@ -1,0 +1,2 @@
+export type { WheelSegment } from './Slices';
+export { type WheelHandle, WheelOfFortune } from './WheelOfFortune';

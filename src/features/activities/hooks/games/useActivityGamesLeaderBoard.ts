@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { GameLeaderBoardType } from '@/config/constants/activities';
+import { views } from '@/config/views';
+import { getLeaderBoardData } from '@/features/activities/games/actions';
+import type { GameId, LeaderBoardResponse, LeaderBoardSection } from '@/features/activities/types';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+
+const { Prizes, Ranking } = GameLeaderBoardType;
+
+const sections = [
+  ['WeeklyPrizes', 'activities_games_weeklyLeague', Prizes],
+  ['MonthlyPrizes', 'activities_games_monthlyLeague', Prizes],
+  ['WeeklyRanking', 'activities_games_thisWeekLeaderBoard', Ranking],
+  ['MonthlyRanking', 'activities_games_thisMonthLeaderBoard', Ranking],
+  ['WinnerOfPreviousWeek', 'activities_games_lastWeekLeaderBoard', Ranking],
+  ['WinnerOfPreviousMonth', 'activities_games_lastMonthLeaderBoard', Ranking],
+] as const;
+
+export function useActivityGamesLeaderBoard(id: GameId) {
+  const { dispatchApi } = useReduxApi();
+  const { RedirectToView } = useNavigate();
+  const { GamesViewTranslation: texts } = useTranslate();
+  const [{ loading, boards }, setLoad] = useState<{ loading: boolean; boards?: LeaderBoardResponse }>({
+    loading: true,
+  });
+
+  const load = useEffectEvent(async () =>
+    setLoad({ loading: false, boards: await dispatchApi(getLeaderBoardData, id) }),
+  );
+  useEffect(() => {
+    load();
+  }, []);
+
+  const leaderBoardData: LeaderBoardSection[] = boards
+    ? sections.map(([list, title, type], place) => ({
+        id: place + 1,
+        list: boards[list] ?? [],
+        title: texts[title],
+        type,
+      }))
+    : [];
+
+  return {
+    texts,
+    loading,
+    leaderBoardData,
+    redirectToLeaderBoardDetail: (item: LeaderBoardSection, logo?: string) =>
+      RedirectToView(views.activityGamesLeaderBoardDetail, { item, logo }),
+  };
+}

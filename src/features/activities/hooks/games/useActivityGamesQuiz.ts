@@ -1,0 +1,75 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { views } from '@/config/views';
+import { getPointsAction, submitQuizRedemption } from '@/features/activities/games/actions';
+import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';
+import type { GameId } from '@/features/activities/types';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppStore } from '@/state/hooks';
+import { showOverlayAction } from '@/state/overlay';
+
+import { useGameListReload } from './useGameListReload';
+
+/** An iPhone opens no popup while the loader is still leaving. */
+const afterLoader = () => new Promise(resolve => setTimeout(resolve, 100));
+
+/** Claims what the wheel has won, with or without a quiz, and leads back to the games. */
+export function useActivityGamesQuiz() {
+  const { getState } = useAppStore();
+  const { dispatch, dispatchApi } = useReduxApi();
+  const openGames = useOpenActivityTab(views.games);
+  const reloadGames = useGameListReload();
+  const [loading, setLoading] = useState(false);
+  const [isWin, setIsWin] = useState(false);
+  const [totalPoints, setTotalPoints] = useState<number>();
+  const [isPassUnsent, setIsPassUnsent] = useState(false);
+  /** A result is out, or its win was accepted. */
+  const isTaken = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  function redirectToGames(isLose = false): void {
+    reloadGames();
+    openGames({ isLose });
+    setIsWin(false);
+  }
+
+  /** Also for a screen that was left meanwhile: the points are credited, and nothing is shown. */
+  async function handleSubmitQuiz(quizPassed: boolean, id: GameId): Promise<void> {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setLoading(true);
+    const answer = await dispatchApi(submitQuizRedemption, { quizPassed, id });
+    const isAccepted = quizPassed && answer?.success === true;
+    const balance = isAccepted ? await dispatchApi(getPointsAction, currentStoreId(getState())) : undefined;
+    isTaken.current = isAccepted;
+    if (!isOpen.current) return;
+
+    setLoading(false);
+    setIsPassUnsent(quizPassed && !answer);
+    if (isAccepted) {
+      setTotalPoints(balance && (Math.floor(Number(balance.points)) || 0));
+      await afterLoader();
+      setIsWin(true);
+    } else if (quizPassed && !answer) dispatch(showOverlayAction());
+    else redirectToGames(true);
+  }
+
+  return {
+    handleSubmitQuiz,
+    redirectToGames,
+    loading,
+    isWin,
+    /** The balance after the win; nothing where it could not be loaded. */
+    totalPoints,
+    /** The last pass got no answer, so its win is still to be had. */
+    isPassUnsent,
+    isTaken: () => isTaken.current,
+  };
+}

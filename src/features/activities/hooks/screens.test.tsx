@@ -1,0 +1,262 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { SurveyCompletedURL } from '@/config/appConstants';
+import type { ActivityGame } from '@/features/activities/types';
+import { orientation } from '@/platform/orientation';
+import { RuntimePermission } from '@/platform/permissions';
+import { storeContentLoaded } from '@/state/global/actions';
+import type { ContentItem } from '@/state/global/types';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { useActivityGameLaunch } from './games/useActivityGameLaunch';
+import { useActivityGamesQuizPointRedemption } from './games/useActivityGamesQuizPointRedemption';
+import { useActivityGameWheelOfFortune } from './games/useActivityGameWheelOfFortune';
+import { useGameWebView } from './games/useGameWebView';
+import { useSurveyWebView } from './surveys/useSurveyWebView';
+import { useActivityVideos } from './videos/useActivityVideos';
+import { useVideoPlayer } from './videos/useVideoPlayer';
+import { useVideoWebView } from './videos/useVideoWebView';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/platform/orientation', () => ({ orientation: { lock: jest.fn() } }));
+jest.mock('@/platform/callState/calls', () => jest.requireActual('@/platform/callState/calls.web'));
+jest.mock('@/platform/permissions', () => ({
+  RuntimePermission: Object.assign(
+    jest.fn(async () => ({ granted: true })),
+    { PERMISSIONS: {} },
+  ),
+}));
+
+type Routes = { Screen: undefined; bottomTab: object | undefined };
+const Stack = createNativeStackNavigator<Routes>();
+
+const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** Runs a hook as that of the screen on top, for store "1 0". */
+async function open<Result>(hook: () => Result, contentDataWithToken: ContentItem[] = []) {
+  const store = createTestStore({
+    store: { currentStore: { storeId: '1 0' } },
+    global: { currentLanguage: 'en', contentDataWithToken },
+  });
+  const Providers = appProviders(store);
+  const navigation = createNavigationContainerRef<Routes>();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Screen">{() => children}</Stack.Screen>
+          <Stack.Screen name="bottomTab">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Providers>
+  );
+  const rendered = renderHook(hook, { wrapper });
+  await pass();
+  return {
+    ...rendered,
+    store,
+    navigation,
+    /** Does something on the screen, and lets its answers and popups come. */
+    async run(action: (screen: Result) => unknown, milliseconds = 600) {
+      act(() => void action(rendered.result.current));
+      await pass(milliseconds);
+    },
+  };
+}
+
+const bodiesTo = (backEnd: ReturnType<typeof answerCalls>, address: string) =>
+  backEnd.mock.calls.filter(([{ url }]) => url === address).map(([{ data }]) => data);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  setMarket('Poland');
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+describe('the wheel', () => {
+  const game: ActivityGame = { Id: 7, GameSettings: { SliceSettings: [{ Point: null }, { Point: 25 }] } };
+  const spin = (sliceWon?: number): Parameters<typeof answerCalls>[0] => ({
+    'games/spin/7': [200, { success: true, data: { sliceWon } }],
+  });
+  async function openWheel() {
+    const screen = await open(() => useActivityGameWheelOfFortune(game));
+    const spinTo = jest.fn();
+    screen.result.current.wheel.current = { spinTo };
+    return { ...screen, spinTo };
+  }
+
+  test.each([undefined, 0, 3])('does not turn for slice %s', async sliceWon => {
+    answerCalls(spin(sliceWon));
+    const { run, result, store, spinTo } = await openWheel();
+    await run(wheel => wheel.onPressSpinToWin());
+    expect(spinTo).not.toHaveBeenCalled();
+    expect([result.current.started, store.getState().overlay.showOverlay]).toEqual([false, true]);
+  });
+
+  test('keeps a win whose call failed, sends it at the next press, and shows it without a balance', async () => {
+    answerCalls(spin(2));
+    const { run, result, store, spinTo, navigation } = await openWheel();
+    await run(wheel => [wheel.onPressSpinToWin(), wheel.onPressSpinToWin()]);
+    await run(wheel => wheel.onGetWinner(25));
+    expect([result.current.isWin, store.getState().overlay.showOverlay]).toEqual([false, true]);
+    expect(navigation.getCurrentRoute()?.name).toBe('Screen');
+
+    answerCalls({ ...spin(2), 'games/quiz/7': [200, { success: true }] });
+    await run(wheel => wheel.onPressSpinToWin());
+    expect(spinTo.mock.calls).toEqual([[1]]);
+    expect(result.current).toMatchObject({ isWin: true, balanceMessage: undefined });
+  });
+
+  test.each([
+    { sliceWon: 2, sent: [{ quizPassed: true }] },
+    { sliceWon: 1, sent: [] },
+  ])('left while it turns to slice $sliceWon sends $sent', async ({ sliceWon, sent }) => {
+    const backEnd = answerCalls(spin(sliceWon));
+    const { run, unmount } = await openWheel();
+    await run(wheel => wheel.onPressSpinToWin());
+    unmount();
+    await pass();
+    expect(bodiesTo(backEnd, 'games/quiz/7')).toEqual(sent);
+  });
+});
+
+describe('the quiz', () => {
+  const question = { answers: ['right', 'wrong'], correctAnswer: 'right' };
+  const game: ActivityGame = { Id: 7, GameSettings: { Quiz: { en: [question, question] } } };
+  const lost = { screen: 'ActivityTab', params: { params: { screen: 'Games', params: { isLose: true } } } };
+
+  // Two answers always change places.
+  test.each([
+    { what: 'a wrong answer', second: 0, answer: { success: true }, quizPassed: false, route: { params: lost } },
+    { what: 'a refused pass', second: 1, answer: { success: false }, quizPassed: true, route: { params: lost } },
+    { what: 'a pass without a connection', second: 1, answer: undefined, quizPassed: true, route: { name: 'Screen' } },
+  ])('shows no win for $what', async ({ second, answer, quizPassed, route }) => {
+    const backEnd = answerCalls(answer ? { 'games/quiz/7': [200, answer] } : {});
+    const { run, result, navigation } = await open(() => useActivityGamesQuizPointRedemption(game));
+    await run(quiz => quiz.handleQuestionAnswer(0, 1));
+    expect(result.current.isValid).toBe(false);
+    await run(quiz => quiz.handleQuestionAnswer(1, second));
+    await run(quiz => quiz.onSubmitQuiz());
+
+    expect(bodiesTo(backEnd, 'games/quiz/7')).toEqual([{ quizPassed }]);
+    expect(result.current).toMatchObject({ isWin: false, isValid: true, loading: false });
+    expect(navigation.getCurrentRoute()).toMatchObject(route);
+  });
+});
+
+describe('a game in a page', () => {
+  const address = 'games/score/7/1%200';
+
+  test.each([
+    { status: 200, score: '0' },
+    { status: 500, score: undefined },
+  ])('sends the last of a burst of scores, and after $status shows $score', async ({ status, score }) => {
+    const backEnd = answerCalls({ [address]: [status, { success: true }] });
+    const { run, result } = await open(() => useActivityGameLaunch({ Id: 7 }));
+    await run(game => game.handleOnGameScore(30), 400);
+    await run(game => game.handleOnGameScore(0));
+    expect(bodiesTo(backEnd, address)).toEqual([{ score: 0 }]);
+    expect(result.current).toMatchObject({ score, submittingScore: false });
+  });
+
+  test('lies sideways only while it is loaded and on top', async () => {
+    const { run, navigation, unmount } = await open(() => useGameWebView({ onGameScore() {} }));
+    expect(orientation.lock).not.toHaveBeenCalled();
+    await run(game => game.handleOnLoadEnd());
+    await run(() => navigation.navigate('bottomTab'));
+    await run(() => navigation.goBack());
+    unmount();
+    expect(jest.mocked(orientation.lock).mock.calls.flat()).toEqual(['LANDSCAPE', 'PORTRAIT', 'LANDSCAPE', 'PORTRAIT']);
+  });
+});
+
+describe('a survey', () => {
+  const activity = { activitySlug: 'slug', activityCompleted: false };
+
+  test.each([
+    ['https://s.test/a', 'https://s.test/a?STOREID=1%200'],
+    ['https://s.test/a?b=1', 'https://s.test/a?b=1&STOREID=1%200'],
+    ['https://s.test/STOREID', 'https://s.test/STOREID'],
+    [undefined, ''],
+  ])('at %s is loaded from %j', async (url, address) => {
+    expect((await open(() => useSurveyWebView({ url }))).result.current.address).toBe(address);
+  });
+
+  test.each([
+    { what: 'open', entry: activity, success: true, reports: 1, popups: [true, false] },
+    { what: 'refused', entry: activity, success: false, reports: 2, popups: [false, true] },
+    { what: 'without a slug', entry: { activityCompleted: false }, success: true, reports: 0, popups: [false, true] },
+    {
+      what: 'done',
+      entry: { ...activity, activityCompleted: true },
+      success: true,
+      reports: 0,
+      popups: [false, false],
+    },
+  ])('that is $what and ends three times is reported $reports times', async ({ entry, success, reports, popups }) => {
+    const backEnd = answerCalls({ activity: [200, { success, point: 1204.5, pointsAwarded: 37.9 }] });
+    const { run, result, store } = await open(() => useSurveyWebView({ activity: entry }));
+    const finish = () => expect(result.current.allowsNavigation(`${SurveyCompletedURL}?from=app`)).toBe(false);
+    expect(result.current.allowsNavigation('https://s.test/page2')).toBe(true);
+    await run(() => [finish(), finish()]);
+    await run(finish);
+
+    expect(bodiesTo(backEnd, 'activity')).toEqual(Array(reports).fill({ activitySlug: 'slug', tag: 'surveyActivity' }));
+    expect([result.current.popups.showSuccess, result.current.popups.showFailure]).toEqual(popups);
+    expect(store.getState().global.loading).toBe(false);
+  });
+});
+
+describe('videos', () => {
+  test.each([
+    { market: 'Poland', questions: 1, paused: true },
+    { market: 'Russia', questions: 0, paused: false },
+    { market: 'Thailand', questions: 0, paused: false },
+  ] as const)('$market asks $questions times to know of calls', async ({ market, questions, paused }) => {
+    setMarket(market);
+    const { run, result } = await open(() => useVideoPlayer({}));
+    await run(player => player.handleOnPlay());
+    await run(() => globalThis.ringPhone?.('Incoming'));
+    expect(RuntimePermission).toHaveBeenCalledTimes(questions);
+    expect(result.current.paused).toBe(paused);
+  });
+
+  test.each([
+    { onSeek: undefined, position: 42, paused: false },
+    { onSeek: () => {}, position: 0, paused: true },
+  ])('a seek leads to second $position', async ({ onSeek, position, paused }) => {
+    const { run, result } = await open(() => useVideoPlayer({ isAutoPlay: true, onSeek }));
+    await run(player => player.updateOnSeekEnd(42.9));
+    expect([result.current.playhead.get(), result.current.paused]).toEqual([position, paused]);
+  });
+
+  test("content without videos empties the list, where no content at all doesn't", async () => {
+    const video = { id: 'v', tags: ['Video'], videos: [{ id: 'v', video: 'v.mp4' }] };
+    const { run, result, store } = await open(useActivityVideos, [video, { id: 'no file', tags: ['Video'] }]);
+    const load = (list: ContentItem[]) => run(() => store.dispatch(storeContentLoaded(list, { refresh: true })));
+    await load([]);
+    expect(result.current.videoData).toEqual([video]);
+    await load([{ id: 'banner' }]);
+    expect(result.current.videoData).toEqual([]);
+  });
+
+  test("an interactive one has its announcement's title, and only heights that can be used", async () => {
+    const { run, result } = await open(() => useVideoWebView('a'), [{ id: 'a', title: { en: 'Choose' } }]);
+    const heights = [];
+    for (const data of ['320', '', '{"a":1}', '0', '-5']) {
+      await run(video => video.handleOnWebViewMessage({ data, origin: '' }));
+      heights.push(result.current.webViewHeight);
+    }
+    expect(heights).toEqual([320, 320, undefined, undefined, undefined]);
+    expect(result.current.title).toBe('Choose');
+  });
+});

@@ -1,0 +1,13 @@
+import { ContentTag } from '@/config/contentTags';
+import { views } from '@/config/views';
+import { useTaggedActivities } from '@/features/activities/hooks/useTaggedActivities';
+import type { SurveyEntry } from '@/features/activities/types';
+import { useNavigate } from '@/hooks/useNavigate';
+
+export function useActivitySurveys() {
+  const { RedirectToView } = useNavigate();
+  return {
+    surveyData: useTaggedActivities(ContentTag.SURVEY),
+    redirectToSurveyView: (item: SurveyEntry) => RedirectToView(views.surveyWebView, { item }),
+  };
+}

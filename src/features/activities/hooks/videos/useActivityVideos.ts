@@ -1,0 +1,17 @@
+import { useMemo } from 'react';
+
+import { VideoType } from '@/config/constants/activities';
+import { ContentTag } from '@/config/contentTags';
+import { views } from '@/config/views';
+import { useTaggedActivities } from '@/features/activities/hooks/useTaggedActivities';
+import { useNavigate } from '@/hooks/useNavigate';
+
+export function useActivityVideos() {
+  const { RedirectToView } = useNavigate();
+  const entries = useTaggedActivities(ContentTag.VIDEO);
+  return {
+    videoData: useMemo(() => entries.filter(({ videos }) => videos?.length), [entries]),
+    redirectToVideoPlayerView: (videoId: string) =>
+      RedirectToView(views.videoInfo, { videoId, videoType: VideoType.ActivityVideo }),
+  };
+}

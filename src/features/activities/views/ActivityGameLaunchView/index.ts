@@ -1,0 +1,1 @@
+export { ActivityGameLaunchView } from './ActivityGameLaunchView';

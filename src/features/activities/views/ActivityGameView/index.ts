@@ -1,0 +1,1 @@
+export { ActivityGameView } from './ActivityGameView';

@@ -1,0 +1,32 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import { NoFilterResult } from '@/components/molecules';
+import type { RouteParameters } from '@/config/routeParameters';
+import { LeaderBoard, SectionCard } from '@/features/activities/components/LeaderBoard';
+import { useActivityGamesLeaderBoard } from '@/features/activities/hooks/games/useActivityGamesLeaderBoard';
+import { color } from '@/theme';
+
+export function ActivityGamesLeaderBoard() {
+  const { id, logo } = useRoute<RouteProp<RouteParameters, 'activityGamesLeaderBoard'>>().params.item;
+  const { texts, loading, leaderBoardData, redirectToLeaderBoardDetail } = useActivityGamesLeaderBoard(id);
+
+  return (
+    <LeaderBoard
+      logo={logo}
+      logoTestID="gbvLeaderVoardLaunchView"
+      loading={loading}
+      testID="fl_leader_board_data"
+      data={leaderBoardData}
+      keyExtractor={section => String(section.id)}
+      renderItem={({ item }) => <SectionCard section={item} onSeeAll={() => redirectToLeaderBoardDetail(item, logo)} />}
+      ListEmptyComponent={
+        loading ? null : (
+          <NoFilterResult
+            noResultTitle={texts.activities_games_noResultFound}
+            titleTextStyle={{ color: color._WHITE }}
+          />
+        )
+      }
+    />
+  );
+}

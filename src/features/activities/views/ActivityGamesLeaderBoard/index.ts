@@ -1,0 +1,1 @@
+export { ActivityGamesLeaderBoard } from './ActivityGamesLeaderBoard';

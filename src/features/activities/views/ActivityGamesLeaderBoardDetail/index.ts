@@ -1,0 +1,1 @@
+export { ActivityGamesLeaderBoardDetail } from './ActivityGamesLeaderBoardDetail';

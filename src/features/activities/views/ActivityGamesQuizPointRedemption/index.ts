@@ -1,0 +1,1 @@
+export { ActivityGamesQuizPointRedemption } from './ActivityGamesQuizPointRedemption';

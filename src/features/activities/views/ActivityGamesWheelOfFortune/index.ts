@@ -1,0 +1,1 @@
+export { ActivityGamesWheelOfFortune } from './ActivityGamesWheelOfFortune';

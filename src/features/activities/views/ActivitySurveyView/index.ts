@@ -1,0 +1,1 @@
+export { ActivitySurveyView } from './ActivitySurveyView';

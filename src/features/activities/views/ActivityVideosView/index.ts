@@ -1,0 +1,1 @@
+export { ActivityVideosView } from './ActivityVideosView';

@@ -1,0 +1,1 @@
+export { SurveyWebView } from './SurveyWebView';

@@ -1,0 +1,7 @@
+import { StyleSheet } from 'react-native';
+
+import { color } from '@/theme';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color._WHITE },
+});

@@ -1,0 +1,1 @@
+export { VideoWebView } from './VideoWebView';

@@ -1,0 +1,1 @@
+export { Vimeo } from './Vimeo';

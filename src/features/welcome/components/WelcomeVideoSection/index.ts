@@ -1,0 +1,1 @@
+export { WelcomeVideoSection } from './WelcomeVideoSection';

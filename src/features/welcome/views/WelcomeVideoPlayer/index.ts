@@ -1,0 +1,1 @@
+export { WelcomeVideoPlayer } from './WelcomeVideoPlayer';

@@ -29,7 +29,7 @@ test('the club shows its picture', async () => {
     },
   });
   await signIn(page, '5512345101');
-  await page.getByTestId('img_fast_image_vw_carousel_card_image').click();
+  await page.getByTestId('vw_item').getByTestId('img_fast_image_vw_carousel_card_image').click();
   await page.getByTestId('img_fast_image_club_model').waitFor();
   await page.getByTestId('btn_close_club_model').click();
   await page.getByTestId('img_fast_image_club_model').waitFor({ state: 'detached' });

@@ -178,7 +178,7 @@ test('the first load prices the bag with the conversion value that it brings; on
   const { reward, rewardCart } = store.getState();
   expect(rewardCart.rewardsData[0]?.item).toMatchObject({ topUpPoints: 1250, topUpAmount: 231 });
   expect(reward.rewards?.[0]?.id).toBe(giftBox);
-  expect(reward.bonusRewards.alertDisplayCount).toBe(1);
+  expect(reward.bonusRewards.zorOrderCount).toBe(2);
   expect(site.log.map(({ query }) => query)).toEqual(
     expect.arrayContaining([
       { rewardType: 'All', order: 'asc', onlyInStock: 'false' },

@@ -1,6 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 
 import { Button } from '@/components/atoms/Button';
 import { Icon } from '@/components/atoms/Icon';
@@ -8,6 +7,7 @@ import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { Header } from '@/components/organisms/Header';
+import { PagingFlatList } from '@/components/organisms/PagingFlatList';
 import { RewardStatus } from '@/config/rewardTypes';
 import type { RouteParameters } from '@/config/routeParameters';
 import { inTab } from '@/config/tabPath';
@@ -50,7 +50,7 @@ export function RewardProductsCatalogueView() {
   return (
     <SafeView testID="vw_reward_products_catalogue" style={styles.screen}>
       <Header isLeftContainer isTextContainer headerText={texts.RewardProductsCatalogue_header} />
-      <FlashList
+      <PagingFlatList
         data={products.filter(({ rewardStatus }) => rewardStatus?.toLowerCase() !== RewardStatus.Expired.toLowerCase())}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (

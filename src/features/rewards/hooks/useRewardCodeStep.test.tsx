@@ -1,0 +1,40 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { responseStatus } from '@/config/responseStatus';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+
+import { useRewardCodeStep } from './useRewardCodeStep';
+
+const mockSend = jest.fn();
+jest.mock('@/features/codes/phoneCodes', () => ({ sendMailCode: (request: object) => async () => mockSend(request) }));
+jest.mock('@/hooks/useTranslate', () => ({
+  useTranslate: () => ({ Translate: { Authentication_default_email_confirmation_code_info: 'Sent to {phone}' } }),
+}));
+
+test.each([
+  { answer: true, isSent: true, isLocked: false },
+  { answer: responseStatus.LOCKED_OTP_VERIFICATION, isSent: false, isLocked: true },
+  { answer: undefined, isSent: false, isLocked: false },
+])('a code by mail that is answered with $answer', async ({ answer, isSent, isLocked }) => {
+  mockSend.mockReturnValue(answer);
+  const onVerified = jest.fn();
+  const { result } = renderHook(() => useRewardCodeStep(onVerified), { wrapper: appProviders(createTestStore()) });
+  act(() => result.current.start());
+  act(() => result.current.modal.onPressEmailVerify?.());
+  await act(async () => result.current.modal.onEmailVerification({ email: '<b>@mail.test' }));
+
+  expect(mockSend).toHaveBeenLastCalledWith(expect.objectContaining({ email: '<b>@mail.test' }));
+  expect(result.current.modal).toMatchObject({
+    startVerificationFlow: false,
+    isEmailVerification: true,
+    verifyRequestCodeVisible: isSent,
+    showLockedErrorModalView: isLocked,
+    emailDescription: expect.not.stringContaining('<b>'),
+  });
+  expect(onVerified).not.toHaveBeenCalled();
+
+  act(() => result.current.modal.onEmailVerificationComplete?.());
+  expect(onVerified).toHaveBeenCalledTimes(1);
+  expect(result.current.modal.isEmailVerification).toBe(false);
+});

@@ -3,6 +3,7 @@ import { credentials, validToken } from '@sandbox/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { activityContentOf } from '@sandbox/world/activities/content';
 import { bannersOf } from '@sandbox/world/catalogue/promotions';
+import { sellMoreContentOf } from '@sandbox/world/challenges/content';
 import { featureFlagList } from '@sandbox/world/featureFlags';
 import { registrationWording } from '@sandbox/world/translations/registrationWording';
 import { translationsIn } from '@sandbox/world/translations/translations';
@@ -11,6 +12,7 @@ import type { ContentItem, TextByLanguage } from '@/state/global/types';
 
 import { accounts } from './accounts';
 import { activities } from './activities/activities';
+import { challenges } from './activities/challenges';
 import { perfectStore } from './activities/perfectStore';
 import { catalogue } from './catalogue/catalogue';
 import { orderCredit } from './credit';
@@ -52,7 +54,13 @@ export const main = backend()
     const { storeId } = context.req.query();
     const tags = context.req.queries('tags[]') ?? [];
     const locale = context.req.header('locale');
-    const own = storeId ? [...bannersOf(world, storeId), ...activityContentOf(world, storeId)] : [];
+    const own = storeId
+      ? [
+          ...bannersOf(world, storeId),
+          ...activityContentOf(world, storeId),
+          ...sellMoreContentOf(world.market, storeId),
+        ]
+      : [];
     const found = (storeId || tags.length > 0 ? [...everyone, ...stores, ...own] : everyone).filter(
       item => tags.length === 0 || item.tags?.some(tag => tags.includes(tag)),
     );
@@ -78,5 +86,6 @@ export const main = backend()
   .route('/', rewards)
   .route('/', surveys)
   .route('/', activities)
+  .route('/perfectstore', challenges)
   .route('/perfectstore', perfectStore)
   .route('/notification', notifications({ list: '/sentMessages', read: '/processRead' }));

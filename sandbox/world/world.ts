@@ -7,6 +7,7 @@ import type { SplitRule } from '@/pricing/basket/types';
 
 import { type Activities, createActivities } from './activities/progress';
 import { type Catalogue, createCatalogue } from './catalogue/catalogue';
+import type { StoreChallenges } from './challenges/challenges';
 import { type Content, createContent } from './content';
 import { createCredits, type StoreCredit } from './credits';
 import { createDeliveryRounds, type DeliveryRound } from './deliveries';
@@ -41,6 +42,8 @@ export interface World {
   pointsAccounts: PointsAccounts;
   catalogue: Catalogue;
   splitRules: SplitRule[];
+  /** Of the stores that have been asked about; `challengesOf` gives any store's. */
+  challenges: Map<string, StoreChallenges>;
   /** From before the start, for the stores that have been asked about; `historyOf` gives all orders of a store. */
   pastOrders: Map<string, OrderRecord[]>;
   /** By store id, oldest first. */
@@ -79,6 +82,7 @@ export function createWorld(market: Market): World {
     deliveryRounds: createDeliveryRounds(),
     catalogue: createCatalogue(),
     splitRules: createSplitRules(market),
+    challenges: new Map(),
     pastOrders: new Map(),
     orders: new Map(),
     rewardOrders,

@@ -38,6 +38,13 @@ import { RewardProductsCatalogueView } from '@/features/redeemedRewards/views/Re
 import { YourRewardsView } from '@/features/redeemedRewards/views/YourRewardsView';
 import { RegistrationView } from '@/features/registration/views/RegistrationView';
 import { RewardsCataloguePage } from '@/features/rewards/views/RewardsCatalogue';
+import { ActivitySellMoreRacksCooler } from '@/features/sellMore/views/ActivitySellMoreRacksCooler';
+import { CoolerShelfDetailView } from '@/features/sellMore/views/CoolerShelfDetailView';
+import { FirstPositionChallengeView } from '@/features/sellMore/views/FirstPositionChallengeView';
+import { HeroSkuDetailView } from '@/features/sellMore/views/HeroSkuDetailView';
+import { RacksAndCoolerCategoryView } from '@/features/sellMore/views/RacksAndCoolerCategoryView';
+import { RacksAndCoolerDetailView } from '@/features/sellMore/views/RacksAndCoolerDetailView';
+import { SellMoreAvailabilityDisplay } from '@/features/sellMore/views/SellMoreAvailabilityDisplay';
 import { SplashView } from '@/features/start/views/SplashView';
 import { StoreSelection } from '@/features/stores/views/StoreSelection';
 import { WelcomeVideoPlayer } from '@/features/welcome/views/WelcomeVideoPlayer';
@@ -133,6 +140,13 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.forgotPassword]: () => ForgotPasswordView,
   [views.verification]: () => VerifyCodeView,
   [views.resetPassword]: () => ResetPasswordView,
+  [views.racksAndCooler]: () => RacksAndCoolerCategoryView,
+  [views.racksAndCoolerDetail]: () => RacksAndCoolerDetailView,
+  [views.activitySellMoreRacksCooler]: () => ActivitySellMoreRacksCooler,
+  [views.heroSkuDetail]: () => HeroSkuDetailView,
+  [views.sellMoreAvailabilityDisplay]: () => SellMoreAvailabilityDisplay,
+  [views.activitySellMoreFPChallenge]: () => FirstPositionChallengeView,
+  [views.coolerShelfDetailView]: () => CoolerShelfDetailView,
   [views.depositsCatalogueView]: () => DepositsCatalogueView,
   [views.rewardsCatalogue]: () => RewardsCataloguePage,
   [views.yourRewardsView]: () => YourRewardsView,

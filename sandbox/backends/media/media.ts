@@ -1,12 +1,21 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { backend } from '@sandbox/backend';
+import { pdfOf } from '@sandbox/backends/orders/pdf';
 import type { Site } from '@sandbox/site';
 import { earningActivities } from '@sandbox/world/activities/content';
 import { games } from '@sandbox/world/activities/games';
 import { inOwnLanguage, type Say } from '@sandbox/world/languages';
 
 import { gamePage, hostPage, interactivePage, playerScript, surveyPage } from './pages';
+
+const checklist = [
+  'THE MORNING CHECKLIST',
+  '',
+  '[ ] Fill the gaps',
+  '[ ] Oldest packs to the front',
+  '[ ] Drinks cold',
+];
 
 const languageOf =
   ({ market }: Site): Say =>
@@ -26,6 +35,7 @@ export const media = backend()
     const range = { 'content-range': `bytes ${first}-${last}/${clip.length}` };
     return context.body(clip.subarray(first, last + 1), 206, { ...headers, ...range });
   })
+  .get('/checklist.pdf', context => context.body(pdfOf(checklist), 200, { 'content-type': 'application/pdf' }))
   .get('/game/:id', context => {
     const game = games.find(({ id }) => id === context.req.param('id'));
     return game ? context.html(gamePage(languageOf(context.get('site')), game)) : context.text('No such game.', 404);

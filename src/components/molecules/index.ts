@@ -51,6 +51,8 @@ export { ChoosePhoneNumberCard } from '@/features/rewards/components/ChoosePhone
 export { DeliveryAddressRadioCard } from '@/features/rewards/components/DeliveryAddressRadioCard';
 export { RewardCardContent } from '@/features/rewards/components/RewardCardContent';
 export { VendorCard } from '@/features/rewards/components/VendorCard';
+export { HeroSkuProductDetails } from '@/features/sellMore/components/heroSku/HeroSkuProductDetails';
+export { RacksAndCoolersList } from '@/features/sellMore/components/RacksAndCoolersList';
 export { SectionCircle } from '@/features/sellMore/components/SectionCircle';
 export { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 export { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';

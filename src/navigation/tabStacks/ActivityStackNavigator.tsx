@@ -1,5 +1,6 @@
 import { views } from '@/config/views';
-import { NotBuiltView } from '@/navigation/NotBuiltView';
+import { ActivitySellMoreLearn } from '@/features/sellMore/views/ActivitySellMoreLearn';
+import { ActivitySellMoreLearnDetail } from '@/features/sellMore/views/ActivitySellMoreLearnDetail';
 import { ActivityTopNavigator } from '@/navigation/topTabs/ActivityTopNavigator';
 
 import { StackHeader } from './StackHeader';
@@ -11,8 +12,8 @@ const screens: StackScreen[] = [
     getComponent: () => ActivityTopNavigator,
     header: <StackHeader title={texts => texts.TabTranslation.Activity_label} showStoreSelector hideHeaderShadow />,
   },
-  { name: views.sellMoreLearn, getComponent: () => NotBuiltView },
-  { name: views.activitySellMoreLearnDetail, getComponent: () => NotBuiltView },
+  { name: views.sellMoreLearn, getComponent: () => ActivitySellMoreLearn },
+  { name: views.activitySellMoreLearnDetail, getComponent: () => ActivitySellMoreLearnDetail },
 ];
 
 export function ActivityStackNavigator() {

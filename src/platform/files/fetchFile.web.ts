@@ -4,7 +4,7 @@ import type { FetchFile } from './types';
 export const fetchFile: FetchFile = async ({ url, name, headers }) => {
   try {
     const answer = await fetch(url, { headers, signal: AbortSignal.timeout(patience) });
-    return answer.status === 200 ? `${URL.createObjectURL(await answer.blob())}#/${withoutFolders(name)}` : undefined;
+    return answer.ok ? `${URL.createObjectURL(await answer.blob())}#/${withoutFolders(name)}` : undefined;
   } catch {
     return undefined;
   }

@@ -16,5 +16,5 @@ export interface RemoteFile {
   headers?: Record<string, string>;
 }
 
-/** Resolves where the file lies now, for `saveFileToDevice`; nothing unless the server answered 200. Never rejects. */
+/** Resolves where the file lies now, for `saveFileToDevice`; nothing unless the server answered with a success. Never rejects. */
 export type FetchFile = (file: RemoteFile) => Promise<string | undefined>;

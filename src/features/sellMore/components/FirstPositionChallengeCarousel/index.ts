@@ -1,0 +1,1 @@
+export { FirstPositionChallengeCarousel } from './FirstPositionChallengeCarousel';

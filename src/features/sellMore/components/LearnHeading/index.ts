@@ -1,0 +1,1 @@
+export { LearnHeading, learnStyles } from './LearnHeading';

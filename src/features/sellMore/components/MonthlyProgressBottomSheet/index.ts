@@ -1,0 +1,1 @@
+export { MonthlyProgressBottomSheet } from './MonthlyProgressBottomSheet';

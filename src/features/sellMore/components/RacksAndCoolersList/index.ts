@@ -1,0 +1,1 @@
+export { RacksAndCoolersList } from './RacksAndCoolersList';

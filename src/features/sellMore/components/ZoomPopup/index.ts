@@ -1,0 +1,1 @@
+export { ZoomPopup } from './ZoomPopup';

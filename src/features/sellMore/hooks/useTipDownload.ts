@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+
+import { fileNameOf } from '@/features/sellMore/tips';
+import type { LearnItem } from '@/features/sellMore/types';
+import { useTranslate } from '@/hooks/useTranslate';
+import { showAlert } from '@/platform/alert';
+import { fetchFile, saveFileToDevice } from '@/platform/files';
+import { RuntimePermission } from '@/platform/permissions';
+
+export function useTipDownload() {
+  const { SellMoreViewTranslation: texts, PermissionTranslation } = useTranslate();
+  const [attachmentLoader, setAttachmentLoader] = useState(false);
+
+  return {
+    /** True while a file is on its way, where the system does not show the file itself. */
+    attachmentLoader,
+
+    /** Goes on to its end when the screen is left meanwhile. */
+    async handleDownloadFIle({ attachment }: LearnItem): Promise<void> {
+      const { granted } = await RuntimePermission(RuntimePermission.PERMISSIONS.STORAGE, PermissionTranslation);
+      const url = attachment?.[0]?.attachmentUrl;
+      if (!granted || !url) return;
+
+      const { fileDownloadSuccessfully: successTitle, fileDownloadFailed: failedTitle } = texts;
+      setAttachmentLoader(Platform.OS !== 'ios');
+      const sourcePath = await fetchFile({ url, name: fileNameOf(url) });
+      if (sourcePath) await saveFileToDevice({ sourcePath, successTitle, failedTitle });
+      // An alert that comes while the loader closes would go with it.
+      else setTimeout(showAlert, 200, '', failedTitle);
+      setAttachmentLoader(false);
+    },
+  };
+}

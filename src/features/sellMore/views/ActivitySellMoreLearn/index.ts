@@ -1,0 +1,1 @@
+export { ActivitySellMoreLearn } from './ActivitySellMoreLearn';

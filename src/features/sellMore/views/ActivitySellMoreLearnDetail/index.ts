@@ -1,0 +1,1 @@
+export { ActivitySellMoreLearnDetail } from './ActivitySellMoreLearnDetail';

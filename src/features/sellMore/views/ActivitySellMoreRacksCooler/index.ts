@@ -1,0 +1,1 @@
+export { ActivitySellMoreRacksCooler } from './ActivitySellMoreRacksCooler';

@@ -1,0 +1,1 @@
+export { CoolerShelfDetailView } from './CoolerShelfDetailView';

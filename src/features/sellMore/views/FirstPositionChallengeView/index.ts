@@ -1,0 +1,1 @@
+export { FirstPositionChallengeView } from './FirstPositionChallengeView';

@@ -1,0 +1,1 @@
+export { HeroSkuDetailView } from './HeroSkuDetailView';

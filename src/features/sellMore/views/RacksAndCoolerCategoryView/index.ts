@@ -1,0 +1,1 @@
+export { RacksAndCoolerCategoryView } from './RacksAndCoolerCategoryView';

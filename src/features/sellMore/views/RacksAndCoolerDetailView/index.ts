@@ -1,0 +1,1 @@
+export { RacksAndCoolerDetailView } from './RacksAndCoolerDetailView';

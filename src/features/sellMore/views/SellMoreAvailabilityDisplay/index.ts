@@ -1,0 +1,1 @@
+export { SellMoreAvailabilityDisplay } from './SellMoreAvailabilityDisplay';

@@ -1,0 +1,117 @@
+import type { Site } from '@sandbox/site';
+import type { Page } from 'playwright-core';
+
+import { addToBasket, openCheckout, shown } from './fillBasket';
+import { openApp } from './openApp';
+import { signIn } from './signIn';
+
+const confirmation = (page: Page) => page.getByTestId('confirm_order_modal_thank_you_text').waitFor();
+const placeOrder = (page: Page) => shown(page, 'place_order_button').last().click();
+const steps = (page: Page) => page.getByTestId('step_description_text').allInnerTexts();
+const ordersOf = (site: Site) => [...site.world.orders.values()].flat();
+
+async function scrollToEnd(page: Page) {
+  await shown(page, /^checkout_(split_)?list$/).evaluate(list => list.scrollTo(0, list.scrollHeight));
+  await page.getByTestId('txt_term_condition_subTitle_text').scrollIntoViewIfNeeded();
+}
+
+test('in Poland an order on credit goes with its note, and a second one follows after a refusal', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  await signIn(page, '501234101');
+  await addToBasket(page, 'crisps-paprika-40', 6);
+  await openCheckout(page);
+  await page.getByTestId('touchable_selection_card_containerpayment_method_selector').click();
+  await page
+    .getByTestId(/product_summary_radio_button1$/)
+    .first()
+    .click();
+  await page.getByLabel('vw_confirm_payment_method_btn', { exact: true }).click();
+  await page.getByTestId('txt_on_input_field_name').fill(' Od podwórka ');
+  await scrollToEnd(page);
+  await placeOrder(page);
+  await page.keyboard.press('Escape');
+  await confirmation(page);
+  expect(site.requests('POST', 'bff/orders')).toMatchObject([
+    { status: 200, body: [{ paymentType: '', customerRemarksText: 'Od podwórka' }] },
+  ]);
+  expect((await steps(page))[1]).toContain('30');
+
+  await page.getByTestId('go_to_homepage_modal').click();
+  await page.getByRole('tab', { name: 'HomeTab', selected: true }).waitFor();
+  await page.getByTestId('BasketTab').click();
+  await shown(page, 'basket_view_empty_result').waitFor();
+
+  await addToBasket(page, 'crisps-salt-40', 5);
+  await openCheckout(page);
+  expectErrors(/status of 500/);
+  site.faults.push({ method: 'POST', path: 'bff/orders', kind: 'fail', status: 500 });
+  await placeOrder(page);
+  await page.getByTestId('min_order_description_card_close_image_touchable').click();
+  site.faults.pop();
+  await placeOrder(page);
+  await confirmation(page);
+  expect(ordersOf(site).map(({ itemCount }) => itemCount)).toEqual([8, 5]);
+  expect(site.requests('POST', 'bff/orders').at(-1)?.body).not.toHaveProperty('0.customerRemarksText');
+});
+
+test('in Spain a split basket becomes two orders, and keeps the part that was not created', async () => {
+  const { page, site } = await openApp({ market: 'Spain' });
+  await signIn(page, '612345101');
+  await addToBasket(page, 'crisps-salt-40', 4);
+  await addToBasket(page, 'cola-classic-500', 5);
+  await openCheckout(page);
+
+  // A checkout that waits on its tab goes when the basket changes.
+  await addToBasket(page, 'crisps-cheese-40', 1);
+  await openCheckout(page);
+  site.world.ordering.losesNextSecondPart = true;
+  await scrollToEnd(page);
+  await placeOrder(page);
+  await page.getByTestId('min_order_description_card_close_image_touchable').click();
+  expect(await shown(page, /^vw_basket_product_left_detail_title_/).allInnerTexts()).toEqual([
+    expect.stringContaining('Cola'),
+  ]);
+
+  await addToBasket(page, 'crisps-salt-40', 4);
+  await openCheckout(page);
+  await scrollToEnd(page);
+  await placeOrder(page);
+  await confirmation(page);
+  expect((await steps(page))[0]).toMatch(/^Snacks.*\nBebidas/);
+  expect(ordersOf(site).map(({ categoryType }) => categoryType)).toEqual([['SNACK'], ['SNACK'], ['BEVERAGE']]);
+  await page.getByTestId('btn_modal_close').click();
+  await shown(page, 'basket_view_empty_result').waitFor();
+});
+
+test('in Mexico a declined card orders nothing, a good one pays, and is saved for the next time', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Mexico' });
+  const form = page.frameLocator('[data-testid="webView_payment_gateway"] iframe');
+  const name = page.getByTestId('nameOnCard-input-field');
+  await signIn(page, '5512345101');
+  await addToBasket(page, 'crisps-paprika-40', 6);
+  await openCheckout(page);
+  await placeOrder(page);
+
+  expectErrors(/status of 402/);
+  await name.fill('Ana "la Güera" O\'Neil \\');
+  await form.getByText('4000 0000 0000 9995').click();
+  await placeOrder(page);
+  await page.getByText('no tiene saldo suficiente').waitFor();
+  await page.getByTestId('vw_clear_all_no_stripe_webview_failure').click();
+  await form.getByText('4242 4242 4242 4242').click();
+  await placeOrder(page);
+  await confirmation(page);
+
+  const [order, ...others] = ordersOf(site);
+  expect(others).toEqual([]);
+  expect(site.world.payments.authorisations).toMatchObject([{ amount: order?.totalPrice, orderId: order?.id }]);
+  expect(site.requests('POST', 'payments/payments/checkout')[0]?.headers.requesttraceid).toMatch(/^[\w-]{36}$/);
+
+  await page.getByTestId('go_to_homepage_modal').click();
+  await addToBasket(page, 'crisps-paprika-40', 6);
+  await openCheckout(page);
+  await placeOrder(page);
+  await form.getByText('VISA •••• 4242').waitFor();
+  await page.locator('input[readonly][value^="Ana"]').waitFor();
+  expect(await name.inputValue()).toBe('Ana "la Güera" O\'Neil \\');
+});

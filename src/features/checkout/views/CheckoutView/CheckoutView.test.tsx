@@ -1,0 +1,294 @@
+import 'react-native-gesture-handler/jestSetup';
+
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { translationsIn } from '@sandbox/world/translations/translations';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+
+import { send } from '@/api/send';
+import type { Market } from '@/config/markets';
+import { updateCartAction } from '@/features/basket/actions';
+import { item, run, shop } from '@/features/basket/testShop';
+import { loginRenewed } from '@/features/session/signIn';
+import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { InSafeArea } from '@/testing/InSafeArea';
+import { setMarket } from '@/testing/setMarket';
+
+import { CheckoutView } from './CheckoutView';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+
+const mockLineDrawn = jest.fn();
+jest.mock('@/components/atoms/QuantityFrame', () => ({ QuantityFrame: () => void mockLineDrawn() }));
+
+type Answers = Parameters<typeof answerCalls>[0];
+
+const Stack = createNativeStackNavigator();
+const Basket = () => null;
+const translation = translationsIn('en');
+const gateway = 'https://payments.test/payments';
+const cardForm = 'https://pay.example/form';
+
+const usualAnswers: Answers = {
+  'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-02' } }],
+  'order/rewardsEstimatedPoints': [200, { pointsEarned: 4 }],
+  'order/credit': [200, { credit: { block: 'N' } }],
+  'POST order': [200, { Internal: [{ orderId: '1', estimatedPoints: 12.9 }] }],
+  [`${gateway}/config`]: [200, { publishableKey: 'pk', integrationType: 'STRIPE' }],
+  [`${gateway}/customer`]: [200, { clientSecret: 'session' }],
+  [`${gateway}/checkout`]: [200, { clientSecret: 'held', paymentId: 'pi_1', cardLast4Digits: '4242' }],
+};
+
+const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const has = (id: string) => screen.queryAllByTestId(id).length > 0;
+const isConfirmed = () => has('confirm_order_modal_thank_you_text');
+const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+async function placeOrder() {
+  for (const button of screen.getAllByTestId('place_order_button')) fireEvent.press(button);
+  await pass();
+}
+
+interface Opening {
+  market?: Market;
+  features?: string[];
+  answers?: Answers;
+  /** How many milliseconds the answer to an address takes. */
+  delays?: Record<string, number>;
+}
+
+async function open({ market = 'Colombia', features = [], answers, delays = {} }: Opening = {}) {
+  setMarket(market);
+  const backEnd = answerCalls({ ...usualAnswers, ...answers });
+  const answer = backEnd.getMockImplementation();
+  jest.mocked(send).mockImplementation(async call => {
+    const delay = delays[call.url.replace(/\?.*/, '')];
+    if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+    if (!answer) throw new Error('Nobody answers.');
+    return answer(call);
+  });
+  const store = createTestStore({
+    user: { loginstatus: true, paymentTypes: ['Credit', 'Cash'] },
+    store: { currentStore: { storeId: '1', permissions: 'CEDO', paymentsTermCode: 'ZA01' }, currentStoreId: '1' },
+    productCart: run(shop, updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 })),
+    global: {
+      translation,
+      currentLanguage: 'en',
+      featureFlags: [{ uid: `FF.${market}.Config.StripePaymentGatewayUri`, enable: cardForm }],
+    },
+  });
+  const Providers = appProviders(store, features);
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  render(
+    <InSafeArea>
+      <Providers>
+        <NavigationContainer ref={navigation} initialState={{ routes: [{ name: 'Basket' }, { name: 'Checkout' }] }}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Basket" component={Basket} />
+            <Stack.Screen name="Checkout" component={CheckoutView} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Providers>
+    </InSafeArea>,
+  );
+  await pass();
+  const sent = (address: string) =>
+    backEnd.mock.calls.filter(([{ url }]) => url.replace(/\?.*/, '') === address).map(([{ data }]) => data);
+  return {
+    store,
+    sent,
+    route: () => navigation.getCurrentRoute()?.name,
+    lines: () => store.getState().productCart.productsData.length,
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('whatever is pressed when, one order is sent, and back waits for its confirmation', async () => {
+  const { sent, route, lines, store } = await open({
+    features: ['credit-management'],
+    delays: { order: 3000, 'order/credit': 60_000 },
+  });
+  for (let time = 0; time < 9900; time += 100) {
+    await placeOrder();
+    pressBack();
+    if (time === 1900) expect(sent('order')).toEqual([]);
+    if (time === 3000) act(() => void store.dispatch({ type: 'OVERLAY_SHOW', payload: 'Something else failed' }));
+    expect([route(), lines(), isConfirmed()]).toEqual(['Checkout', 1, false]);
+    await pass(100);
+  }
+  await pass(100);
+  expect(sent('order')).toMatchObject([[{ paymentType: 'Credit', estimatedDeliveryDate: '2030-01-02' }]]);
+  expect([lines(), isConfirmed()]).toEqual([0, true]);
+  // The order's 12 points, and 10 of the promotion in the basket that is gone.
+  expect(screen.getAllByTestId('step_description_text').at(-1)).toHaveTextContent(/22/);
+
+  fireEvent.press(screen.getByTestId('btn_modal_close'));
+  await pass();
+  expect([route(), sent('promotion/rule').length]).toEqual(['Basket', 1]);
+});
+
+test('a success empties the basket of a screen that has gone', async () => {
+  const { lines } = await open({ delays: { order: 3000 } });
+  await placeOrder();
+  await pass(2500);
+  screen.unmount();
+  await pass(2500);
+  expect(lines()).toBe(0);
+});
+
+test.each<[string, Answers, string | undefined, number]>([
+  ['a refusal', { 'POST order': [500] }, undefined, 2],
+  [
+    'the daily limit',
+    { 'POST order': [422, { errorCode: '420', internalMaximumOrderLimitPerDay: 1500 }] },
+    'txt_alert_title',
+    2,
+  ],
+  ['no delivery date', { 'order/deliveryEstimate': [200, {}] }, 'min_order_error_container', 0],
+])('after %s the basket stays, and the button works again', async (_, answers, popup, posts) => {
+  const { sent, lines } = await open({ answers });
+  for (const _ of ['first', 'second']) {
+    await placeOrder();
+    await pass(2000);
+  }
+  expect([sent('order').length, lines(), isConfirmed()]).toEqual([posts, 1, false]);
+  if (popup) expect(has(popup)).toBe(true);
+});
+
+test('after a silent sign-in the order waits for its date, and a credit block that came with it counts', async () => {
+  const { sent, store } = await open({
+    features: ['credit-management'],
+    answers: { 'order/credit': [200, { credit: { block: 'Y' } }] },
+    delays: { 'order/credit': 1000 },
+  });
+  await placeOrder();
+  await pass(1900);
+  act(() => void store.dispatch(loginRenewed({})));
+  await pass(500);
+  expect(sent('order')).toEqual([]);
+  await pass(3000);
+  expect(sent('order')).toMatchObject([
+    [{ paymentType: 'Cash', estimatedDeliveryDate: '2030-01-02', estimatedPoints: 4 }],
+  ]);
+  expect(has('confirm_order_modal_credit_block_text')).toBe(true);
+});
+
+test('a payment type that leaves the list gives way on the card too', async () => {
+  const { store } = await open();
+  act(() => void store.dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: { block: 'Y' } } }));
+  expect(screen.getByTestId('txt_valuepayment_method_selector')).toHaveTextContent('Cash');
+});
+
+test('without held dates the delivery service is asked once', async () => {
+  const deliveryDates = [
+    { orderCutOffTime: '2001-01-01T18:00:00Z', deliveryDate: '2001-01-02' },
+    { orderCutOffTime: '2099-01-01T18:00:00Z', deliveryDate: '2099-01-02' },
+  ];
+  const answers: Answers = { 'delivery-services': [200, { deliveryDate: { deliveryDates } }] };
+  const { sent } = await open({ features: ['bff-delivery-service'], answers });
+  expect(screen.getByTestId('txt_estimated_delivery_date')).toHaveTextContent('02/01/2099');
+  expect([sent('delivery-services').length, sent('order/deliveryEstimate').length]).toEqual([1, 0]);
+});
+
+test('typing the note draws no line again, and in Russia back keeps it', async () => {
+  const { store, route } = await open({ market: 'Russia' });
+  expect(mockLineDrawn).toHaveBeenCalled();
+  mockLineDrawn.mockClear();
+  fireEvent.changeText(screen.getByTestId('txt_on_input_field_name'), 'Ring twice');
+  expect(mockLineDrawn).not.toHaveBeenCalled();
+  pressBack();
+  expect([route(), store.getState().productCart.orderNote]).toEqual(['Basket', 'Ring twice']);
+});
+
+describe('by card', () => {
+  const byCard: Opening = { market: 'Poland', features: ['enable-digital-payments'] };
+  const page = () => screen.getByTestId('webView_payment_gateway');
+  const failure = () => screen.getByTestId('clear_all_popup_container_stripe_webview_failure');
+
+  async function post(eventName: string, eventData: unknown) {
+    fireEvent(page(), 'message', { nativeEvent: { url: cardForm, data: JSON.stringify({ eventName, eventData }) } });
+    await pass();
+  }
+
+  async function openForm() {
+    await placeOrder();
+    fireEvent(page(), 'load');
+    await pass();
+  }
+
+  async function pay() {
+    await post('stripe.event.ready', { scrollHeight: 300 });
+    fireEvent.changeText(screen.getByTestId('nameOnCard-input-field'), 'Ana');
+    await placeOrder();
+    await post('stripe.validateElements', {});
+  }
+
+  test('one authorisation pays for one order, with the note that was typed', async () => {
+    const { sent, store } = await open(byCard);
+    fireEvent.changeText(screen.getByTestId('txt_on_input_field_name'), 'Ring twice');
+    await placeOrder();
+    pressBack();
+    expect(screen.getByTestId('txt_on_input_field_name').props.value).toBe('Ring twice');
+
+    await openForm();
+    await pay();
+    pressBack();
+    for (const id of ['a', 'a', 'b']) await post('stripe.confirmationToken', { confirmationToken: { id } });
+    await placeOrder();
+    await pass(2000);
+    expect(sent(`${gateway}/checkout`)).toMatchObject([
+      { confirmationTokenId: 'a', totalAmount: 22, customerCode: '1' },
+    ]);
+    expect(sent('order')).toMatchObject([
+      [{ paymentTransactionId: 'pi_1', paymentTransactionSystem: 'STRIPE', customerRemarksText: 'Ring twice' }],
+    ]);
+    expect([isConfirmed(), store.getState().store.currentStore.lastOrderPaymentMethod]).toEqual([true, 'CARD']);
+  });
+
+  test('no card is asked for an order that has no delivery date', async () => {
+    await open({ ...byCard, answers: { 'order/deliveryEstimate': [200, {}] } });
+    await placeOrder();
+    expect([has('webView_payment_gateway'), has('min_order_error_container')]).toEqual([false, true]);
+  });
+
+  test('a decline is none the less one for having a secret', async () => {
+    const declined = {
+      clientSecret: 'secret',
+      originalErrorCode: 'card_declined',
+      originalDeclineErrorCode: 'insufficient_funds',
+    };
+    const { sent } = await open({
+      ...byCard,
+      market: 'Colombia',
+      answers: { [`${gateway}/checkout`]: [402, declined] },
+    });
+    await openForm();
+    await pay();
+    await post('stripe.confirmationToken', { confirmationToken: { id: 'a' } });
+    await pass(5000);
+    expect(failure()).toHaveTextContent(/enough money.*Use another card/);
+    expect(sent('order')).toEqual([]);
+  });
+
+  test('a silent page ends as a refused token once it was ready, and closes the form before', async () => {
+    await open(byCard);
+    await openForm();
+    await pay();
+    await pass(30_000);
+    expect(failure()).toHaveTextContent(/didn't go through.*Try again/);
+    fireEvent.press(screen.getByTestId('vw_close_container'));
+    pressBack();
+
+    await openForm();
+    await pass(30_000);
+    expect(failure()).toHaveTextContent(/isn't available/);
+    fireEvent.press(screen.getByTestId('vw_close_container'));
+    expect(has('checkout_list')).toBe(true);
+  });
+});

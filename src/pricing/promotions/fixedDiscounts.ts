@@ -1,7 +1,7 @@
 import { useFeatureFlags } from '@/config/featureFlags';
 import { roundTax } from '@/config/marketRules';
 import type { SiteId } from '@/config/markets';
-import { plus, times } from '@/pricing/amounts';
+import { times } from '@/pricing/amounts';
 import type { BasketProduct, CartItem, CartProduct } from '@/pricing/basket/types';
 import type { Id } from '@/pricing/products/types';
 import { type Amount, convertToFixed } from '@/utils/decimals';
@@ -103,12 +103,11 @@ export function getDerivedFixedPriceData(
 function undiscounted(product: BasketProduct, quantity: number, { siteId, totalPriceDecimalPlaces }: LinePricing) {
   const exactTax = times(product.derivedTax ?? 0, quantity);
   const tax = useFeatureFlags(siteId).roundOffTwoDecimals ? convertToFixed(exactTax, 2) : exactTax;
-  if (!roundTax(siteId)) return { tax, price: times(product.netPriceValue, quantity) };
+  const price = times(product.netPriceValue, quantity);
+  if (!roundTax(siteId)) return { tax, price };
 
   const places = totalPriceDecimalPlaces || 0;
-  const roundedTax = convertToFixed(tax, places);
-  const price = plus(times(product.discountedBasePriceValue, quantity), roundedTax);
-  return { tax: roundedTax, price: convertToFixed(price, places) };
+  return { tax: convertToFixed(tax, places), price: convertToFixed(price, places) };
 }
 
 /** The fixed discounts of a priced basket. */

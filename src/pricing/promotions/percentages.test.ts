@@ -181,7 +181,8 @@ describe('fixed percentages', () => {
   });
 
   test('Brazil rounds each line, Poland the tax of each line', () => {
-    const item = { id: 'A', derivedTax: 0.333, discountedBasePriceValue: 1.111, netPriceValue: 1.444 };
+    // A case of ten: the line costs its cases, not as many single units.
+    const item = { id: 'A', derivedTax: 0.333, discountedBasePriceValue: 0.1111, netPriceValue: 1.444 };
     const priceIn = (market: 'Brazil' | 'Poland', totalPriceDecimalPlaces?: number) => {
       const { tax, price } = getDerivedFixedPriceData([], item, 2, {
         siteId: CountrySiteId[market],

@@ -31,7 +31,9 @@ export function useWaysOut() {
     const stack = navigation.getState();
     const routes = stack?.routes.filter(route => route.key !== key) ?? [];
     if (!stack || routes.length === stack.routes.length) return;
-    navigation.dispatch({ ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }), target: stack.key });
+    const rest =
+      routes.length > 0 ? { ...stack, routes, index: routes.length - 1 } : { routes: [{ name: views.basket }] };
+    navigation.dispatch({ ...CommonActions.reset(rest), target: stack.key });
   }, [navigation, key]);
 
   /** An order can end a promotion. The catalogue is priced again by itself. */

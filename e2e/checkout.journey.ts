@@ -90,6 +90,12 @@ test('in Mexico a declined card orders nothing, a good one pays, and is saved fo
   await signIn(page, '5512345101');
   await addToBasket(page, 'crisps-paprika-40', 6);
   await openCheckout(page);
+  await scrollToEnd(page);
+  const place = await shown(page, 'checkout_list').evaluate(list => list.scrollTop);
+  await placeOrder(page);
+  await name.waitFor();
+  await page.getByTestId('vw_checkout_view_container').getByTestId('btn_header_left').click();
+  await page.waitForFunction(top => document.querySelector('[data-testid="checkout_list"]')?.scrollTop === top, place);
   await placeOrder(page);
 
   expectErrors(/status of 402/);

@@ -7,7 +7,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
 import { send } from '@/api/send';
-import type { Market } from '@/config/markets';
+import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
 import { loginRenewed } from '@/features/session/signIn';
@@ -78,7 +78,9 @@ async function open({ market = 'Colombia', features = [], answers, delays = {} }
     global: {
       translation,
       currentLanguage: 'en',
-      featureFlags: [{ uid: `FF.${market}.Config.StripePaymentGatewayUri`, enable: cardForm }],
+      featureFlags: [
+        { uid: `FF.${getCountryIdentifier(CountrySiteId[market])}.Config.StripePaymentGatewayUri`, enable: cardForm },
+      ],
     },
   });
   const Providers = appProviders(store, features);

@@ -14,11 +14,19 @@ interface Who {
   remembered?: string;
 }
 
+export const loginPoints = (page: Page) => page.getByTestId('login_points_popup');
+
+/** A store's first sign-in earns points. From now on their popup is closed whenever it stands in the way. */
+export const closeLoginPoints = (page: Page) =>
+  page.addLocatorHandler(loginPoints(page), popup => popup.getByTestId('touchable_text_container').click());
+
 /** From the landing page. Who signs in is remembered from then on. */
 export async function signIn(page: Page, who: string | Who) {
   // All users of the sandbox have this password.
   const { mobile, password = 'Snacks2024', remembered } = typeof who === 'string' ? { mobile: who } : who;
   const form = loginForm(page);
+  await page.removeLocatorHandler(loginPoints(page));
+  await closeLoginPoints(page);
   await page.getByTestId('btn_login_text').click();
 
   const byPhone = page.getByTestId('phone-sign-button');

@@ -9,6 +9,7 @@ import { ToastHost } from '@/components/molecules/Toast';
 import { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
 import { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCardLogo';
 import { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
+import { StorePicker } from '@/features/stores/components/StorePicker';
 import { CommonProvider } from '@/hooks/CommonContext';
 import { useFullstoryIdentity } from '@/hooks/useFullstoryIdentity';
 import { useGrowthBookFeatureFlags } from '@/hooks/useGrowthBookFeatureFlags';
@@ -24,7 +25,7 @@ import { Toasts } from './popups/Toasts';
 import { useIsPortrait } from './useIsPortrait';
 
 /** What the kit draws of features, which it can't import. */
-const kitSlots = { NotificationBellIcon, ClubLoyaltyCardLogo, ToastHost };
+const kitSlots = { NotificationBellIcon, ClubLoyaltyCardLogo, StorePicker, ToastHost };
 
 /** The screens, and beside them what every screen shares. What stands lower is drawn above the rest. */
 export function Root() {

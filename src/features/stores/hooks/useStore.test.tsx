@@ -57,7 +57,7 @@ test.each<{ to: string; start: Start; credit: string[] }>([
   {
     to: '2',
     start: { features: [BFF_CREDIT_MANAGEMENT, CREDIT_MANAGEMENT] },
-    credit: ['order/credit', 'credit-management?payerId=P2'],
+    credit: ['credit-management?payerId=P2', 'order/credit'],
   },
   { to: '2', start: { features: [CREDIT_MANAGEMENT] }, credit: ['order/credit'] },
   { to: '2', start: { market: 'Turkey' }, credit: [] },

@@ -1,39 +1,28 @@
-import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useReducer, useState } from 'react';
 
 import { DefaultNoOfStores } from '@/config/appConstants';
 import { useEnv } from '@/config/build';
-import { growthBookFeatureFlags } from '@/config/experiments';
 import { addFeatureForCountry } from '@/config/featureFlags';
 import { keysForFeatureAddition } from '@/config/featureTables';
 import { views } from '@/config/views';
-import { useActivity } from '@/features/activities/hooks/useActivity';
-import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { storeImageUploadAction, storeNickNameUpdateAction } from '@/features/session/pictures';
-import { isStoreChangeAction, isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
-import { setCurrentStore, updateCurrentStoreAction } from '@/features/session/stores';
+import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
+import { updateCurrentStoreAction } from '@/features/session/stores';
 import type { Store } from '@/features/session/types';
 import { canTransferPoints } from '@/features/stores/canTransferPoints';
 import { getCompleteStoreAddress } from '@/features/stores/storeTexts';
 import { useNavigate } from '@/hooks/useNavigate';
-import { useNotifications } from '@/hooks/useNotifications';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { PickedImage } from '@/platform/imagePicker';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
-import { useStoreCredit } from './useStoreCredit';
+import { useStoreChange } from './useStoreChange';
 
 /** The user's stores and what can be done with them, for one screen. */
 export function useStore({ showAll = false } = {}) {
-  const { getState } = useAppStore();
-  const { dispatch } = useReduxApi();
-  const { handleUserActivity, getTargetExecutionData } = useActivity();
+  const { getState, dispatch } = useAppStore();
   const { RedirectToView } = useNavigate();
-  const { getAllNotifications } = useNotifications();
-  const { loadCreditOf, ...credit } = useStoreCredit();
-  const { getOrderCredit } = useOrderCredit();
-  const hasOrderCredit = useFeatureIsOn(growthBookFeatureFlags.CREDIT_MANAGEMENT);
-
+  const { visit, reloadOpenScreens } = useStoreChange();
   const allStores = useAppSelector(state => state.store.allStores);
   const currentStore = useAppSelector(state => state.store.currentStore);
   const { storeId } = currentStore;
@@ -46,19 +35,13 @@ export function useStore({ showAll = false } = {}) {
   function handleCurrentStoreChange(id: string): void {
     const store = allStores.find(candidate => candidate.storeId === id);
     if (!store) return;
-    dispatch(setCurrentStore(store, storeId));
-    // From here on every call goes out for the new store.
-    handleUserActivity({ storeId: id });
-    getTargetExecutionData(id);
-    getAllNotifications();
-    if (hasOrderCredit) getOrderCredit();
-    loadCreditOf(store);
+    visit(store);
+    reloadOpenScreens();
     if (showAll) RedirectToView(views.myStores);
     if (id === storeId) flipScrollToTop();
   }
 
   return {
-    ...credit,
     ...useStoreEditor(),
     allStores,
     currentStore,
@@ -78,9 +61,6 @@ export function useStore({ showAll = false } = {}) {
         addFeatureForCountry(keysForFeatureAddition.showVatInformativeBanner, useEnv().API_SITE_ID),
       ),
     getCompleteStoreAddress,
-    handleStoreChangeAction: async () => {
-      dispatch(isStoreChangeAction());
-    },
     handleIsWelcomeDiscountFlowExecutedAction(isDone: boolean): void {
       if (getState().store.currentStore.storeId) dispatch(isWelcomeDiscountFlowExecutedAction(isDone));
     },

@@ -45,7 +45,6 @@ export function useStoreCredit() {
 
   return {
     getCreditManagementData,
-    triggerGetCreditManagementData,
 
     /** For a store that has just become the current one. */
     loadCreditOf(store: Store): void {

@@ -1,28 +1,18 @@
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { DefaultNoOfStores } from '@/config/appConstants';
 import type { RouteName } from '@/config/routeParameters';
 import { views } from '@/config/views';
-import { useActivity } from '@/features/activities/hooks/useActivity';
-import { useAuth } from '@/features/session/hooks/useAuth';
-import { setCurrentStore } from '@/features/session/stores';
 import type { Store } from '@/features/session/types';
 import { areAllRefused } from '@/features/stores/enrolment';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useGlobal } from '@/hooks/useGlobal';
 import { useNavigate } from '@/hooks/useNavigate';
-import { useReduxApi } from '@/hooks/useReduxApi';
 import { recorder } from '@/platform/recorder';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { StorageService } from '@/state/StorageService';
 
-import { useStoreCredit } from './useStoreCredit';
+import { useEnrolmentPopup } from './useEnrolmentPopup';
+import { useStoreChange } from './useStoreChange';
 import { useStoreSearch } from './useStoreSearch';
-
-/** An iPhone opens nothing while the last window is still leaving. */
-const later = (milliseconds: number, action: () => void) =>
-  setTimeout(action, Platform.OS === 'ios' ? milliseconds : 0);
 
 /** The choice of the store to work for, after signing in. */
 export function useStoreSelector(redirectedFrom: RouteName | undefined, isShowJiraValidationWarning: boolean) {
@@ -79,49 +69,14 @@ export function useStoreSelector(redirectedFrom: RouteName | undefined, isShowJi
 
 /** Makes the chosen store the current one and leads on. */
 function useStartWork(redirectedFrom: RouteName | undefined) {
-  const { getState } = useAppStore();
-  const { dispatch } = useReduxApi();
-  const { handleUserActivity, getTargetExecutionData } = useActivity();
-  const { loadCreditOf } = useStoreCredit();
+  const { logInAt } = useStoreChange();
   const { RedirectToView, ResetToInitial } = useNavigate();
 
   return (store: Store): void => {
-    const { storeId, afhStore } = store;
     // First of all, because the next screen loads for the current store.
-    dispatch(setCurrentStore(store, getState().store.currentStoreId));
-    loadCreditOf(store);
-    if (!afhStore) handleUserActivity({ storeId, isLogin: true });
-    getTargetExecutionData(storeId);
-
+    logInAt(store);
     StorageService.setLocalItem('storeSelector', false);
     if (redirectedFrom === views.registration) RedirectToView(views.OnBoarding, { isDisableBackButton: false });
     else ResetToInitial(views.MainTab);
-  };
-}
-
-/** Tells why a store can't be chosen yet. When that goes for all of them, there is nothing to do but to sign out. */
-export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSheet: () => void) {
-  const { handleOpenUrl } = useGlobal();
-  const { handleLogOut } = useAuth();
-  const { Registration_JiraValidation: address } = useFeatureFlagHook();
-  const [showVerificationPopup, setShowVerificationPopup] = useState(false);
-  const [issueLink, setIssueLink] = useState<string | null>();
-
-  return {
-    allStoreJiraValidationFailed,
-    showVerificationPopup,
-    handleCheckStatusPress(store: Store): void {
-      setIssueLink(store.issueLink);
-      if (Platform.OS === 'ios') closeSheet();
-      later(400, () => setShowVerificationPopup(true));
-    },
-    handleJiraCheckStatus(): void {
-      const general = typeof address === 'string' ? address : null;
-      handleOpenUrl(allStoreJiraValidationFailed ? general : issueLink, general);
-    },
-    closeVerificationModal(): void {
-      setShowVerificationPopup(false);
-      if (allStoreJiraValidationFailed) later(500, handleLogOut);
-    },
   };
 }

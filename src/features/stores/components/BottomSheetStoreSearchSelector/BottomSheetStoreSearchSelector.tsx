@@ -23,6 +23,7 @@ interface BottomSheetStoreSearchSelectorProps extends StoreSearch {
   onStorePopupClose?: () => void;
   itemRow: (row: { item: Store; index: number }) => ReactElement;
   allStoreListStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 
   isRenderSearchBox?: boolean;
   searchBarPlaceHolder?: string;
@@ -74,6 +75,7 @@ export function BottomSheetStoreSearchSelector(props: BottomSheetStoreSearchSele
           {props.renderFooter ? props.renderFooter() : <Footer {...props} />}
         </>
       )}
+      {props.children}
     </FilterWrapper>
   );
 }

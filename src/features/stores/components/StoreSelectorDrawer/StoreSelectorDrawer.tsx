@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
@@ -23,6 +24,8 @@ interface StoreSelectorDrawerProps extends StoreSearch, Omit<StoreOptionProps, '
   headerTitle?: string;
   /** The stores are to receive points, which those that only order can't. */
   isStorePointerDrawer?: boolean;
+  /** A popup that opens over the drawer. */
+  children?: ReactNode;
 
   showConfirmationPopUp?: boolean;
   closeConfirmationModal?: () => void;

@@ -1,0 +1,1 @@
+export { StorePicker } from './StorePicker';

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useAuth } from '@/features/session/hooks/useAuth';
+import type { Store } from '@/features/session/types';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useGlobal } from '@/hooks/useGlobal';
+
+/** An iPhone opens nothing while the last window is still leaving. */
+const later = (milliseconds: number, action: () => void) =>
+  setTimeout(action, Platform.OS === 'ios' ? milliseconds : 0);
+
+/** Tells why a store can't be chosen yet. When that goes for all of them, there is nothing to do but to sign out. */
+export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSheet: () => void) {
+  const { handleOpenUrl } = useGlobal();
+  const { handleLogOut } = useAuth();
+  const { Registration_JiraValidation: address } = useFeatureFlagHook();
+  const [showVerificationPopup, setShowVerificationPopup] = useState(false);
+  const [issueLink, setIssueLink] = useState<string | null>();
+
+  return {
+    allStoreJiraValidationFailed,
+    showVerificationPopup,
+    handleCheckStatusPress(store: Store): void {
+      setIssueLink(store.issueLink);
+      if (Platform.OS === 'ios') closeSheet();
+      later(400, () => setShowVerificationPopup(true));
+    },
+    handleJiraCheckStatus(): void {
+      const general = typeof address === 'string' ? address : null;
+      handleOpenUrl(allStoreJiraValidationFailed ? general : issueLink, general);
+    },
+    closeVerificationModal(): void {
+      setShowVerificationPopup(false);
+      if (allStoreJiraValidationFailed) later(500, handleLogOut);
+    },
+  };
+}

@@ -1,7 +1,7 @@
 import { CalculationType, handleCalculation } from '@/utils/decimals';
 import type { ValueOf } from '@/utils/values';
 
-import { CREDIT_PERCENTAGE_WARNING, CREDIT_THRESHOLD } from './constants/orders';
+import { CREDIT_BLOCK_Y, CREDIT_PERCENTAGE_WARNING, CREDIT_THRESHOLD } from './constants/orders';
 
 interface CreditAccount {
   payerId?: string;
@@ -45,6 +45,9 @@ export function formatCreditData(record: CreditRecord | null | undefined): Credi
     creditEndDate: record.creditEndDate,
   };
 }
+
+export const isCreditBlocked = (credit: Pick<CreditData, 'block'> | null | undefined): boolean =>
+  credit?.block?.toUpperCase() === CREDIT_BLOCK_Y;
 
 type CreditLevel = ValueOf<typeof CREDIT_THRESHOLD>;
 

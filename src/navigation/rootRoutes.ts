@@ -46,6 +46,10 @@ import { RacksAndCoolerCategoryView } from '@/features/sellMore/views/RacksAndCo
 import { RacksAndCoolerDetailView } from '@/features/sellMore/views/RacksAndCoolerDetailView';
 import { SellMoreAvailabilityDisplay } from '@/features/sellMore/views/SellMoreAvailabilityDisplay';
 import { SplashView } from '@/features/start/views/SplashView';
+import { AddStoreView } from '@/features/stores/views/AddStoreView';
+import { AllStoresView } from '@/features/stores/views/AllStoresView';
+import { MyStoresView } from '@/features/stores/views/MyStoresView';
+import { SearchStoreView } from '@/features/stores/views/SearchStoreView';
 import { StoreSelection } from '@/features/stores/views/StoreSelection';
 import { WelcomeVideoPlayer } from '@/features/welcome/views/WelcomeVideoPlayer';
 import { WelcomeView } from '@/features/welcome/views/WelcomeView';
@@ -172,6 +176,10 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.activityGameLaunch]: () => ActivityGameLaunchView,
   [views.videoInfo]: () => VideoInfoView,
   [views.storeSelection]: () => StoreSelection,
+  [views.myStores]: () => MyStoresView,
+  [views.allStores]: () => AllStoresView,
+  [views.searchStore]: () => SearchStoreView,
+  [views.addStoreView]: () => AddStoreView,
   [views.pointsBreakdown]: () => PointsBreakdownView,
   [views.TransferPointsView]: () => TransferPointsView,
   [views.aboutLumora]: () => AboutLumoraView,

@@ -55,10 +55,14 @@ export { HeroSkuGroupProductsPopUp } from '@/features/sellMore/components/heroSk
 export { HeroSkuProductInfoCard } from '@/features/sellMore/components/heroSku/HeroSkuProductInfoCard';
 export { MonthlyProgressBottomSheet } from '@/features/sellMore/components/MonthlyProgressBottomSheet';
 export { SectionTracking } from '@/features/sellMore/components/SectionTracking';
+export { CreditBalanceCard } from '@/features/stores/components/CreditBalanceCard';
 export { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
+export { SearchStoreInfoCard } from '@/features/stores/components/SearchStoreInfoCard';
 export { StoreCard } from '@/features/stores/components/StoreCard';
+export { StoreInfoCard } from '@/features/stores/components/StoreInfoCard';
 export { StoreList } from '@/features/stores/components/StoreList';
 export { StoreListSelector } from '@/features/stores/components/StoreListSelector';
+export { StoreNickNamePopup } from '@/features/stores/components/StoreNickNamePopup';
 export { StoreSelectorDrawer } from '@/features/stores/components/StoreSelectorDrawer';
 export { TargetRedeemLearning } from '@/features/targets/components/TargetRedeemLearning';
 export { BrandDiscovery } from '@/features/welcome/components/BrandDiscovery';

@@ -1,7 +1,6 @@
 import { Image as RemoteImage } from 'expo-image';
 import {
-  Image,
-  type ImageSourcePropType,
+  type ImageRequireSource,
   type ImageStyle,
   type StyleProp,
   type TextStyle,
@@ -29,7 +28,7 @@ interface ImageUploadProps extends Recorded {
   setImage?: (image: PickedImage) => void;
   /** Gets the picked photo as base64, to send it to the back end. */
   onUploadImage?: (data: string) => void;
-  placeholderImage?: ImageSourcePropType;
+  placeholderImage?: ImageRequireSource | { uri: string };
   /** A text beside the photo that opens the choice too, even while the photo is `disabled`. */
   title?: string;
   disabled?: boolean;
@@ -161,7 +160,7 @@ function Photo({ imageURL, image, placeholderImage, imageStyle, placeholderStyle
   }
   if (placeholderImage) {
     return (
-      <Image
+      <RemoteImage
         testID={`vw_placeholder_image${testId}`}
         source={placeholderImage}
         style={[styles.photo, placeholderStyle]}

@@ -1,6 +1,6 @@
-import { CREDIT_BLOCK_Y, CREDIT_THRESHOLD } from '@/config/constants/orders';
+import { CREDIT_THRESHOLD } from '@/config/constants/orders';
 import { permissions } from '@/config/constants/stores';
-import type { CreditData } from '@/config/credit';
+import { type CreditData, isCreditBlocked } from '@/config/credit';
 import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
 import { keysForFeatureAddition } from '@/config/featureTables';
 import type { SiteId } from '@/config/markets';
@@ -9,8 +9,6 @@ import type { Store } from '@/features/session/types';
 import { CalculationType, handleCalculation } from '@/utils/decimals';
 
 type Credit = CreditData | null | undefined;
-
-export const isBlocked = (credit: Credit) => credit?.block?.toUpperCase() === CREDIT_BLOCK_Y;
 
 export interface CreditExcess {
   /** By how much the order is more than the available credit. */
@@ -25,7 +23,7 @@ export function creditExcess(
   siteId: SiteId,
 ): CreditExcess {
   const { addTaxToAmountForCredit, isPoland } = useFeatureFlags(siteId);
-  if ((isBlocked(credit) && !addTaxToAmountForCredit) || (!credit?.available && !credit?.used))
+  if ((isCreditBlocked(credit) && !addTaxToAmountForCredit) || (!credit?.available && !credit?.used))
     return { warning: isPoland };
   if (credit.available === undefined) return { warning: false };
   const ordered = addTaxToAmountForCredit
@@ -51,7 +49,7 @@ export function creditCards({ store, credit, usageLevel, isExceeded, siteId }: C
   const { hideCreditBlockWarning, blockOrdersCreditBlock } = useFeatureFlags(siteId);
   const isCreditBlock = addFeatureForCountry(keysForFeatureAddition.creditBlockByStore, siteId)
     ? store.creditBlock === 'yes'
-    : isBlocked(credit) && !hideCreditBlockWarning;
+    : isCreditBlocked(credit) && !hideCreditBlockWarning;
   const isExhausted = usageLevel === CREDIT_THRESHOLD.ALL;
 
   const cards: CreditCard[] = [];

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { Store } from '@/features/session/types';
-import { useStoreSearch } from '@/features/stores/hooks/useStoreSearch';
 import { useEnrolmentPopup } from '@/features/stores/hooks/useEnrolmentPopup';
+import { useStoreSearch } from '@/features/stores/hooks/useStoreSearch';
 
 /** The choice of the store that gets the points. Only ids are kept, so its points are always current. */
 export function useReceiver(receivers: readonly Store[]) {

@@ -14,40 +14,9 @@ import {
 import { type SiteId, siteNumber } from '@/config/markets';
 import { alphaNumericRegex, customerIDRegxValidation, onlyNumberRegex } from '@/config/validation';
 import type { validationTexts } from '@/translations/texts/validation';
+import { atLeast, type Check, type FieldRule, inOrder, matching, required } from '@/utils/fieldChecks';
 
 type Messages = Readonly<Record<keyof typeof validationTexts, string>>;
-
-/** Answers true, or what is wrong: a message, '' where the colours alone say so. */
-type Check = (value: string) => string | true;
-
-/** What a field takes. */
-export interface FieldRule {
-  /** No more can be typed. */
-  length?: number;
-  keyboardType: 'default' | 'numeric';
-  check: Check;
-}
-
-/** The first one that fails is told. A market that lacks a check has something false in its place. */
-const inOrder =
-  (...checks: (Check | false)[]): Check =>
-  value =>
-    checks.map(check => !check || check(value)).find(result => result !== true) ?? true;
-
-const required =
-  (message: string): Check =>
-  value =>
-    value !== '' || message;
-
-const atLeast =
-  (length: number | undefined, message: string): Check =>
-  value =>
-    value.length >= (length ?? 0) || message;
-
-const matching =
-  (pattern: RegExp | '', message: string): Check =>
-  value =>
-    !pattern || pattern.test(value) || message;
 
 /** The two fields of a registration that starts with the shop's numbers. */
 export function identityRules(siteId: SiteId, messages: Messages) {

@@ -10,7 +10,6 @@ import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
 import { updateCurrentStoreAction } from '@/features/session/stores';
 import type { Store } from '@/features/session/types';
 import { canTransferPoints } from '@/features/stores/canTransferPoints';
-import { getCompleteStoreAddress } from '@/features/stores/storeTexts';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { PickedImage } from '@/platform/imagePicker';
@@ -60,7 +59,6 @@ export function useStore({ showAll = false } = {}) {
         allStores,
         addFeatureForCountry(keysForFeatureAddition.showVatInformativeBanner, useEnv().API_SITE_ID),
       ),
-    getCompleteStoreAddress,
     handleIsWelcomeDiscountFlowExecutedAction(isDone: boolean): void {
       if (getState().store.currentStore.storeId) dispatch(isWelcomeDiscountFlowExecutedAction(isDone));
     },
@@ -101,7 +99,11 @@ function useStoreEditor() {
     async handleUploadStoreImage(imagebase64: string, storeId: string): Promise<void> {
       setIsImageUpdate(Boolean(currentStore.image));
       const image = await dispatchApi(storeImageUploadAction, { storeId, imagebase64 });
-      if (!image) return;
+      if (!image) {
+        // What was not stored must not look saved.
+        setPicked(last => (last.storeId === storeId ? {} : last));
+        return;
+      }
       setStoreImageUploadSuccess(true);
       changeStore(storeId, { image });
     },

@@ -4,15 +4,14 @@ import { TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
-import { CreditBlockErrorCard } from '@/features/basket/components/CreditBlockErrorCard';
+import { CreditBlockErrorCard, drawnIn } from '@/features/basket/components/CreditBlockErrorCard';
+import { CreditHelplinePopup } from '@/features/basket/components/CreditHelplinePopup';
 import type { CreditCard } from '@/features/basket/totals/credit';
 import { amberCredit, type CreditLook, type CreditUsageDetails, redCredit } from '@/features/orders/creditUsage';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useTranslate } from '@/hooks/useTranslate';
-import { images } from '@/resources/images';
 
-import { helplineGround, styles } from './styles';
+import { styles } from './styles';
 
 interface CreditWarningsProps {
   cards: readonly CreditCard[];
@@ -22,11 +21,10 @@ interface CreditWarningsProps {
   isAfhStore?: boolean;
 }
 
-const drawnIn = ({ alertIcon, bgColor, fillColor }: CreditLook) => ({
-  iconType: Icon.Types.Feather,
-  iconName: alertIcon,
-  style: [styles.warning, { backgroundColor: bgColor, borderColor: fillColor }],
-});
+const spaced = (look: CreditLook) => {
+  const card = drawnIn(look);
+  return { ...card, style: [styles.warning, card.style] };
+};
 
 function ExcessBox({ excess, usage, onCall }: Pick<CreditWarningsProps, 'excess' | 'usage'> & { onCall(): void }) {
   const { Translate } = useTranslate();
@@ -57,7 +55,7 @@ export function CreditWarnings({ cards, usage, excess, isAfhStore }: CreditWarni
   const { onPressMobileNumberClick } = useGlobal();
   const [isHelplineShown, setHelplineShown] = useState(false);
   const call = () => onPressMobileNumberClick(Translate.Helpline_number);
-  const red = drawnIn(redCredit);
+  const red = spaced(redCredit);
   const block = { ...red, buttonTitle: Translate.Sales_Block_Btn_Title, onPress: () => setHelplineShown(true) };
 
   const drawn: Record<CreditCard, ReactNode> = {
@@ -82,7 +80,7 @@ export function CreditWarnings({ cards, usage, excess, isAfhStore }: CreditWarni
         title={Translate.Store_Credit_Block_Error_Message}
       />
     ),
-    overdue: <CreditBlockErrorCard {...drawnIn(amberCredit)} title={Translate.Credit_Overdue_Message} />,
+    overdue: <CreditBlockErrorCard {...spaced(amberCredit)} title={Translate.Credit_Overdue_Message} />,
   };
 
   return (
@@ -90,25 +88,7 @@ export function CreditWarnings({ cards, usage, excess, isAfhStore }: CreditWarni
       {cards.map(card => (
         <Fragment key={card}>{drawn[card]}</Fragment>
       ))}
-      {isHelplineShown && (
-        <ConfirmationModalPopup
-          visible
-          source={images.helpCenter}
-          headerText={Translate.Store_Credit_Block_Contact_Helpline_Popup_Title}
-          messageText={Translate.Store_Credit_Block_Contact_Helpline_Popup_Message}
-          confirmationText={Translate.Store_Credit_Block_Call_Helpline_Button_Title}
-          showHelpLineBanner={false}
-          titleStyle={styles.helplineTitle}
-          popUpBackgroundColor={helplineGround.backgroundColor}
-          overlayStyle={helplineGround}
-          messageStyle={styles.dark}
-          iconStyle={styles.dark}
-          tryAgainBtnStyle={styles.call}
-          tryAgainBtnTxt={styles.callText}
-          onConfirm={call}
-          onCloseModal={() => setHelplineShown(false)}
-        />
-      )}
+      {isHelplineShown && <CreditHelplinePopup onCall={call} onClose={() => setHelplineShown(false)} />}
     </>
   );
 }

@@ -1,9 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, SourceSansProBold, SourceSansProSemiBold, share, theme } from '@/theme';
-
-/** Plain, so that the status bar takes its colour. */
-export const helplineGround = { backgroundColor: color._f2f8fd };
+import { color, SourceSansProBold, SourceSansProSemiBold, share } from '@/theme';
 
 export const styles = StyleSheet.create({
   block: { marginTop: share(5) },
@@ -25,8 +22,4 @@ export const styles = StyleSheet.create({
   excessText: { fontSize: share(3.7), color: color._171717 },
   bold: { fontFamily: SourceSansProBold },
   link: { fontFamily: SourceSansProSemiBold, fontSize: share(3.7), color: color._0073DA },
-  dark: { color: color._171717 },
-  call: { backgroundColor: theme.PRIMARY_COLOR },
-  callText: { color: theme.SECONDARY_COLOR },
-  helplineTitle: { color: theme.PRIMARY_COLOR },
 });

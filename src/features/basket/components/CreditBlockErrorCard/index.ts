@@ -1,1 +1,2 @@
 export { CreditBlockErrorCard } from './CreditBlockErrorCard';
+export { drawnIn } from './drawnIn';

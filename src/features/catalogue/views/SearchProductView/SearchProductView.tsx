@@ -3,14 +3,12 @@ import { View } from 'react-native';
 
 import { ProductDisplayCountCard, SafeView, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { EmptyResult, PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
-import { RecentSearch, SearchNavigationBar } from '@/components/organisms';
-import { AppImagesId } from '@/config/constants/images';
+import { PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
+import { SearchNavigationBar } from '@/components/organisms';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
+import { NothingFound } from '@/features/catalogue/components/NothingFound';
 import { ProductList } from '@/features/catalogue/components/ProductList';
 import { useSearchProduct } from '@/features/catalogue/hooks/useSearchProduct';
-import { useAppImage } from '@/hooks/useAppImage';
-import { useGlobal } from '@/hooks/useGlobal';
 import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
@@ -58,36 +56,9 @@ function Results({ searchedProducts: products, permission }: Search) {
   );
 }
 
-function NoResults(search: Search) {
-  const { Translate: texts } = useTranslate();
-  const { getAppImagesById } = useAppImage();
-  const { UseMemoFlatListRenderItem } = useGlobal();
-
-  if (!search.searchText && search.recentSearchResult.length > 0) {
-    return (
-      <RecentSearch
-        searchTitle={texts.SearchProduct_recent_searches}
-        clearButtonTitle={texts.SearchProduct_clear_search}
-        recentSearchResult={search.recentSearchResult}
-        getSearchedProductsList={search.getSearchedProductsList}
-        getRecentSearchedText={search.getRecentSearchedText}
-        clearRecentSearchResult={search.clearRecentSearchResult}
-        UseMemoFlatListRenderItem={UseMemoFlatListRenderItem}
-      />
-    );
-  }
-  return (
-    <EmptyResult
-      imageSource={getAppImagesById(AppImagesId.EmptySearchImage)}
-      imageContainerStyle={styles.picture}
-      noResultTitle={search.searchText ? texts.SearchProduct_noResult_text : texts.SearchProduct_start_search}
-      noResultSubTitle={search.searchText ? texts.SearchProduct_noResult_subText : undefined}
-    />
-  );
-}
-
 /** Finds the store's products by name. */
 export function SearchProductView() {
+  const { Translate } = useTranslate();
   const search = useSearchProduct();
   return (
     <SafeView testID="vw_searched_product" style={styles.screen}>
@@ -96,7 +67,7 @@ export function SearchProductView() {
         <Results {...search} />
       ) : (
         <View style={styles.aboveBar}>
-          <NoResults {...search} />
+          <NothingFound {...search} invitation={Translate.SearchProduct_start_search} />
           <PrivacyPolicyFooter />
         </View>
       )}

@@ -8,6 +8,4 @@ export const styles = StyleSheet.create({
   count: { marginTop: share(5), marginHorizontal: share(6) },
   borderBox: { marginHorizontal: share(6) },
   border: { marginLeft: 0 },
-  // High enough for the texts to stay above the keyboard.
-  picture: { height: share(44), marginTop: share(8), marginBottom: share(4) },
 });

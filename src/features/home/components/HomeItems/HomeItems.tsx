@@ -1,17 +1,18 @@
 import { UpdateModalPopup } from '@/components/organisms/UpdateModalPopup';
 import { AppImagesId } from '@/config/constants/images';
 import { useHomeItems } from '@/features/home/hooks/useHomeItems';
+import { CreditBlock } from '@/features/stores/components/CreditBlock';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useTranslate } from '@/hooks/useTranslate';
 
-/** Draws nothing but the popup that asks for a newer version of the app. */
+/** The popup that asks for a newer version of the app, or else the toasts about the store's credit. */
 // Not memoised: React 19.2 leaves the effect events of a memoised component with the values of its first draw.
 export function HomeItems() {
   const { isUpdateNeeded, handleConfirmUpdatePopup } = useHomeItems();
   const { Translate: texts } = useTranslate();
   const { getAppImagesById } = useAppImage();
 
-  if (!isUpdateNeeded) return null;
+  if (!isUpdateNeeded) return <CreditBlock />;
   return (
     <UpdateModalPopup
       visible

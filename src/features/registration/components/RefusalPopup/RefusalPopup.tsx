@@ -3,8 +3,14 @@ import { FailureModal } from '@/components/organisms/ClearAllConfirmation';
 import { getAPIErrorMessages } from '@/config/errorMessages';
 import { useTranslate } from '@/hooks/useTranslate';
 
+interface RefusalPopupProps {
+  code: string;
+  onClose: () => void;
+  testID?: string;
+}
+
 /** Says what a business code means; '' stands for a failure without one. */
-export function RefusalPopup({ code, onClose }: { code: string; onClose: () => void }) {
+export function RefusalPopup({ code, onClose, testID = 'cmp_reward_order' }: RefusalPopupProps) {
   const { Translate: texts, translateTo } = useTranslate();
   const { errorTitle, errorDescription } = getAPIErrorMessages(code);
   return (
@@ -18,7 +24,7 @@ export function RefusalPopup({ code, onClose }: { code: string; onClose: () => v
       secondaryButtonPress={onClose}
       onClose={onClose}
       showHelpLineBanner
-      testID="cmp_reward_order"
+      testID={testID}
     />
   );
 }

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
-import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
 import { DefaultNoOfStores } from '@/config/appConstants';
 import type { SiteId } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 import { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
+import { NewStorePopup } from '@/features/stores/components/NewStorePopup';
 import { StoreCard, type StoreCardLooks } from '@/features/stores/components/StoreCard';
 import { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 import { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
@@ -14,10 +14,8 @@ import { isVerified } from '@/features/stores/enrolment';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';
 import type { useTranslate } from '@/hooks/useTranslate';
-import { color } from '@/theme';
 
 import { circleColoursOf } from './circleColours';
-import { styles } from './styles';
 
 interface StoreListProps extends Pick<StoreCardLooks, 'arrowStyle' | 'containerStyle' | 'circleStyle' | 'imgStyle'> {
   stores: readonly Store[];
@@ -116,7 +114,13 @@ export function StoreList(props: StoreListProps) {
         />
       )}
       <EnrolmentPopup {...props} />
-      <NewStorePopup {...props} />
+      <NewStorePopup
+        visible={props.showNewStoreConfirmationPopUp}
+        picture={props.imgSourceUrl}
+        translate={texts}
+        onCall={props.onCallButtonClick}
+        onClose={props.closeNewStoreConfirmationModal}
+      />
     </View>
   );
 }
@@ -149,30 +153,6 @@ function EnrolmentPopup({ translate: texts, jiraLink, ...props }: StoreListProps
         handleOpenUrl(jiraLink, typeof address === 'string' ? address : null);
       }}
       onCloseModal={props.closeJiraStatusConfirmationModal}
-    />
-  );
-}
-
-function NewStorePopup({ translate: texts, ...props }: StoreListProps) {
-  return (
-    <ConfirmationModalPopup
-      visible={props.showNewStoreConfirmationPopUp}
-      popUpBackgroundColor={color._f2f8fd}
-      onCloseModal={props.closeNewStoreConfirmationModal}
-      iconStyle={styles.popupClose}
-      imgSourceUrl={props.imgSourceUrl ?? undefined}
-      headerText={texts.MyStoreView_add_new_store_question}
-      titleStyle={styles.popupTitle}
-      secondryMessageText={texts.MyStoreView_add_new_store_instruction}
-      secondaryMessageStyle={styles.popupMessage}
-      confirmationText={texts.Helpline_call_help_center}
-      onConfirm={() => props.onCallButtonClick(texts.Helpline_number)}
-      tryAgainBtnStyle={styles.popupCall}
-      tryAgainBtnTxt={styles.popupCallText}
-      footerText={texts.AccountView_confirmation_cancel}
-      onFooterLinkBtnPress={props.closeNewStoreConfirmationModal}
-      cancelBtnTextStyle={styles.popupCancel}
-      showHelpLineBanner
     />
   );
 }

@@ -1,0 +1,1 @@
+export { CreditHelplinePopup } from './CreditHelplinePopup';

@@ -1,0 +1,1 @@
+export { CreditBalanceCard } from './CreditBalanceCard';

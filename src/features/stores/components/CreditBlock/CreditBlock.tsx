@@ -1,0 +1,59 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { useEffect, useEffectEvent } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import { useEnv } from '@/config/build';
+import { isCreditBlocked } from '@/config/credit';
+import { growthBookFeatureFlags } from '@/config/experiments';
+import { ToastType } from '@/config/toastTypes';
+import { views } from '@/config/views';
+import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
+import { isCreditOverdue } from '@/features/stores/credit/creditFigures';
+import { type CreditStanding, creditToasts } from '@/features/stores/credit/creditToasts';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useToast } from '@/hooks/useToast';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/state/types';
+
+function standingOf({ store, order, user }: RootState): CreditStanding {
+  const { storeId, salesBlockStatus, afhStore, showCredit } = store.currentStore;
+  const { overdue, block, limit, used } = order.orderCredit ?? {};
+  const { storeType } = store;
+  const { loginstatus } = user;
+  return { storeId, salesBlockStatus, afhStore, showCredit, storeType, overdue, block, limit, used, loginstatus };
+}
+
+/** Draws nothing: raises the toasts about the store's credit and blocks, each when its reason is new. */
+export function CreditBlock() {
+  const { API_SITE_ID } = useEnv();
+  const { Translate } = useTranslate();
+  const { showToast } = useToast();
+  const { RedirectToView } = useNavigate();
+  const { getOrderCredit } = useOrderCredit();
+  const hasOrderCredit = useFeatureIsOn(growthBookFeatureFlags.CREDIT_MANAGEMENT);
+  const standing = useAppSelector(standingOf, shallowEqual);
+  const { storeId, salesBlockStatus, afhStore, showCredit, block, limit, used, loginstatus } = standing;
+  const isOverdue = isCreditOverdue(standing, standing);
+
+  const check = useEffectEvent((kind: keyof ReturnType<typeof creditToasts>) => {
+    const toast = creditToasts(standing, API_SITE_ID, Translate)[kind];
+    if (toast) showToast(toast);
+  });
+  const handleCreditBlock = useEffectEvent(async () => {
+    if (!hasOrderCredit || !isCreditBlocked(await getOrderCredit())) return;
+    showToast({
+      type: ToastType.CREDIT_BLOCK_ERROR,
+      customProps: { onReviewCreditPress: () => RedirectToView(views.myStores) },
+    });
+  });
+
+  // biome-ignore-start lint/correctness/useExhaustiveDependencies: their changes are the signals.
+  useEffect(() => check('usage'), [limit, used, block, salesBlockStatus, afhStore, showCredit]);
+  useEffect(() => check('salesBlock'), [storeId, block, salesBlockStatus, loginstatus]);
+  useEffect(() => check('overdue'), [isOverdue]);
+  // biome-ignore-end lint/correctness/useExhaustiveDependencies: see above.
+  useEffect(() => void handleCreditBlock(), []);
+
+  return null;
+}

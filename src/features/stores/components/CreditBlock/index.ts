@@ -1,0 +1,1 @@
+export { CreditBlock } from './CreditBlock';

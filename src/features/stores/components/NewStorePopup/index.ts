@@ -1,0 +1,1 @@
+export { NewStorePopup } from './NewStorePopup';

@@ -1,0 +1,1 @@
+export { SearchStoreInfoCard } from './SearchStoreInfoCard';

@@ -1,0 +1,1 @@
+export { StoreInfoCard } from './StoreInfoCard';

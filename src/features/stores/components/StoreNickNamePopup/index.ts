@@ -1,0 +1,1 @@
+export { NickNamePopup as StoreNickNamePopup } from './NickNamePopup';

@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+
+import { UserIdType } from '@/config/appConstants';
+import { useEnv } from '@/config/build';
+import { addFeatureForCountry } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import { responseStatus } from '@/config/responseStatus';
+import { ToastType } from '@/config/toastTypes';
+import { addNewStoreAction } from '@/features/orders/requests';
+import { useUser } from '@/features/session/hooks/useUser';
+import { newStoreRules } from '@/features/stores/storeFields';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useToast } from '@/hooks/useToast';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useValidation } from '@/hooks/useValidation';
+import { useAppSelector } from '@/state/hooks';
+
+export function useAddStore(isCustomerID?: boolean) {
+  const { API_SITE_ID } = useEnv();
+  const { Translate, ErrorTranslation } = useTranslate();
+  const { ValidationMessage } = useValidation();
+  const { dispatchApi } = useReduxApi();
+  const { handleGetUserDetail } = useUser();
+  const { GoBack } = useNavigate();
+  const { showToast } = useToast();
+  const userId = useAppSelector(state => state.user.userDetail?.customers?.userId ?? '');
+  const language = useAppSelector(state => state.global.currentLanguage);
+
+  const form = useForm({ mode: 'onTouched', defaultValues: { personalId: '', sapNumber: '' } });
+  const { personalId = '', sapNumber = '' } = useWatch({ control: form.control });
+  const rules = newStoreRules(API_SITE_ID, ValidationMessage, isCustomerID);
+  const [loading, setLoading] = useState(false);
+  /** The business code of the failure that is being told, '' for one without. */
+  const [errorCode, setErrorCode] = useState<string>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: errors would stay in the last language.
+  useEffect(() => form.reset(), [language]);
+
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  function messageFor(code: string): string {
+    if (addFeatureForCountry(keysForFeatureAddition.showExistingUserError, API_SITE_ID))
+      return Translate.Registration_already_existing_user_errorMessage;
+    if (code === responseStatus.STORE_ALREADY_EXISTS) return ErrorTranslation.error_store_already_exists;
+    if (code === responseStatus.STORE_DETAILS_INCORRECT) return ErrorTranslation.error_incorrect_store_details;
+    return Translate.Authentication_welcome_Incorrect_CNPJ_number_or_Dalvero_code;
+  }
+
+  function handleInvalidCredentials(code: string): void {
+    setErrorCode(code);
+    form.setError('personalId', { type: 'custom', message: '' });
+    form.setError('sapNumber', { type: 'custom', message: messageFor(code) });
+  }
+
+  async function handleAddNewStore(erpId: string, taxId: string): Promise<void> {
+    setLoading(true);
+    const request = { userIdType: UserIdType.Phone, userId, erpId, taxId };
+    const { success, data } = await dispatchApi(addNewStoreAction, { request });
+    const body = typeof data === 'string' ? {} : data;
+
+    if (success && body.success === true) {
+      await handleGetUserDetail();
+      // Who has gone back meanwhile stays where they are.
+      if (isOpen.current) GoBack();
+      isOpen.current = false;
+      showToast({ type: ToastType.ADD_STORE_SUCCESS });
+    } else handleInvalidCredentials(String(body.errorCode ?? ''));
+    setLoading(false);
+  }
+
+  return {
+    Translate,
+    form,
+    rules,
+    loading,
+    /** By the rules alone: what failed for want of a connection can be sent again as it is. */
+    isValid: rules.personalId.check(personalId) === true && rules.sapNumber.check(sapNumber) === true,
+    submit: form.handleSubmit(values => handleAddNewStore(values.sapNumber, values.personalId)),
+    errorCode,
+    closeFailure: () => setErrorCode(undefined),
+  };
+}

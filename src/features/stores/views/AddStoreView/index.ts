@@ -1,0 +1,1 @@
+export { AddStoreView } from './AddStoreView';

@@ -1,0 +1,1 @@
+export { AllStoresView } from './AllStoresView';

@@ -1,0 +1,1 @@
+export { MyStoresView } from './MyStoresView';

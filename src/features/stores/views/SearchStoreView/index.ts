@@ -1,0 +1,1 @@
+export { SearchStoreView } from './SearchStoreView';

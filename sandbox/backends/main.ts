@@ -14,6 +14,7 @@ import { accounts } from './accounts';
 import { activities } from './activities/activities';
 import { challenges } from './activities/challenges';
 import { perfectStore } from './activities/perfectStore';
+import { addStore } from './addStore';
 import { catalogue } from './catalogue/catalogue';
 import { orderCredit } from './credit';
 import { notifications } from './notifications';
@@ -80,6 +81,7 @@ export const main = backend()
   // Before the accounts, which would take "transfer" for a store's id.
   .route('/', points)
   .route('/', accounts)
+  .route('/', addStore)
   .route('/', orderCredit)
   .route('/', catalogue)
   .route('/', orders)

@@ -6,7 +6,7 @@ import type { ValueOf } from '@/utils/values';
 const marketsWith: { readonly [Key in ValueOf<typeof growthBookFeatureFlags>]?: readonly Market[] } = {
   'enable-whatsapp-contact': ['Brazil', 'Colombia', 'Mexico'],
   'order-b2b-bff': ['Mexico', 'Poland', 'Turkey'],
-  'credit-management': ['Mexico', 'Poland', 'Portugal', 'Turkey'],
+  'credit-management': ['Argentina', 'Chile', 'Mexico', 'Poland', 'Portugal', 'Turkey'],
   'credit-management-warning-message': ['Poland', 'Turkey'],
   'bff-credit-management': ['Poland', 'Turkey'],
   'enable-digital-payments': ['Mexico'],

@@ -1,6 +1,7 @@
 import { JiraStatus } from '@/config/constants/account';
 import { useFeatureFlags } from '@/config/featureFlags';
 import { CountrySiteId } from '@/config/markets';
+import type { Store } from '@/features/session/types';
 
 import { unusedCredit } from './credits';
 import type { Newcomer, User } from './users';
@@ -21,4 +22,15 @@ export function enrol(world: World, user: User, newcomer: Newcomer): void {
   for (const { storeId } of contact) world.credits.set(storeId, unusedCredit(world.market));
   world.users.push(user);
   world.newcomers = world.newcomers.filter(other => other !== newcomer);
+}
+
+/** Moves one shop of a newcomer to a user's stores. */
+export function takeOver(world: World, user: User, store: Store): void {
+  user.customer.contact.push({ ...store, default: false });
+  world.credits.set(store.storeId, unusedCredit(world.market));
+  world.newcomers = world.newcomers.flatMap(newcomer => {
+    if (!newcomer.stores.includes(store)) return newcomer;
+    const [first, ...others] = newcomer.stores.filter(other => other !== store);
+    return first ? { ...newcomer, stores: [{ ...first, default: true }, ...others] } : [];
+  });
 }

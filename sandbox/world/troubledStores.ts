@@ -1,7 +1,10 @@
-import { ROUTE_TYPE_VAN_SALES } from '@/config/constants/stores';
+import { permissions, ROUTE_TYPE_VAN_SALES } from '@/config/constants/stores';
 import { useFeatureFlags } from '@/config/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
 import type { Store } from '@/features/session/types';
+
+import { createStore, taxIdOf } from './stores';
+import { townAt } from './towns';
 
 /** The owner whose first store has no trouble, and each of the others one. */
 export const troubledOwner = 950;
@@ -16,11 +19,15 @@ interface Trouble {
   credit?: { used: number; overdue?: number; block?: 'Y' };
   /** Where there are bonus rewards, Home congratulates on one. */
   isBonusDue?: boolean;
+  /** Under a tax id of its own, whose check is not over yet. */
+  hasOwnPapers?: boolean;
   delivery?: 'none' | 'cut-off passed';
 }
 
 /** In the market's money, where stores buy on credit. */
 export const creditLimits: Partial<Record<Market, number>> = {
+  Argentina: 1_300_000,
+  Chile: 950_000,
   Mexico: 20_000,
   Poland: 4_000,
   Portugal: 1_000,
@@ -29,39 +36,72 @@ export const creditLimits: Partial<Record<Market, number>> = {
 
 const hasCredit = (market: Market) => market in creditLimits;
 
-/** A store's id has one digit for its place, so a market can have nine of these. */
+const isTurkey = (market: Market) => useFeatureFlags(CountrySiteId[market]).isTurkey;
+
 const troubles: readonly Trouble[] = [
   { name: 'Sales block', store: { salesBlockStatus: true } },
-  { name: 'No returns', store: { returnAllowed: false }, isBonusDue: true },
+  { name: 'No returns', store: { returnAllowed: false, image: null }, isBonusDue: true },
   { name: 'Credit low', isIn: hasCredit, credit: { used: 0.88 } },
   { name: 'Credit very low', isIn: hasCredit, credit: { used: 0.98 } },
   { name: 'Credit exhausted', isIn: hasCredit, credit: { used: 1 } },
-  { name: 'Credit blocked', isIn: hasCredit, credit: { used: 0.35, block: 'Y' } },
+  { name: 'Credit blocked', isIn: hasCredit, store: { creditBlock: 'yes' }, credit: { used: 0.35, block: 'Y' } },
   {
     name: 'Credit overdue (AFH)',
-    isIn: market => useFeatureFlags(CountrySiteId[market]).isTurkey,
+    isIn: isTurkey,
     store: { afhStore: true },
     credit: { used: 0.95, overdue: 0.1 },
   },
-  { name: 'Credit blocked', isIn: market => market === 'Chile', store: { creditBlock: 'yes' } },
+  {
+    name: 'Credit blocked (CE)',
+    isIn: market => market === 'Chile',
+    store: { creditBlock: 'yes', permissions: permissions.CE },
+    credit: { used: 0.35, block: 'Y' },
+  },
   { name: 'Odd nickname', store: { nickName: 'Salt & <Pepper>' } },
-  { name: 'No points', store: { points: 0 } },
+  { name: 'No points', store: { points: 0, image: null } },
   { name: 'Credit terms', isIn: market => market === 'Mexico', store: { paymentsTermCode: 'Z030' } },
   { name: 'Cash terms', isIn: market => market === 'Poland', store: { paymentsTermCode: 'NT00' } },
   { name: 'No delivery date', isIn: market => market === 'Colombia', delivery: 'none' },
   { name: 'Cut-off passed', isIn: market => market === 'Chile', delivery: 'cut-off passed' },
   { name: 'Van sales', isIn: market => market === 'Brazil', store: { routeType: ROUTE_TYPE_VAN_SALES } },
   { name: 'No route type', isIn: market => market === 'Brazil', store: { routeType: null } },
+  { name: 'Credit unused', isIn: hasCredit, credit: { used: 0 } },
+  { name: 'Credit over the limit', isIn: hasCredit, credit: { used: 1.1 } },
+  {
+    name: 'Credit overdue and hidden (AFH)',
+    isIn: isTurkey,
+    store: { afhStore: true, showCredit: false },
+    credit: { used: 0.85, overdue: 0.2 },
+  },
+  {
+    name: 'Not verified',
+    isIn: market => useFeatureFlags(CountrySiteId[market]).isJiraStatusAPICall,
+    hasOwnPapers: true,
+  },
 ];
 
 const troublesIn = (market: Market) => troubles.filter(({ isIn }) => isIn?.(market) ?? true);
 
-export const troubledStores = (market: Market): Partial<Store>[] => [
-  {},
-  ...troublesIn(market).map(({ name, store }) => ({ ...store, name, storeName: name })),
-  // Eight in all at least, so that the pickers offer their search.
-  ...Array.from({ length: 7 - troublesIn(market).length }, () => ({})),
-];
+/** Eight in all at least, so that the pickers offer their search. */
+const fewestStores = 8;
 
+export const unverifiedTaxId = (market: Market) => taxIdOf(market, troubledOwner + 1);
+
+export function troubledStores(market: Market): Partial<Store>[] {
+  const own = troublesIn(market);
+  const taxId = unverifiedTaxId(market);
+  return Array.from({ length: Math.max(own.length + 1, fewestStores) }, (_, place) => {
+    const trouble = own[place - 1];
+    const town = townAt(market, place);
+    const { addresses } = createStore(market, troubledOwner, place);
+    return {
+      ...(town && { postalCode: town.postalCode, addresses: { ...addresses, city: town.city } }),
+      ...(trouble && { ...trouble.store, name: trouble.name, storeName: trouble.name }),
+      ...(trouble?.hasOwnPapers && { taxId, VATNumber: taxId }),
+    };
+  });
+}
+
+/** An id has one digit for the place, so from the eleventh store on it counts into the owner's number. */
 export const troubleAt = (market: Market, { owner, place }: { owner: number; place: number }) =>
-  owner === troubledOwner ? troublesIn(market)[place - 1] : undefined;
+  troublesIn(market)[(owner - troubledOwner) * 10 + place - 1];

@@ -11,7 +11,7 @@ import type { ValueOf } from '@/utils/values';
 import { neighbourhoods, numbered } from './neighbourhoods';
 import { picture } from './picture';
 import { createStore, taxIdOf } from './stores';
-import { troubledOwner, troubledStores } from './troubledStores';
+import { troubledOwner, troubledStores, unverifiedTaxId } from './troubledStores';
 
 /** How far someone gets with a password. Only who is active gets in. */
 export type Standing = 'active' | 'locked' | 'inactive' | 'changing number' | 'migrating';
@@ -139,6 +139,7 @@ export function createUsers(market: Market, mobileSuffix: string): User[] {
       ? owner(808, [{}, {}], { enrolment: { [taxIdOf(market, 808)]: JiraStatus.Missing } })
       : owner(808, [{}], { accountRefusal: '117' }),
     owner(troubledOwner, troubled, {
+      enrolment: isJiraStatusAPICall ? { [unverifiedTaxId(market)]: JiraStatus.In_Progress } : {},
       greetedStores: troubled.flatMap(({ points }, place) =>
         points === 0 ? createStore(market, troubledOwner, place).storeId : [],
       ),

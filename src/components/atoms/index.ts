@@ -21,6 +21,7 @@ export { CheckBox, ControlledTextCheckBox, SimpleCheckBox, TextCheckBox } from '
 export { Chip } from './Chip';
 export { CircleButton } from './CircleButton';
 export { Copyright } from './Copyright';
+export { CustomKeyboardAvoidingView } from './CustomKeyboardAvoidingView';
 export { Divider } from './Divider';
 export { Dot } from './Dot';
 export { EmptyRecord } from './EmptyRecord';

@@ -1,9 +1,9 @@
 import { CASH_PAYMENT_TERM_CODE, OrderPaymentMethod, PaymentMode } from '@/config/constants/orders';
 import { TypeOfCustomer } from '@/config/constants/stores';
 import type { CreditData } from '@/config/credit';
+import { isCreditBlocked } from '@/config/credit';
 import { useLocalFeatureFlag } from '@/config/featureFlags';
 import { PaymentType } from '@/config/payments';
-import { isBlocked } from '@/features/basket/totals/credit';
 import type { Store } from '@/features/session/types';
 import { GetPaymentTypeData } from '@/pricing/basket/paymentTexts';
 import type { RootState } from '@/state/types';
@@ -26,7 +26,7 @@ export interface PaymentMethodOption {
 export function paymentTypesOf({ user, order, store }: RootState, isCreditOrderWarning: boolean): string[] {
   const { paymentsTermCode: terms } = store.currentStore;
   const hasCashTerms = terms ? CASH_PAYMENT_TERM_CODE.includes(terms) : useLocalFeatureFlag().isPoland;
-  const isCashOnly = isCreditOrderWarning || hasCashTerms || isBlocked(order.orderCredit);
+  const isCashOnly = isCreditOrderWarning || hasCashTerms || isCreditBlocked(order.orderCredit);
   return user.paymentTypes.filter(type => !isCashOnly || type === PaymentType.CASH);
 }
 

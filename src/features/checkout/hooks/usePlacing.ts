@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { isCreditBlocked } from '@/config/credit';
 import { InstrumentationKeys } from '@/config/instrumentationKeys';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
-import { isBlocked } from '@/features/basket/totals/credit';
 import type { Confirmation, PendingOrder } from '@/features/checkout/attempt';
 import { type Obstacle, obstacleOf } from '@/features/checkout/delivery';
 import { exceedsCreditLimit } from '@/features/checkout/payment';
@@ -77,7 +77,7 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     });
     const { finalAmount } = basket.foodSummaryDataValue.checkoutSummary;
     const isCreditBlock =
-      isBlocked(latest.orderCredit) || (warnsOfLimit && exceedsCreditLimit(latest.orderCredit, finalAmount));
+      isCreditBlocked(latest.orderCredit) || (warnsOfLimit && exceedsCreditLimit(latest.orderCredit, finalAmount));
     return { steps, isSplit, isSplitRule, isCreditBlock };
   }
 

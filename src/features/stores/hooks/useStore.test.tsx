@@ -117,6 +117,18 @@ test('a picture belongs to its store', async () => {
   ]);
 });
 
+test('a picture that could not be stored is dropped', async () => {
+  const { hook } = open();
+  answerCalls({ [saved]: [500] });
+  act(() => hook().setStoreImage({ path: 'file:///picked.jpg', data: 'AAAA' }));
+  await act(() => hook().handleUploadStoreImage('AAAA', '1'));
+  expect(hook()).toMatchObject({
+    storeImage: undefined,
+    imageURL: 'https://pictures.test/1.png',
+    storeImageUploadSuccess: false,
+  });
+});
+
 test('a nickname is shown once it is saved', async () => {
   const { hook } = open();
   const shown = () => [hook().showSuccessPopup, hook().currentStore.name];

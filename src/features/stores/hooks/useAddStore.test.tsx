@@ -1,0 +1,66 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { Market } from '@/config/markets';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { useAddStore } from './useAddStore';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+const mockScreen = { GoBack: jest.fn(), showToast: jest.fn() };
+jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockScreen }));
+jest.mock('@/hooks/useToast', () => ({ useToast: () => mockScreen }));
+jest.mock('@/hooks/useTranslate', () => {
+  const texts = jest.requireActual('@/testing/namedTexts').namedTexts();
+  const translations = { Translate: texts, ErrorTranslation: texts, translateTo: String };
+  return { useTranslate: () => translations };
+});
+
+const typed = { personalId: '5261230909', sapNumber: '1000009090' };
+
+function fillIn(market: Market, answer?: [number, unknown?]) {
+  jest.clearAllMocks();
+  setMarket(market);
+  const backEnd = answerCalls(answer ? { 'auth/addStore': answer } : {});
+  const { result, unmount } = renderHook(() => useAddStore(), { wrapper: appProviders(createTestStore()) });
+  act(() => result.current.form.reset(typed));
+  return { screen: () => result.current, backEnd, unmount };
+}
+
+const general = 'Authentication_welcome_Incorrect_CNPJ_number_or_Dalvero_code';
+
+test.each<[Market, [number, unknown?] | undefined, string, string]>([
+  ['Turkey', [200, { success: false, errorCode: '125' }], '125', 'error_incorrect_store_details'],
+  ['Turkey', [400, { errorCode: '126' }], '126', 'error_store_already_exists'],
+  ['Turkey', [500, ''], '', general],
+  ['Turkey', undefined, '', general],
+  ['Poland', [200, { errorCode: '125' }], '125', 'Registration_already_existing_user_errorMessage'],
+])('%s: the answer %j is told as a failure, and the values stay', async (market, answer, errorCode, message) => {
+  const { screen } = fillIn(market, answer);
+  await act(() => screen().submit());
+
+  expect(screen()).toMatchObject({ errorCode, loading: false, isValid: true });
+  expect(screen().form.getValues()).toEqual(typed);
+  expect(screen().form.getFieldState('sapNumber').error?.message).toBe(message);
+  expect(screen().form.getFieldState('personalId').error?.message).toBe('');
+  expect([mockScreen.GoBack.mock.calls, mockScreen.showToast.mock.calls]).toEqual([[], []]);
+});
+
+test('while the back end is silent nothing is reported', async () => {
+  const { screen, backEnd } = fillIn('Poland');
+  backEnd.mockReturnValue(new Promise(() => {}));
+  await act(async () => void screen().submit());
+  expect(screen()).toMatchObject({ errorCode: undefined, loading: true });
+  expect(mockScreen.showToast).not.toHaveBeenCalled();
+});
+
+test.each([false, true])('a success is told though the account fails to load; the screen was left: %p', async left => {
+  const { screen, unmount } = fillIn('Poland', [200, { success: true }]);
+  const { submit } = screen();
+  if (left) unmount();
+  await act(() => submit());
+  expect(mockScreen.GoBack).toHaveBeenCalledTimes(left ? 0 : 1);
+  expect(mockScreen.showToast).toHaveBeenCalledWith({ type: 'addStoreSuccess' });
+});

@@ -22,7 +22,7 @@ async function openAsOwnerOfMany(market: Market) {
 
 async function openMyStores(page: Page) {
   await shown(page, 'btn_header_right').click();
-  await page.getByText(/^(Twoje sklepy|Twój sklep)$/).click();
+  await page.getByText(/^(Moje sklepy|Mój sklep)$/).click();
   await page.getByTestId('scv_flatList_store_view').waitFor();
 }
 

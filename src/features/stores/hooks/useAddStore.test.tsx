@@ -14,7 +14,8 @@ jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockScreen }));
 jest.mock('@/hooks/useToast', () => ({ useToast: () => mockScreen }));
 jest.mock('@/hooks/useTranslate', () => {
   const texts = jest.requireActual('@/testing/namedTexts').namedTexts();
-  const translations = { Translate: texts, ErrorTranslation: texts, translateTo: String };
+  const ErrorTranslation = { error_incorrect_store_details: 'incorrect', error_store_already_exists: 'exists' };
+  const translations = { Translate: texts, ErrorTranslation, translateTo: String };
   return { useTranslate: () => translations };
 });
 
@@ -32,8 +33,8 @@ function fillIn(market: Market, answer?: [number, unknown?]) {
 const general = 'Authentication_welcome_Incorrect_CNPJ_number_or_Dalvero_code';
 
 test.each<[Market, [number, unknown?] | undefined, string, string]>([
-  ['Turkey', [200, { success: false, errorCode: '125' }], '125', 'error_incorrect_store_details'],
-  ['Turkey', [400, { errorCode: '126' }], '126', 'error_store_already_exists'],
+  ['Turkey', [200, { success: false, errorCode: '125' }], '125', 'incorrect'],
+  ['Turkey', [400, { errorCode: '126' }], '126', 'exists'],
   ['Turkey', [500, ''], '', general],
   ['Turkey', undefined, '', general],
   ['Poland', [200, { errorCode: '125' }], '125', 'Registration_already_existing_user_errorMessage'],

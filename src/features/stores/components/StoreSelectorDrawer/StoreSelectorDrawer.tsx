@@ -36,7 +36,7 @@ interface StoreSelectorDrawerProps extends StoreSearch, Omit<StoreOptionProps, '
 const onlyOrders = (store: Store) => store.permissions?.toUpperCase() === permissions.DO;
 
 /** Lets the user pick one of the stores. */
-export function StoreSelectorDrawer(props: StoreSelectorDrawerProps) {
+export function StoreSelectorDrawer({ children, ...props }: StoreSelectorDrawerProps) {
   const { storeList, isStorePointerDrawer = false, isRenderSearchBox = false, translate: texts } = props;
   const options: StoreOptionProps = { ...props, onPressCheckStatus: props.handleCheckStatusPress };
 
@@ -72,7 +72,9 @@ export function StoreSelectorDrawer(props: StoreSelectorDrawerProps) {
             />
           </View>
         )}
-      />
+      >
+        {children}
+      </BottomSheetStoreSearchSelector>
       <JiraWarningPopup
         visible={!!props.showConfirmationPopUp}
         headerText={texts.Verification_Personal_Documentation}

@@ -29,7 +29,11 @@ export function BasketRewardSection({ rewardProducts, translate, testID = '' }: 
   const hint = canTrade ? '' : translate.Free_Goods_Earn_Points_Text;
   return (
     <View testID={`vw_basket_reward_section_container_${testID}`} style={styles.section}>
-      <Title title={translate.Free_goods_basket_header_title} testID={`vw_basket_reward_section_title_${testID}`} />
+      <Title
+        textStyle={styles.title}
+        title={translate.Free_goods_basket_header_title}
+        testID={`vw_basket_reward_section_title_${testID}`}
+      />
       <WavyBorder style={styles.wave} />
       {basketRewardProducts.map(product => (
         <RewardProductsCatalogueCard

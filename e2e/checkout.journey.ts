@@ -112,6 +112,8 @@ test('in Mexico a declined card orders nothing, a good one pays, and is saved fo
   expect(others).toEqual([]);
   expect(site.world.payments.authorisations).toMatchObject([{ amount: order?.totalPrice, orderId: order?.id }]);
   expect(site.requests('POST', 'payments/payments/checkout')[0]?.headers.requesttraceid).toMatch(/^[\w-]{36}$/);
+  // Mexico reports nothing about suggested orders.
+  expect(JSON.stringify(site.requests('POST', 'write-back/*'))).not.toContain('createRecommendation');
 
   await page.getByTestId('go_to_homepage_modal').click();
   await addToBasket(page, 'crisps-paprika-40', 6);

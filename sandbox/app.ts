@@ -16,6 +16,7 @@ import { pages } from './backends/pages';
 import { payments } from './backends/payments';
 import { photos } from './backends/photos';
 import { support } from './backends/support';
+import { writeBack } from './backends/writeBack';
 import { bench } from './bench/bench';
 import { allowedHeaders } from './credentials';
 import { pictures } from './pictures/pictures';
@@ -35,6 +36,7 @@ const backends = {
   experiments,
   payments,
   support,
+  'write-back': writeBack,
   pages,
   invoices,
   media,

@@ -31,6 +31,7 @@ export async function openPhone({ market, before }: Start) {
   jest.resetModules();
   await globalThis.deviceStorage?.clear();
   globalThis.deviceSecrets?.clear();
+  globalThis.deviceDatabase = undefined;
   globalThis.buildSettings = settingsFor(market, sandbox.address);
 
   const problems = new Set<string>();

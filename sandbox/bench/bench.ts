@@ -6,6 +6,7 @@ import type { Fault, Site } from '@sandbox/site';
 import { slices } from '@sandbox/world/activities/games';
 import type { Identity } from '@sandbox/world/identity';
 import { settleOrder } from '@sandbox/world/pastOrders/settle';
+import type { WriteBack } from '@sandbox/world/writeBack';
 import { Hono } from 'hono';
 
 import { type Market, markets } from '@/config/markets';
@@ -16,6 +17,7 @@ import { type Enrolment, enrolmentsOf, setEnrolment } from './enrolments';
 import { ordersOn } from './orders';
 import { peopleOf } from './people';
 import { listPush } from './pushes';
+import { reportsOf } from './reports';
 
 const pageFolder = join(__dirname, 'page');
 
@@ -57,6 +59,7 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
           enrolments: enrolmentsOf(world),
           wheel: { slices, nextSlice: world.activities.nextSlice },
           orders: ordersOn(world),
+          reports: reportsOf(world),
         });
       })
       .put(`/bench/${market}/identity`, async context => {
@@ -84,6 +87,11 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
       .post(`/bench/${market}/orders/:id/:outcome{delivered|cancelled}`, context => {
         const { id, outcome } = context.req.param();
         settleOrder(siteOf(market).world, id, outcome === 'delivered' ? outcome : 'cancelled');
+        return context.json({});
+      })
+      .put(`/bench/${market}/reports`, async context => {
+        const { mode, itemStatus } = await context.req.json<Pick<WriteBack, 'mode' | 'itemStatus'>>();
+        Object.assign(siteOf(market).world.writeBack, { mode, itemStatus });
         return context.json({});
       })
       .put(`/bench/${market}/pushes`, async context => {

@@ -24,6 +24,7 @@ import { createRewards, type Rewards } from './rewards/rewards';
 import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
 import { createGoogleAccounts, createNewcomers, createUsers, type Newcomer, type User } from './users';
+import { createWriteBack, type WriteBack } from './writeBack';
 
 /** Everything that the back ends of one market know. Endpoints read and change it and hold nothing themselves. */
 export interface World {
@@ -59,6 +60,7 @@ export interface World {
   recoveries: Map<string, string>;
   /** What users have uploaded, as base64 by the name in its address. */
   photos: Map<string, string>;
+  writeBack: WriteBack;
   identity: Identity;
   activities: Activities;
 }
@@ -94,6 +96,7 @@ export function createWorld(market: Market): World {
     codes: new Map(),
     recoveries: new Map(),
     photos: new Map(),
+    writeBack: createWriteBack(market),
     identity: createIdentity(),
     activities: createActivities(),
   };

@@ -23,6 +23,7 @@ import { NoInternetPopup } from './popups/NoInternetPopup';
 import { NotificationPopup } from './popups/NotificationPopup';
 import { Toasts } from './popups/Toasts';
 import { useIsPortrait } from './useIsPortrait';
+import { WriteBackClient } from './WriteBackClient';
 
 /** What the kit draws of features, which it can't import. */
 const kitSlots = { NotificationBellIcon, ClubLoyaltyCardLogo, StorePicker, ToastHost };
@@ -50,6 +51,7 @@ export function Root() {
             <Toasts />
             <NotificationPopup />
             <JiraValidationPopup />
+            <WriteBackClient />
           </WholeScreen>
         </KitSlots>
       </SafeAreaProvider>

@@ -198,6 +198,23 @@ function setUpOrders() {
   losesPart.addEventListener('change', () => putJson('/ordering', { losesNextSecondPart: losesPart.checked }));
 }
 
+// Reports about suggested orders
+
+const reportsForm = find('#reports form');
+
+function drawReports({ reports }) {
+  drawList(find('#reports ul'), reports.records, JSON.stringify, orderRow);
+  reportsForm.elements.mode.value = reports.mode;
+  reportsForm.elements.itemStatus.value = reports.itemStatus;
+}
+
+function setUpReports() {
+  const { mode, itemStatus } = reportsForm.elements;
+  reportsForm.addEventListener('change', () =>
+    putJson('/reports', { mode: mode.value, itemStatus: Number(itemStatus.value) }),
+  );
+}
+
 // Checks of papers
 
 function enrolmentRow({ taxId, owner, status, choices }) {
@@ -442,6 +459,7 @@ const sections = [
   drawOutbox,
   drawPeople,
   drawOrders,
+  drawReports,
   drawEnrolments,
   drawWheel,
   drawCatalogue,
@@ -470,6 +488,7 @@ setUpPhone();
 setUpPeople();
 setUpCatalogue();
 setUpOrders();
+setUpReports();
 setUpFaults();
 setUpPush();
 setUpPermission();

@@ -7,6 +7,7 @@ import type { Confirmation, PendingOrder } from '@/features/checkout/attempt';
 import { type Obstacle, obstacleOf } from '@/features/checkout/delivery';
 import { exceedsCreditLimit } from '@/features/checkout/payment';
 import { atMost, windowGap } from '@/features/checkout/waiting';
+import { writeBack } from '@/features/checkout/writeBack';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { note } from '@/features/orders/placing/monitoring';
 import { clearOrderedAction, type Placement } from '@/features/orders/placing/placeOrder';
@@ -86,6 +87,7 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     const placement = await handleOrderCheckout({ paymentType: option?.sortType, orderNote, stripePaymentObject });
     if (!placement) return undefined;
     const { result } = placement;
+    if (result.success || !result.dailyLimit) writeBack(placement);
     if (!result.success) {
       if (!result.dailyLimit) return undefined;
       await makeRoom();

@@ -2,8 +2,9 @@ import type { RequestConfig } from '@/api/types';
 import { emptyCartAction, removeOrderedPartAction } from '@/features/basket/actions';
 import type { ProductCartState } from '@/features/basket/types';
 import type { OrderState } from '@/features/orders/types';
+import type { Customer } from '@/features/session/types';
 import { currentStoreId } from '@/state/currentStoreId';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, RootState } from '@/state/types';
 
 import { checkoutAction } from './actions';
 import { noteOrder } from './monitoring';
@@ -16,6 +17,8 @@ export interface Placement<Result = PlaceOrderResult> {
   storeId: string;
   basket: ProductCartState;
   order: OrderState;
+  product: RootState['product'];
+  customer?: Customer;
 }
 
 /** Orders what the basket holds now; resolves nothing when that is nothing. */
@@ -30,7 +33,8 @@ export const placeOrderAction =
     if (request.length === 0) return undefined;
     const result = await dispatch(checkoutAction({ request, isBFFEnabled }, config));
     noteOrder(result, posted);
-    return { result, storeId: config.sentFor.storeId, basket: posted.productCart, order: posted.order };
+    const { productCart: basket, order, product, user } = posted;
+    return { result, storeId: config.sentFor.storeId, basket, order, product, customer: user.userDetail?.customers };
   };
 
 /** Takes what became an order out of the basket, also after a sign-out: the basket waits for its store's next user. */

@@ -1,0 +1,48 @@
+import type { PlaceOrderResult } from '@/features/orders/placing/types';
+import { createTestStore } from '@/testing/createTestStore';
+import { track } from '@/writeback/track';
+
+import { writeBack } from './writeBack';
+
+jest.mock('@/writeback/track', () => ({ track: jest.fn(async () => '') }));
+jest.mock('expo-crypto', () => ({ getRandomBytes: require('node:crypto').randomBytes }));
+
+const placed = { success: true, msg: '', estimatedPoints: 0 } as const;
+
+test.each<[PlaceOrderResult, string[]]>([
+  [{ ...placed, internalOrderIds: '71', externalOrderIds: '72' }, ['71', '72']],
+  [{ ...placed, internalOrderIds: '71', externalOrderIds: '', missingPart: 'External' }, ['71', '0']],
+  [{ success: false, estimatedPoints: null }, ['0', '0']],
+])('the parts of a split order that ends as %j report as %j', async (result, [foodId, drinkId]) => {
+  const { productCart, order, product } = createTestStore().getState();
+  const foods = [{ id: 1, item: { externalId: 'crisps' }, quantity: 2, displayRank: 0 }];
+  const beverages = [{ id: 2, item: { externalId: 'cola' }, quantity: 3, displayRank: null }];
+
+  await writeBack({
+    result,
+    storeId: '100',
+    customer: { id: 'c', phone: '555' },
+    basket: {
+      ...productCart,
+      splitOrderDetails: { isSplit: true, isExternal: false, hasMoreThanBeverage: false, foods, beverages },
+    },
+    order: { ...order, splitRule: {} },
+    product: {
+      ...product,
+      allSuggestedRecommendations: [{ batchId: 'b1', productId: 'gone', suggestedUnits: 4, displayRank: 1 }],
+    },
+  });
+
+  expect(jest.mocked(track).mock.lastCall?.[0]).toMatchObject({
+    userId: '555',
+    batchId: 'b1',
+    traits: {
+      originalRecommendation: [{ productId: 'gone', suggestedUnits: '4' }],
+      actions: [
+        { id: foodId, actionName: 'add', productId: 'crisps' },
+        { id: foodId, actionName: 'unauthorized', productId: 'gone' },
+        { id: drinkId, actionName: 'add', productId: 'cola' },
+      ],
+    },
+  });
+});

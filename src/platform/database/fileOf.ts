@@ -1,0 +1,1 @@
+export const fileOf = (name: string) => name;

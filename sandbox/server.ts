@@ -14,7 +14,8 @@ export async function startSandbox({
   port?: number;
 }) {
   const { fetch, siteOf } = createSandbox('folder' in app ? builtApp(app.folder) : watchedApp(app.bundler));
-  const server = serve({ fetch, port, hostname: '127.0.0.1' });
+  // Idle connections stay open: a busy client would send its next request into one that is just being closed.
+  const server = serve({ fetch, port, hostname: '127.0.0.1', serverOptions: { keepAliveTimeout: 0 } });
   if ('bundler' in app) {
     // The page hears of changed sources over a socket of the bundler's.
     server.on('upgrade', (request: IncomingMessage, socket: Socket, head: Buffer) => {

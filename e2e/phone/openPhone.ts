@@ -48,6 +48,15 @@ export async function openPhone({ market, before }: Start) {
   const { prepareProcess }: typeof import('@/app/start') = require('@/app/start');
   const { act, fireEvent, render, waitFor } = library;
 
+  // An app that has ended hears no more answers: what it would do with them needs modules that are gone.
+  const axios: typeof import('axios').default = require('axios');
+  let hasEnded = false;
+  const never = new Promise<never>(() => {});
+  axios.interceptors.response.use(
+    answer => (hasEnded ? never : answer),
+    failure => (hasEnded ? never : Promise.reject(failure)),
+  );
+
   prepareProcess();
   const screen = render(createElement(App));
   const inspect = () => {
@@ -56,6 +65,7 @@ export async function openPhone({ market, before }: Start) {
 
   close = async () => {
     inspect();
+    hasEnded = true;
     screen.unmount();
     await sandbox.stop();
     errors.mockRestore();

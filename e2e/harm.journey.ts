@@ -31,11 +31,14 @@ test('an address that keeps refusing signs in again once', async () => {
   expectErrors(/status of 401/);
   site.faults = [{ path: '*/delivery-services', kind: 'fail', status: 401 }];
   await signIn(page, '501234101');
-  const refusals = () => site.requests('GET', '*/delivery-services').length;
-  while (refusals() < 2) await page.waitForTimeout(100);
+  // Refused, Home and then the basket each turn to the main API.
+  const estimate = () => page.waitForResponse(/order\/deliveryEstimate/);
+  await estimate();
+  await Promise.all([estimate(), page.getByTestId('BasketTab').click()]);
   await page.waitForTimeout(1500);
 
   await page.getByTestId('vw_tab_navigator').waitFor();
+  expect(site.requests('GET', '*/delivery-services').length).toBeGreaterThan(1);
   expect(site.requests('POST', 'identity/api/v1/authn')).toHaveLength(2);
 });
 

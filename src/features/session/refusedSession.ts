@@ -67,16 +67,17 @@ const handleGenericUnauthorized =
 
     if (session.wasJustRenewedFor(address)) return;
 
-    const config = requestConfig(getState());
-    const userId = userIdOf(getState(), credentials.mobile);
-    const { status } = await dispatch(verifyUserProfileId({ userId }, config));
-    const isRenewedMeanwhile = accessToken.get() !== config.TOKEN;
-    if (isRenewedMeanwhile || !isStillWanted(config, getState(), 'signIn')) return;
+    const end = await session.renewFor(address, async () => {
+      const config = requestConfig(getState());
+      const userId = userIdOf(getState(), credentials.mobile);
+      const { status } = await dispatch(verifyUserProfileId({ userId }, config));
+      if (!isStillWanted(config, getState(), 'signIn')) return 'failed';
+      // The refused caller can have asked for the renewal by itself.
+      if (accessToken.get() !== config.TOKEN) return 'renewed';
+      return status === responseStatus.USER_INACTIVE ? 'refused' : dispatch(renewSession(RedirectFrom.Login));
+    });
     // After a renewal that merely failed the session stays, and the next refusal tries again.
-    const isRefused =
-      status === responseStatus.USER_INACTIVE ||
-      (await session.renewFor(address, () => dispatch(renewSession(RedirectFrom.Login)))) === 'refused';
-    if (isRefused) await dispatch(logoutUserForcefully());
+    if (end === 'refused') await dispatch(logoutUserForcefully());
   };
 
 const answerTo = ({ data, request }: ApiResponse): AppThunk<Promise<void>> => {

@@ -72,14 +72,18 @@ interface SilentSignIn {
   canRedirect?: boolean;
   /** Leads on as after a start: a store that was chosen stays. */
   isUpdateTokenOnly?: boolean;
+  /** The call whose refusal is the reason. One that keeps being refused gets a silent sign-in once a minute. */
+  refusedCall?: string;
 }
 
 /** Resolves when the silent sign-in has ended. One that fails opens the sign-in screen. */
 export const authenticateAutoLogin =
-  ({ canRedirect = false, isUpdateTokenOnly = false }: SilentSignIn): AppThunk<Promise<void>> =>
+  ({ canRedirect = false, isUpdateTokenOnly = false, refusedCall }: SilentSignIn): AppThunk<Promise<void>> =>
   async dispatch => {
+    if (refusedCall && session.wasJustRenewedFor(refusedCall)) return;
     const from = isUpdateTokenOnly ? RedirectFrom.Splash : RedirectFrom.Login;
-    const end = await dispatch(renewSession(canRedirect || isUpdateTokenOnly ? from : undefined));
+    const renew = () => dispatch(renewSession(canRedirect || isUpdateTokenOnly ? from : undefined));
+    const end = await (refusedCall ? session.renewFor(refusedCall, renew) : renew());
     if (end === 'failed') dispatch(loginRefused(baseMessages.networkError));
     if (end !== 'renewed') navigateToScreen(views.login);
   };

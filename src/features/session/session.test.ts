@@ -344,6 +344,14 @@ describe('a renewal', () => {
     expect(passwordSignIns()).toBe(3);
   });
 
+  test('is started once a minute by a caller that asks for it after each refusal', async () => {
+    const app = await startExpired();
+    await app.dispatch(authenticateAutoLogin({ refusedCall: 'estimate' }));
+    await app.dispatch(authenticateAutoLogin({ refusedCall: 'estimate' }));
+    expect(passwordSignIns()).toBe(2);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
+  });
+
   test("answers a refusal that comes before the last run's token is read", async () => {
     const app = await startExpired();
     const stored = accessToken.get() ?? '';

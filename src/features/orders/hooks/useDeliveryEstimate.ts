@@ -32,7 +32,7 @@ export function useDeliveryEstimate() {
     /** After a session that had run out, signs in silently and asks once more: always the main API. */
     async function fetchEstimateDate(result: EstimateResult): Promise<EstimateResult> {
       if (result !== responseStatus.UNAUTHORIZED) return result;
-      await dispatch(authenticateAutoLogin({ canRedirect: false }));
+      await dispatch(authenticateAutoLogin({ canRedirect: false, refusedCall: 'deliveryEstimate' }));
       return estimate(false);
     }
 

@@ -15,14 +15,20 @@ import { createAppStore } from '@/state/store';
 import { styles } from './styles';
 
 const store = createAppStore();
+// All sections share the store, so the first one loads for all.
+let hasAsked = false;
 
 /** For controls that read the market's texts and flags. */
 export function InMarket({ children }: { children: ReactNode }) {
   const market = marketOf(useEnv().API_SITE_ID);
   useEffect(() => {
-    store.dispatch(setCurrentLanguageAction(market && languagesOf(market)[0])); // English
+    if (hasAsked) return;
+    hasAsked = true;
+    const english = market && languagesOf(market)[0];
+    store.dispatch(setCurrentLanguageAction(english));
     const { dispatchApi } = createReduxApi(store);
-    dispatchApi(getTranslationAction, { forceChange: true });
+    // Added to the texts that are there: a language chosen meanwhile keeps its own.
+    dispatchApi(getTranslationAction, { forceChange: true, refresh: false, locale: english?.languageCode });
     dispatchApi(getFeatureFlagAction);
   }, [market]);
 

@@ -43,7 +43,7 @@ test('a mixed Turkish store chooses beverages, swaps to snacks, and is asked aga
   const page = await startOrder('Turkey');
   await seen(page, 'btn_category_selection_card_beverages').click();
   await card(page, 'cola-classic-500').waitFor();
-  await seen(page, 'svg_reward_button_atom').click();
+  await seen(page, 'vw_list_header_component').getByTestId('svg_reward_button_atom').click();
   await card(page, 'crisps-paprika-40').waitFor();
   expect(await card(page, 'cola-classic-500').count()).toBe(0);
 

@@ -34,8 +34,9 @@ test("the order tab's loader ends also when the store's content can't be had", a
   await signIn(page, '612345101');
 
   await page.getByTestId('OrderTab').click();
+  // A picture has a spinner of its own, which turns until the picture is scrolled near.
   const loader = page
-    .getByTestId(/^activity_indicator/)
+    .locator('[data-testid^="activity_indicator"]:not([data-testid^="img_product_info_image_container"] *)')
     .filter({ visible: true })
     .first();
   await loader.waitFor();

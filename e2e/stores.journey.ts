@@ -1,3 +1,4 @@
+import { unusedCredit } from '@sandbox/world/credits';
 import { createStore } from '@sandbox/world/stores';
 import type { Page } from 'playwright-core';
 
@@ -36,6 +37,7 @@ test('a store beyond the first three is found in the sheet', async () => {
       const names = ['Kiosko Central', 'Bazar Ñuñoa', 'Almacén del Puerto'];
       const more = names.map((name, index) => createStore('Chile', 202, index + 3, { name, default: false }));
       site.world.users[1]?.customer.contact.push(...more);
+      for (const { storeId } of more) site.world.credits.set(storeId, unusedCredit('Chile'));
     },
   });
   await signIn(page, '912345202');

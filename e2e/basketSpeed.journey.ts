@@ -59,6 +59,16 @@ const timeOfSearch = (page: Page, phrase: string) =>
     phrase,
   );
 
+/** Only what is measured runs at a slow phone's pace; the way there need not. */
+async function onSlowPhone(page: Page, measure: () => Promise<number>) {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const time = await measure();
+  await browser.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await browser.detach();
+  return time;
+}
+
 // No limit for the figures themselves: they depend on what else the machine does.
 const report = (what: string, times: number[]) =>
   process.stdout.write(`${what} took ${times.map(Math.round).join(', ')} ms.\n`);
@@ -73,7 +83,7 @@ async function reportPlus(page: Page, where: string, place: Locator) {
   for (let turn = 0; turn < 3; turn += 1) {
     // Until the last change has been kept on the device.
     await page.waitForTimeout(1200);
-    times.push(await timeOfPlus(control));
+    times.push(await onSlowPhone(page, () => timeOfPlus(control)));
   }
   report(`A plus ${where}`, times);
 }
@@ -98,8 +108,6 @@ test('a plus on a long basket and a search in a large catalogue show on a slow p
   await page.goto(app);
 
   await shown(page, 'carousel-card-action-button').first().waitFor();
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await reportPlus(page, 'on Home', shown(page, 'carousel-card-action-button'));
 
   await page.getByRole('tab', { name: 'OrderTab' }).click();
@@ -114,8 +122,8 @@ test('a plus on a long basket and a search in a large catalogue show on a slow p
   await shown(page, 'btn_header_Search_right').click();
   const times: number[] = [];
   for (const phrase of ['a', 'co', 'k', 'pa', 'e']) {
-    await page.waitForTimeout(1000);
-    times.push(await timeOfSearch(page, phrase));
+    await page.waitForTimeout(400);
+    times.push(await onSlowPhone(page, () => timeOfSearch(page, phrase)));
   }
   report('A search', times);
   const results = shown(page, 'vw_flatlist_searched_product');

@@ -50,7 +50,7 @@ test('a switch with a filled basket asks first, and everything is the new storeâ
 
   const asked = site.log.filter(({ headers }) => headers.storeid);
   expect(new Set(asked.map(({ headers }) => headers.storeid))).toEqual(new Set([storeId]));
-  for (const path of [/product/, /promotion/i, /credit-management/, /order\/credit/, /notification/i, /points/])
+  for (const path of [/product/, /promotion/i, /credit-management/, /order\/credit/, /wmr-service/, /points/])
     expect(asked.map(request => request.path)).toContainEqual(expect.stringMatching(path));
 });
 

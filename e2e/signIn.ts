@@ -16,9 +16,11 @@ interface Who {
 
 export const loginPoints = (page: Page) => page.getByTestId('login_points_popup');
 
-/** A store's first sign-in earns points. From now on their popup is closed whenever it stands in the way. */
+/** A store's first sign-in earns points. From now on their popup is closed whenever it is there, even under a sheet. */
 export const closeLoginPoints = (page: Page) =>
-  page.addLocatorHandler(loginPoints(page), popup => popup.getByTestId('touchable_text_container').click());
+  page.addLocatorHandler(loginPoints(page), popup =>
+    popup.getByTestId('touchable_text_container').dispatchEvent('click'),
+  );
 
 /** From the landing page. Who signs in is remembered from then on. */
 export async function signIn(page: Page, who: string | Who) {

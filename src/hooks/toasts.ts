@@ -1,6 +1,6 @@
 import Host from 'react-native-toast-message';
 
-import type { Toast } from './toastOptions';
+import type { Toast, ToastKind } from './toastOptions';
 
 /** How long a toast is on screen, in milliseconds, unless it waits for the user. */
 export const visibilityTime = 5000;
@@ -67,6 +67,12 @@ export const toasts = {
     Host.hide();
     // The host tells of it only when one is open and has drawn the toast.
     if (shown) leave();
+  },
+
+  /** Takes back the toasts of these kinds, shown or waiting: what they say is no longer true. */
+  withdraw(kinds: readonly ToastKind[]): void {
+    waiting.splice(0, waiting.length, ...waiting.filter(({ type }) => !kinds.includes(type)));
+    if (shown && kinds.includes(shown.type)) toasts.hide();
   },
 
   /** For a host that has just opened: what the last one showed went with it. */

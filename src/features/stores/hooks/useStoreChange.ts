@@ -1,14 +1,23 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
 import { growthBookFeatureFlags } from '@/config/experiments';
+import { ToastType } from '@/config/toastTypes';
 import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { setCurrentStore } from '@/features/session/stores';
 import type { Store } from '@/features/session/types';
+import { toasts } from '@/hooks/toasts';
 import { useNotifications } from '@/hooks/useNotifications';
 import { useAppStore } from '@/state/hooks';
 
 import { useStoreCredit } from './useStoreCredit';
+
+const toastsAboutStore = [
+  ToastType.CREDIT_USAGE_ALERT,
+  ToastType.SALES_BLOCK_ERROR,
+  ToastType.CREDIT_OVERDUE,
+  ToastType.CREDIT_BLOCK_ERROR,
+];
 
 /** The steps of a change of store. The store changes first: every call after that goes out for the new one. */
 export function useStoreChange() {
@@ -20,7 +29,9 @@ export function useStoreChange() {
   const hasOrderCredit = useFeatureIsOn(growthBookFeatureFlags.CREDIT_MANAGEMENT);
 
   function makeCurrent(store: Store): void {
-    dispatch(setCurrentStore(store, getState().store.currentStoreId));
+    const lastStoreId = getState().store.currentStoreId;
+    if (store.storeId !== lastStoreId) toasts.withdraw(toastsAboutStore);
+    dispatch(setCurrentStore(store, lastStoreId));
     loadCreditOf(store);
   }
 

@@ -24,7 +24,7 @@ export function ManageProfile({ userDetail, storeProps }: ManageProfileProps) {
         textStyle={styles.nameText}
         testID="profile_Title"
       />
-      {StorePicker && <StorePicker {...storeProps} />}
+      {StorePicker && <StorePicker pickerContainer={styles.picker} {...storeProps} />}
     </View>
   );
 }

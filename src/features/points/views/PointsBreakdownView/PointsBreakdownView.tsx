@@ -111,6 +111,7 @@ function Nothing({ Translate, badgeCount, redirectToTargets }: History) {
   if (badgeCount > 0) {
     return (
       <EmptyResult
+        imageContainerStyle={styles.picture}
         imageSource={getAppImagesById(AppImagesId.EmptySearchImage)}
         noResultTitle={Translate.SearchProduct_noResult_text}
         noResultSubTitle={Translate.Pointsbreakdown_search_result_subtitle}
@@ -119,6 +120,7 @@ function Nothing({ Translate, badgeCount, redirectToTargets }: History) {
   }
   return (
     <EmptyResult
+      imageContainerStyle={styles.picture}
       imageSource={getAppImagesById(AppImagesId.EmptyPromosImage)}
       noResultTitle={Translate.Pointsbreakdown_zeroPoints_title_msg}
       noResultSubTitle={Translate.Pointsbreakdown_zeroPoints_subTitle_msg}

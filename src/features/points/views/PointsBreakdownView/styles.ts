@@ -16,5 +16,7 @@ export const styles = StyleSheet.create({
   },
   clubPanel: { marginTop: -share(8), paddingTop: share(11) },
   body: { flex: 1 },
+  // Leaves room for the button below the store picker and the filter.
+  picture: { height: share(44), marginTop: share(8), marginBottom: share(6) },
   footer: { height: share(16), justifyContent: 'center' },
 });

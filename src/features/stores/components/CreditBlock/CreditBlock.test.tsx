@@ -1,0 +1,47 @@
+import { act, render, renderHook } from '@testing-library/react-native';
+import Host from 'react-native-toast-message';
+
+import { growthBookFeatureFlags } from '@/config/experiments';
+import { useStoreChange } from '@/features/stores/hooks/useStoreChange';
+import { testStore } from '@/features/stores/testStores';
+import { slideTime, visibilityTime } from '@/hooks/toasts';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { CreditBlock } from './CreditBlock';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
+
+test('each blocked store is told of anew, and the last store’s toasts go with it', async () => {
+  jest.useFakeTimers();
+  setMarket('Turkey');
+  answerCalls({ 'order/credit': [200, { credit: { block: 'y' } }] });
+  const show = jest.spyOn(Host, 'show').mockImplementation();
+  const hide = jest.spyOn(Host, 'hide').mockImplementation();
+  const blocked = (storeId: string) => testStore(storeId, { salesBlockStatus: true });
+  const store = createTestStore({
+    user: { loginstatus: true },
+    store: { currentStore: blocked('1'), currentStoreId: '1' },
+  });
+  const wrapper = appProviders(store, [growthBookFeatureFlags.CREDIT_MANAGEMENT]);
+  const change = renderHook(useStoreChange, { wrapper }).result;
+  render(<CreditBlock />, { wrapper });
+
+  /** The kinds that come on screen until all have had their time. */
+  async function toldAfter(action = () => {}) {
+    await act(async () => action());
+    await act(() => jest.advanceTimersByTimeAsync(4 * (visibilityTime + slideTime)));
+    return [...new Set(show.mock.calls.splice(0).map(([{ type }]) => type))];
+  }
+
+  expect(await toldAfter()).toEqual(['salesBlockError', 'creditBlockError']);
+  expect(await toldAfter(() => change.current.visit(blocked('2')))).toEqual(['salesBlockError']);
+  expect(await toldAfter(() => change.current.visit(blocked('3')))).toEqual(['salesBlockError']);
+  hide.mockClear();
+  expect(await toldAfter(() => change.current.visit(testStore('4')))).toEqual([]);
+  expect(hide).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

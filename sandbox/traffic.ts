@@ -3,11 +3,17 @@ import type { Context, MiddlewareHandler } from 'hono';
 
 import type { SandboxEnv } from './backend';
 
+/** A photo is megabytes of base64, and the bench asks for the whole log every second. */
+const withoutPhoto = (name: string, value: unknown) =>
+  /^image(Base64)?$/.test(name) && typeof value === 'string' && value.length > 2000
+    ? `(${value.length} characters)`
+    : value;
+
 async function bodyOf(context: Context): Promise<unknown> {
   const text = await context.req.raw.clone().text();
   if (!text) return undefined;
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, withoutPhoto);
   } catch {
     return text;
   }

@@ -1,6 +1,7 @@
 import { backend } from '@sandbox/backend';
 import { credentials, validToken } from '@sandbox/credentials';
 
+import { photoTasks } from './activities/photoTasks';
 import { productsService } from './catalogue/catalogue';
 import { creditManagement } from './credit';
 import { notifications } from './notifications';
@@ -15,6 +16,7 @@ export const bff = backend()
   .route('/', creditManagement)
   .route('/', deliveryServices)
   .route('/', orderDesk('/orders'))
+  .route('/', photoTasks)
   .route('/', productsService)
   .use('/wmr-service/*', bothTokens)
   .route('/', notifications({ list: '/wmr-service', read: '/wmr-service/processRead' }));

@@ -6,6 +6,7 @@ import type { Fault, Site } from '@sandbox/site';
 import { slices } from '@sandbox/world/activities/games';
 import type { Identity } from '@sandbox/world/identity';
 import { settleOrder } from '@sandbox/world/pastOrders/settle';
+import { judgePhotos, reviewsOf } from '@sandbox/world/photoChallenges/review';
 import type { WriteBack } from '@sandbox/world/writeBack';
 import { Hono } from 'hono';
 
@@ -59,6 +60,7 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
           enrolments: enrolmentsOf(world),
           wheel: { slices, nextSlice: world.activities.nextSlice },
           orders: ordersOn(world),
+          reviews: reviewsOf(world),
           reports: reportsOf(world),
         });
       })
@@ -93,6 +95,10 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
         const { mode, itemStatus } = await context.req.json<Pick<WriteBack, 'mode' | 'itemStatus'>>();
         Object.assign(siteOf(market).world.writeBack, { mode, itemStatus });
         return context.json({});
+      })
+      .post(`/bench/${market}/reviews/:id/:verdict`, context => {
+        const { id, verdict } = context.req.param();
+        return context.json({ push: judgePhotos(siteOf(market).world, id, verdict) });
       })
       .put(`/bench/${market}/pushes`, async context => {
         listPush(siteOf(market), await context.req.json<PushMessage>());

@@ -1,6 +1,7 @@
 import type { OneTimeCode } from '@sandbox/oneTimeCodes';
 
 import type { Market } from '@/config/markets';
+import type { StoreExecutionTarget } from '@/features/activities/types';
 import type { OrderRecord } from '@/features/orders/types';
 import type { WelcomeSurvey } from '@/features/session/surveys';
 import type { SplitRule } from '@/pricing/basket/types';
@@ -18,6 +19,7 @@ import { createIdentity, type Identity } from './identity';
 import { createNotifications, type Notifications } from './notifications';
 import { createOrdering, type Ordering, type RewardOrder } from './orders';
 import { createPayments, type Payments } from './payments';
+import type { PhotoTask } from './photoChallenges/tasks';
 import { createPointsAccounts, type PointsAccounts } from './points';
 import { createRewardOrders } from './rewards/rewardOrders';
 import { createRewards, type Rewards } from './rewards/rewards';
@@ -45,6 +47,9 @@ export interface World {
   splitRules: SplitRule[];
   /** Of the stores that have been asked about; `challengesOf` gives any store's. */
   challenges: Map<string, StoreChallenges>;
+  /** Likewise, through `photoTasksOf` and `executionTargetsOf`. */
+  photoTasks: Map<string, PhotoTask[]>;
+  executionTargets: Map<string, StoreExecutionTarget[]>;
   /** From before the start, for the stores that have been asked about; `historyOf` gives all orders of a store. */
   pastOrders: Map<string, OrderRecord[]>;
   /** By store id, oldest first. */
@@ -85,6 +90,8 @@ export function createWorld(market: Market): World {
     catalogue: createCatalogue(),
     splitRules: createSplitRules(market),
     challenges: new Map(),
+    photoTasks: new Map(),
+    executionTargets: new Map(),
     pastOrders: new Map(),
     orders: new Map(),
     rewardOrders,

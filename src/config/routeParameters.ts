@@ -8,6 +8,7 @@ import type {
 } from '@/features/activities/types';
 import type { NotificationModalProps } from '@/features/notifications/types';
 import type { FreeGoodReward } from '@/features/orders/types';
+import type { TaskOpening, VistrelTask } from '@/features/photoTasks/types';
 import type { DisplayCategory, LearnItem, RackPictures } from '@/features/sellMore/types';
 
 import type { VideoType } from './constants/activities';
@@ -121,6 +122,10 @@ interface KnownParameters {
   RacksAndCooler: undefined;
   RacksAndCoolerDetail: { rackItem: DisplayCategory };
   activitySellMoreRacksCooler: RackPictures | undefined;
+  /** `hideButtons` makes it a page to read; `closeBtnLink` names where its close button leads. */
+  OnboardingTaskView: { taskData: VistrelTask; hideButtons?: boolean; closeBtnLink?: 'executionVisualDetailView' };
+  PhotoGuidelinesView: { taskData: VistrelTask };
+  ExecutionVisualDetailView: TaskOpening | undefined;
   SellMoreLearn: undefined;
   activitySellMoreLearnDetail: { item: LearnItem; isFile: boolean };
   LoginPointsModalPopup: Dialog;

@@ -25,6 +25,7 @@ export { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate
 export { useOrder } from '@/features/orders/hooks/useOrder';
 export { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 export { useForgotPassword } from '@/features/passwords/hooks/useForgotPassword';
+export { usePhotosUpload } from '@/features/photoTasks/hooks/usePhotosUpload';
 export { useTradePoints } from '@/features/points/hooks/useTradePoints';
 export { useReward } from '@/features/rewards/hooks/useReward';
 export { useRewardCart } from '@/features/rewards/hooks/useRewardCart';

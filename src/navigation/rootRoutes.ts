@@ -30,6 +30,9 @@ import { OnBoardingView } from '@/features/onboarding/views/OnBoardingView';
 import { ForgotPasswordView } from '@/features/passwords/views/ForgotPasswordView';
 import { ResetPasswordView } from '@/features/passwords/views/ResetPasswordView';
 import { VerifyCodeView } from '@/features/passwords/views/VerifyCodeView';
+import { ExecutionVisualDetailView } from '@/features/photoTasks/views/ExecutionVisualDetailView';
+import { OnboardingTaskView } from '@/features/photoTasks/views/OnboardingTaskView';
+import { PhotoGuidelinesView } from '@/features/photoTasks/views/PhotoGuidelinesView';
 import { AboutLumoraView } from '@/features/points/views/AboutLumoraView';
 import { PointsBreakdownView } from '@/features/points/views/PointsBreakdownView';
 import { TransferPointsView } from '@/features/points/views/TransferPointsView';
@@ -150,6 +153,9 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.heroSkuDetail]: () => HeroSkuDetailView,
   [views.sellMoreAvailabilityDisplay]: () => SellMoreAvailabilityDisplay,
   [views.activitySellMoreFPChallenge]: () => FirstPositionChallengeView,
+  [views.onboardingTaskView]: () => OnboardingTaskView,
+  [views.photoGuidelinesView]: () => PhotoGuidelinesView,
+  [views.executionVisualDetailView]: () => ExecutionVisualDetailView,
   [views.coolerShelfDetailView]: () => CoolerShelfDetailView,
   [views.depositsCatalogueView]: () => DepositsCatalogueView,
   [views.rewardsCatalogue]: () => RewardsCataloguePage,

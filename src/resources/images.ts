@@ -27,6 +27,8 @@ export const images = {
   WarningIconBlack: file(require('./icons/warningBlack.png')),
   CheckIconBlack: file(require('./icons/checkBlack.png')),
   CancelIconBlack: file(require('./icons/cancelBlack.png')),
+  vistrel_onboarding_cooler: file(require('./images/vistrel/vistrel_onboarding_cooler.png')),
+  vistrel_onboarding_image: file(require('./images/vistrel/vistrel_onboarding_image.png')),
   noInternet: file(require('./images/noInternet.png')),
   noInternetRU: file(require('./images/noInternetRU.png')),
   UpdateApp: file(require('./images/update-app.png')),

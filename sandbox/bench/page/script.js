@@ -229,6 +229,34 @@ function drawEnrolments({ enrolments }) {
   drawList(find('#enrolments ul'), enrolments, JSON.stringify, enrolmentRow);
 }
 
+// Photos to judge
+
+function verdictButton(id, verdict) {
+  const button = element('button', { type: 'button', className: 'quiet' }, verdict);
+  button.addEventListener('click', async () => {
+    const { push } = JSON.parse((await ask(`/reviews/${id}/${verdict}`, { method: 'POST' })) ?? '{}');
+    if (push) phone.contentWindow.postMessage({ type: 'push', message: push }, location.origin);
+    await refresh();
+  });
+  return button;
+}
+
+function reviewRow({ id, storeId, name, verdicts }) {
+  const buttons = verdicts.flatMap(verdict => [verdictButton(id, verdict), ' ']);
+  return element(
+    'li',
+    {},
+    element('b', {}, name),
+    element('p', { className: 'about' }, `store ${storeId}`),
+    ...buttons,
+  );
+}
+
+function drawReviews({ reviews }) {
+  find('#reviews').hidden = reviews.length === 0;
+  drawList(find('#reviews ul'), reviews, JSON.stringify, reviewRow);
+}
+
 // Wheel of fortune
 
 function drawWheel({ wheel: { slices, nextSlice = 0 } }) {
@@ -461,6 +489,7 @@ const sections = [
   drawOrders,
   drawReports,
   drawEnrolments,
+  drawReviews,
   drawWheel,
   drawCatalogue,
   drawDocuments,

@@ -295,7 +295,7 @@ export function articleOf(key: string): Article {
 /** The id of a product in every market, by a key such as "crisps-paprika-40". */
 export const productId = (key: string) => articleOf(key).id;
 
-export const externalIdOf = (id: string) => `3000${id}`;
+export const externalIdOf = (id: string) => `3000${id}`.padStart(18, '0');
 
 export const soldOut = new Set([
   'crisps-barbecue-130',

@@ -1,5 +1,6 @@
 import { clipOf, mediaOf } from '@sandbox/world/activities/media';
 import { byLocale, type Text } from '@sandbox/world/languages';
+import { executionGuideOf } from '@sandbox/world/photoChallenges/targets';
 import { picture } from '@sandbox/world/picture';
 
 import { SellMoreType } from '@/config/constants/activities';
@@ -60,6 +61,7 @@ export function sellMoreContentOf(market: Market, storeId: string): LearnItem[] 
       displayOrder: place + 1,
     })),
     ...(hasChallenges(storeId) ? recommendations : []),
+    executionGuideOf(market),
     entry(tip, 'tip-pairs', says.pairs, says.pairsAbout, 'banner-film-night'),
     {
       ...entry(tip, 'tip-eye-level', says.eyeLevel, says.eyeLevelAbout),

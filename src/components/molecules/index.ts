@@ -102,4 +102,5 @@ export { TextWithIcon } from './TextWithIcon';
 export { ApiErrorToast, ToastBanner, toastConfig } from './Toast';
 export { VideoCard } from './VideoCard';
 export { VideoPlayerControls } from './VideoPlayerControls';
+export { VistrelImagePicker } from './VistrelImagePicker';
 export { WavyBorder } from './WavyBorder';

@@ -41,6 +41,7 @@ export { NotificationModalView } from '@/features/notifications/views/Notificati
 export { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
 export { CreatePassword } from '@/features/passwords/components/CreatePassword';
 export { PasswordUpdatedSuccess } from '@/features/passwords/components/PasswordUpdatedSuccess';
+export { PhotosUpload } from '@/features/photoTasks/components/PhotosUpload';
 export { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCardLogo';
 export { FloatingEarnPointPopup } from '@/features/points/components/FloatingEarnPointPopup';
 export { RewardPointCard as TargetRewardPoints } from '@/features/points/components/RewardPointCard';

@@ -22,7 +22,7 @@ export interface VistrelTask {
   coolerPurity?: number;
   productVariety?: number;
   missingProducts?: { productId: Id }[];
-  imageErrorResponses?: { imageId: Id; imageQualityIssue: string }[];
+  imageErrorResponses?: { imageId: Id; imageQualityIssue?: string }[];
 }
 
 export interface VistrelTaskPhoto {
@@ -36,6 +36,26 @@ export interface VistrelTaskPhoto {
 export interface VistrelState {
   isLoadingVistrelTarget: boolean;
   targets?: { tasks?: VistrelTask[] };
-  /** Photos of the task whose photos were loaded last. */
+  /** The execution id of the task that was opened last. */
+  photosOf?: string;
+  /** Its photos, once a list has been received. */
   photos: VistrelTaskPhoto[] | null;
+}
+
+export interface TaskOfStore {
+  executionId: Id;
+  storeId: string;
+}
+
+export interface PhotoSubmission extends TaskOfStore {
+  challengeType?: string;
+  images: Omit<VistrelTaskPhoto, 'imageBase64'>[];
+}
+
+/** What a task's screen is opened with. */
+export interface TaskOpening {
+  executionId?: Id;
+  taskData?: VistrelTask;
+  /** The task is loaded anew, and the way back leads to the notifications. */
+  pushNotification?: boolean;
 }

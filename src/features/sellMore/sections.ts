@@ -19,6 +19,7 @@ export interface SellMoreSectionEntry extends OrderEntry {
 export interface SectionSources {
   activity: ActivityState;
   hasRecommendations: boolean;
+  hasPhotoTasks?: boolean;
 }
 
 const rankOf = ({ displayOrder }: OrderEntry) => Number(displayOrder) || Number.MAX_VALUE;
@@ -34,8 +35,10 @@ const isUnloaded = (part: object | undefined) => !part || Object.keys(part).leng
 
 const needsSection = (part: { data?: unknown[] } | undefined) => isUnloaded(part) || !!part?.data?.length;
 
-export function isListed(entry: OrderEntry, { activity, hasRecommendations }: SectionSources): boolean {
+export function isListed(entry: OrderEntry, { activity, hasRecommendations, hasPhotoTasks }: SectionSources): boolean {
   switch (entry.id?.toLowerCase()) {
+    case SellMoreType.Vistrel:
+      return !!hasPhotoTasks;
     case SellMoreType.Availability:
     case SellMoreType.RacksAndCoolersTarget:
       return needsSection(activity.racksAndCoolersData);

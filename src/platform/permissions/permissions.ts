@@ -11,6 +11,7 @@ const asksForStorage = Platform.OS === 'android' && Platform.Version < 33;
 
 export const permissions: Permissions = {
   groups: {
+    CAMERA: [isAndroid ? PERMISSIONS.ANDROID.CAMERA : PERMISSIONS.IOS.CAMERA],
     READ_PHONE_STATE: isAndroid ? [READ_PHONE_STATE] : [],
     STORAGE: asksForStorage ? [READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE] : [],
   },

@@ -21,7 +21,11 @@ const statusesOf = (names: readonly Permission[]) =>
   Object.fromEntries(names.map(name => [name, device().statuses[name] ?? 'denied']));
 
 export const permissions: Permissions = {
-  groups: { READ_PHONE_STATE: ['android.permission.READ_PHONE_STATE'], STORAGE: [] },
+  groups: {
+    CAMERA: ['android.permission.CAMERA'],
+    READ_PHONE_STATE: ['android.permission.READ_PHONE_STATE'],
+    STORAGE: [],
+  },
   check: async names => statusesOf(names),
   async request(names) {
     const { statuses, answer } = device();

@@ -6,7 +6,7 @@ export type PermissionStatuses = Readonly<Partial<Record<Permission, PermissionS
 
 export interface Permissions {
   /** What to ask for before a task; nothing where this system lets every app do it. */
-  groups: Readonly<Record<'READ_PHONE_STATE' | 'STORAGE', readonly Permission[]>>;
+  groups: Readonly<Record<'CAMERA' | 'READ_PHONE_STATE' | 'STORAGE', readonly Permission[]>>;
   /** Without asking the user. */
   check(permissions: readonly Permission[]): Promise<PermissionStatuses>;
   request(permissions: readonly Permission[]): Promise<PermissionStatuses>;

@@ -46,9 +46,9 @@ export function Buttons({ testID = '', isColumn, ...props }: ClearAllConfirmatio
       <Pill
         title={props.primaryBtnTitle}
         onPress={props.isCallHelpLine ? props.onPrimaryPress : props.onClose}
-        isFilled={isPrimaryFilled}
-        style={isColumn ? [buttons.wide, buttons.aboveNext] : props.firstBtnStyle}
-        textStyle={props.firstBtnTextStyle}
+        isFilled={isPrimaryFilled && !props.isDestructive}
+        style={[isColumn ? [buttons.wide, buttons.aboveNext] : props.firstBtnStyle, props.isDestructive && buttons.red]}
+        textStyle={[props.firstBtnTextStyle, props.isDestructive && buttons.redText]}
         testID={`vw_clear_all_no_${testID}`}
         containerTestID={`vw_clear_all_no_container_${testID}`}
       />

@@ -67,6 +67,8 @@ export const buttons = StyleSheet.create({
   text: { fontFamily: SourceSansProSemiBold, fontSize: share(4), fontWeight: '600' },
   filledText: { color: color._WHITE },
   outlinedText: { color: color._0073DA },
+  red: { borderColor: color._DA291C },
+  redText: { color: color._DA291C },
   wide: { width: share(80) },
   aboveNext: { marginBottom: shareOfHeight(2) },
 });
@@ -96,4 +98,10 @@ export const success = StyleSheet.create({
     backgroundColor: color._backgroundSuccess,
   },
   icon: { fontSize: share(8), color: color._success },
+});
+
+export const stacked = StyleSheet.create({
+  iconHolder: { backgroundColor: color._E5F1FB },
+  icon: { color: theme.PRIMARY_COLOR },
+  description: { marginTop: share(2) },
 });

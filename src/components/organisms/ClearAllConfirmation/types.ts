@@ -31,6 +31,8 @@ export interface ClearAllConfirmationProps {
   /** Puts the buttons below each other in every market. */
   isColumn?: boolean;
   primaryBtnTitle?: string;
+  /** Draws the primary button in red outline. */
+  isDestructive?: boolean;
   isCallHelpLine?: boolean;
   /** Of the primary button with `isCallHelpLine`. */
   onPrimaryPress?: () => void;

@@ -23,6 +23,8 @@ interface ProductInfoCardProps extends ListCardProps {
   hasFooter?: boolean;
   /** No margins at the sides. */
   noMarging?: boolean;
+  /** On a screen outside the tabs, which have the product's page in their own stacks. */
+  isOutsideTabs?: boolean;
 }
 
 /** One product of a list, with its labels, its prices and the way into the basket. */
@@ -36,7 +38,10 @@ export const ProductInfoCard = memo(function ProductInfoCard(props: ProductInfoC
   const isOnlineFixedPromo = hasOnlineFixedPromotion(data.discount);
   const isSoldOut = data.outStock && !isBrowseOnly(permission);
   const labels = { discount: data.discount, translate, currentLanguageCode, permission };
-  const openProduct = () => RedirectToView(views.productProof, { productId: data.id, permission });
+  const openProduct = () =>
+    props.isOutsideTabs
+      ? RedirectToView(views.productProofParent, { productId: data.id, permission, parent: views.activity })
+      : RedirectToView(views.productProof, { productId: data.id, permission });
 
   return (
     <View

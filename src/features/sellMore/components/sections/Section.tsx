@@ -11,7 +11,7 @@ interface SectionProps {
   headingTestID?: string;
   hasBorderAbove?: boolean;
   hasBorderBelow?: boolean;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** The cards of one kind, under their heading. */

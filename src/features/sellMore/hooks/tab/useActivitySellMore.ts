@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { reloadFailedParts } from '@/features/activities';
+import { usePhotoTaskList } from '@/features/photoTasks/hooks/usePhotoTaskList';
 import { inDisplayOrder, isListed, type SellMoreSectionEntry } from '@/features/sellMore/sections';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
@@ -13,6 +14,7 @@ import { useActivitySellMoreData } from './useActivitySellMoreData';
 export function useActivitySellMore() {
   const { dispatchApi } = useReduxApi();
   const { resetActivityData, getSellMoreDisplayOrder, getSellMoreRecommendationData } = useActivitySellMoreData();
+  const { isLoadingVistrelTarget, hasPhotoTasks } = usePhotoTaskList();
   const [order, setOrder] = useState<SellMoreSectionEntry[]>();
 
   useEffect(() => {
@@ -32,12 +34,18 @@ export function useActivitySellMore() {
 
   const hasRecommendations = getSellMoreRecommendationData().length > 0;
   const sellMoreList = useAppSelector(
-    ({ activity }) => order?.filter(entry => isListed(entry, { activity, hasRecommendations })) ?? [],
+    ({ activity }) => order?.filter(entry => isListed(entry, { activity, hasRecommendations, hasPhotoTasks })) ?? [],
     shallowEqual,
   );
   const isLoading = useAppSelector(
     ({ activity }) => activity.isLoading || activity.isLoadingMustHave || activity.isLoadingRacksCoolers,
   );
 
-  return { sellMoreList, isLoading, isEmpty: !!order && sellMoreList.length === 0 };
+  return {
+    sellMoreList,
+    isLoading,
+    isLoadingVistrelTarget,
+    hasPhotoTasks,
+    isEmpty: !!order && !isLoadingVistrelTarget && sellMoreList.length === 0,
+  };
 }

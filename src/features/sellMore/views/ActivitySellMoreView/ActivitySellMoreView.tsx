@@ -7,9 +7,11 @@ import { EmptyResult, PrivacyPolicyFooter, ScrollToTop } from '@/components/mole
 import { SellMoreType } from '@/config/constants/activities';
 import { AppImagesId } from '@/config/constants/images';
 import { ActivityPointsCard } from '@/features/activities/components/ActivityPointsCard';
+import { PhotoTaskCards } from '@/features/photoTasks/components/PhotoTaskCards';
 import { AvailabilityDisplay } from '@/features/sellMore/components/sections/AvailabilityDisplay';
 import { BestSellerProduct } from '@/features/sellMore/components/sections/BestSellerProduct';
 import { FirstPositionChallenge } from '@/features/sellMore/components/sections/FirstPositionChallenge';
+import { Section } from '@/features/sellMore/components/sections/Section';
 import { SellMoreRecommendations } from '@/features/sellMore/components/sections/SellMoreRecommendations';
 import { useActivitySellMore } from '@/features/sellMore/hooks/tab/useActivitySellMore';
 import { useAppImage, useLastOffset, useTranslate } from '@/hooks';
@@ -19,6 +21,8 @@ import { styles } from './styles';
 
 function Row({ id, isFirst, isLast }: { id?: string; isFirst: boolean; isLast: boolean }) {
   switch (id) {
+    case SellMoreType.Vistrel:
+      return <PhotoTaskCards />;
     case SellMoreType.Availability:
     case SellMoreType.RacksAndCoolersTarget:
       return <AvailabilityDisplay type={id} />;
@@ -34,7 +38,7 @@ function Row({ id, isFirst, isLast }: { id?: string; isFirst: boolean; isLast: b
 }
 
 export function ActivitySellMoreView() {
-  const { sellMoreList, isLoading, isEmpty } = useActivitySellMore();
+  const { sellMoreList, isLoading, isLoadingVistrelTarget, hasPhotoTasks, isEmpty } = useActivitySellMore();
   const { Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
   const { lastOffset, onScroll } = useLastOffset();
@@ -55,6 +59,8 @@ export function ActivitySellMoreView() {
         contentContainerStyle={[styles.content, { paddingBottom: barHeight + bottom + share(4) }]}
       >
         <ActivityPointsCard />
+        <Loader loading={isLoadingVistrelTarget} withModal={false} type={Loader.Types.COMPACT} />
+        {hasPhotoTasks && <Section heading={Translate.Vistrel_rewards_targets_vistrel_list_title} />}
         {sellMoreList.map(({ key, id }, index) => (
           <Row key={key} id={id} isFirst={index === 0} isLast={index === sellMoreList.length - 1} />
         ))}

@@ -1,0 +1,25 @@
+import type { PhotoSubmission, TaskOfStore, VistrelTask, VistrelTaskPhoto } from '@/features/photoTasks/types';
+
+import { ApiRequest } from './ApiRequest';
+import { toBff } from './backEnds';
+import { path } from './path';
+import type { RequestConfig } from './types';
+
+const bff = (configuration: RequestConfig) => toBff(configuration, 'bff-call');
+
+export const VistrelAPI = {
+  putStoreExecutionUpdate: (body: TaskOfStore & { status: 'Initiated' }, configuration: RequestConfig) =>
+    ApiRequest.put(bff(configuration), 'storeexecution/update', body),
+  getStoreExecutionList: (storeId: string, configuration: RequestConfig) =>
+    ApiRequest.get<{ data?: { tasks?: VistrelTask[] } }>(bff(configuration), path`storeexecution/${storeId}`),
+  getExecutionTask: (body: TaskOfStore, configuration: RequestConfig) =>
+    ApiRequest.post<VistrelTask>(bff(configuration), 'storeexecution/task', body),
+  getPhotosChallenge: (executionId: VistrelTask['executionId'], configuration: RequestConfig) =>
+    ApiRequest.get<VistrelTaskPhoto[]>(bff(configuration), path`vistrelimages/${executionId}`),
+  postImageUpload: (body: TaskOfStore & { image: string }, configuration: RequestConfig) =>
+    ApiRequest.post(bff(configuration), 'vistrelimages/upload', body),
+  deleteImage: (body: TaskOfStore & Pick<VistrelTaskPhoto, 'imageId'>, configuration: RequestConfig) =>
+    ApiRequest.post(bff(configuration), 'vistrelimages/delete', body),
+  postSubmitPhotos: (body: PhotoSubmission, configuration: RequestConfig) =>
+    ApiRequest.post(bff(configuration), 'vistrelimages/submit', body),
+};

@@ -1,0 +1,1 @@
+export { ImageViewerPhoto } from './ImageViewerPhoto';

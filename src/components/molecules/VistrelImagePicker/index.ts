@@ -1,0 +1,1 @@
+export { VistrelImagePicker } from './VistrelImagePicker';

@@ -1,0 +1,68 @@
+import { createReduxApi } from '@/state/reduxApi';
+import { STORE_REPLACED } from '@/state/sharedActionTypes';
+import { answerCalls } from '@/testing/answerCalls';
+import { createTestStore } from '@/testing/createTestStore';
+import { testLoaders } from '@/testing/loaderTables';
+
+import * as actions from './actions';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+
+const task = { executionId: 7, storeId: '100' };
+const photo = { imageId: 1, imageUrl: 'a.jpg', imageCreatedAt: '' };
+const readsNoBody = { answer: {}, takes: ['null', '{}', '[]', 'a page'] };
+
+testLoaders([
+  {
+    name: 'the photo tasks',
+    load: api => api(actions.getStoreExecutionList, '100'),
+    address: 'storeexecution/100',
+    answer: { data: { tasks: [{ executionId: 7 }] } },
+    takes: ['{}', 'data.tasks'],
+  },
+  {
+    name: 'one task',
+    load: api => api(actions.getExecutionTaskAction, task),
+    address: 'POST storeexecution/task',
+    answer: { executionId: 7 },
+  },
+  {
+    name: 'its photos',
+    load: api => api(actions.getPhotosChallengeAction, 7),
+    address: 'vistrelimages/7',
+    answer: [photo],
+    takes: ['[]'],
+    state: { vistrel: { photosOf: '7' } },
+  },
+  {
+    name: 'its start',
+    load: api => api(actions.putStoreVistrelUpdateStatusOnboarding, task),
+    address: 'PUT storeexecution/update',
+    ...readsNoBody,
+  },
+  {
+    name: 'a new photo',
+    load: api => api(actions.imageUploadAction, { ...task, image: 'AA' }),
+    address: 'POST vistrelimages/upload',
+    ...readsNoBody,
+  },
+  {
+    name: 'a deleted photo',
+    load: api => api(actions.imageDeleteAction, { ...task, imageId: 1 }),
+    address: 'POST vistrelimages/delete',
+    ...readsNoBody,
+  },
+]);
+
+test('the open task keeps its own photos, loses a deleted one without the reload, and goes with the store', async () => {
+  const store = createTestStore({ vistrel: { photosOf: '7', photos: [photo] } });
+  const { dispatchApi } = createReduxApi(store);
+  answerCalls({ 'vistrelimages/8': [200, []], 'POST vistrelimages/delete': [200] });
+
+  await dispatchApi(actions.getPhotosChallengeAction, 8);
+  expect(store.getState().vistrel.photos).toEqual([photo]);
+  await dispatchApi(actions.imageDeleteAction, { ...task, imageId: 1 });
+  expect(store.getState().vistrel.photos).toEqual([]);
+  store.dispatch({ type: STORE_REPLACED });
+  expect(store.getState().vistrel).toEqual({ isLoadingVistrelTarget: true, targets: {}, photos: null });
+});

@@ -1,0 +1,108 @@
+import * as v from 'valibot';
+
+import { noBody, outcome } from '@/api/outcome';
+import { idShape, listOf, recordOf } from '@/api/shapes';
+import type { RequestConfig } from '@/api/types';
+import { VistrelAPI } from '@/api/VistrelAPI';
+import { whileLoading } from '@/features/session/whileLoading';
+import type { Id } from '@/pricing/products/types';
+import { isStillWanted } from '@/state/isStillWanted';
+import type { AppThunk } from '@/state/types';
+
+import * as types from './actionTypes';
+import type { PhotoSubmission, TaskOfStore, VistrelState, VistrelTask, VistrelTaskPhoto } from './types';
+
+export type VistrelAction =
+  | {
+      type:
+        | typeof types.INIT_STORE_EXECUTION_LIST
+        | typeof types.ERROR_STORE_EXECUTION_LIST
+        | typeof types.STOP_STORE_EXECUTION_LIST
+        | typeof types.UPDATED_ONBOARDING_TASK;
+    }
+  | { type: typeof types.FETCHED_STORE_EXECUTION_LIST; payload: VistrelState['targets'] }
+  | { type: typeof types.OPENED_PHOTO_TASK; executionId: Id }
+  | { type: typeof types.FETCHED_STORE_PHOTOS_CHALLENGE; executionId: Id; payload: VistrelTaskPhoto[] }
+  | { type: typeof types.DELETED_TASK_PHOTO; executionId: Id; imageId: Id };
+
+const text = v.nullish(v.string());
+const taskFields = {
+  executionId: idShape,
+  status: text,
+  taskType: text,
+  missingProducts: v.nullish(listOf()),
+  imageErrorResponses: v.nullish(listOf({ imageQualityIssue: text })),
+};
+const listShape = recordOf({ data: v.nullish(recordOf({ tasks: v.nullish(listOf(taskFields)) })) });
+
+/** From now on the slice takes this task's photos and no others. */
+export const openPhotoTask = (executionId: Id) => ({ type: types.OPENED_PHOTO_TASK, executionId });
+
+export const getStoreExecutionList =
+  (storeId: string, config: RequestConfig): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.INIT_STORE_EXECUTION_LIST });
+    const answer = await outcome(VistrelAPI.getStoreExecutionList(storeId, config), listShape);
+    if (!isStillWanted(config, getState())) return;
+    if (answer.ok) dispatch({ type: types.FETCHED_STORE_EXECUTION_LIST, payload: answer.data.data });
+    else if (answer.rejected) dispatch({ type: types.ERROR_STORE_EXECUTION_LIST });
+    dispatch({ type: types.STOP_STORE_EXECUTION_LIST });
+  };
+
+/** Resolves whether the store may go on to the task: a refusal does not hold it back, a failed call does. */
+export const putStoreVistrelUpdateStatusOnboarding = whileLoading(
+  (task: TaskOfStore, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const call = VistrelAPI.putStoreExecutionUpdate({ ...task, status: 'Initiated' }, config);
+      const answer = await outcome(call, noBody);
+      if (!isStillWanted(config, getState())) return false;
+      if (answer.ok) dispatch({ type: types.UPDATED_ONBOARDING_TASK });
+      return answer.ok || !answer.rejected;
+    },
+);
+
+export const getPhotosChallengeAction = whileLoading(
+  (executionId: Id, config) =>
+    async (dispatch, getState): Promise<void> => {
+      const answer = await outcome(VistrelAPI.getPhotosChallenge(executionId, config), listOf({ imageUrl: text }));
+      if (!answer.ok || !isStillWanted(config, getState())) return;
+      dispatch({ type: types.FETCHED_STORE_PHOTOS_CHALLENGE, executionId, payload: answer.data });
+    },
+);
+
+export const getExecutionTaskAction = whileLoading(
+  (task: TaskOfStore, config) =>
+    async (_, getState): Promise<VistrelTask | undefined> => {
+      const answer = await outcome(VistrelAPI.getExecutionTask(task, config), recordOf(taskFields));
+      return answer.ok && isStillWanted(config, getState()) ? answer.data : undefined;
+    },
+);
+
+// Each of the writes resolves whether it was done.
+
+export const imageUploadAction = whileLoading(
+  (photo: TaskOfStore & { image: string }, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const answer = await outcome(VistrelAPI.postImageUpload(photo, config), noBody);
+      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      dispatch(getPhotosChallengeAction(photo.executionId, config));
+      return true;
+    },
+);
+
+export const imageDeleteAction = whileLoading(
+  (photo: TaskOfStore & { imageId: Id }, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const answer = await outcome(VistrelAPI.deleteImage(photo, config), noBody);
+      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      // The reload may fail, and the photo must not be submitted then.
+      dispatch({ type: types.DELETED_TASK_PHOTO, executionId: photo.executionId, imageId: photo.imageId });
+      dispatch(getPhotosChallengeAction(photo.executionId, config));
+      return true;
+    },
+);
+
+export const submitPhotosAction = whileLoading(
+  (submission: PhotoSubmission, config) => async (): Promise<boolean> =>
+    (await outcome(VistrelAPI.postSubmitPhotos(submission, config), noBody)).ok,
+);

@@ -1,0 +1,1 @@
+export { FooterButton } from './FooterButton';

@@ -1,0 +1,2 @@
+export { GuidelinesPage, IntroductionPage } from './GuidePages';
+export { LightStatusBar } from './LightStatusBar';

@@ -1,0 +1,1 @@
+export { GuidelineColumn } from './GuidelineColumn';

@@ -1,0 +1,1 @@
+export { PhotoTaskCards } from './PhotoTaskCards';

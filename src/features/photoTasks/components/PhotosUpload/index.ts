@@ -1,0 +1,1 @@
+export { PhotosUpload } from './PhotosUpload';

@@ -1,0 +1,1 @@
+export { TargetVistrel } from './TargetVistrel';

@@ -1,0 +1,1 @@
+export { VistrelPhotoGuidelines } from './VistrelPhotoGuidelines';

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+
+import { ToastType } from '@/config/toastTypes';
+import { views } from '@/config/views';
+import { openPhotoTask } from '@/features/photoTasks/actions';
+import { handleNotificationData } from '@/features/photoTasks/rules/result';
+import { ensureThreePositions, hasPhoto, imagesToSubmit } from '@/features/photoTasks/rules/slots';
+import { getTaskStatus } from '@/features/photoTasks/rules/status';
+import type { TaskOpening } from '@/features/photoTasks/types';
+import { useGoToSellMore } from '@/features/sellMore/hooks/useGoToSellMore';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useToast } from '@/hooks/useToast';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { Id } from '@/pricing/products/types';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+import { useVistrelHooks } from './useVistrelHooks';
+
+/** One opening of a task. Slots and message follow from the task and its photos. */
+export function useExecutionVisualDetailView({
+  executionId,
+  taskData,
+  pushNotification,
+}: TaskOpening & { executionId: Id }) {
+  const dispatch = useAppDispatch();
+  const { Translate: texts } = useTranslate();
+  const { RedirectToView } = useNavigate();
+  const { showToast } = useToast();
+  const goToSellMore = useGoToSellMore();
+  const { getExecutionTask, fetchPhotosChallenge, submitPhotos } = useVistrelHooks();
+  const given = pushNotification ? undefined : taskData;
+  const [task, setTask] = useState(given);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const isBusy = useAppSelector(state => state.global.loading);
+  const photos = useAppSelector(({ vistrel }) =>
+    hasLoaded && vistrel.photosOf === String(executionId) ? vistrel.photos : null,
+  );
+
+  useEffect(() => {
+    dispatch(openPhotoTask(executionId));
+    Promise.all([fetchPhotosChallenge(executionId), given ?? getExecutionTask(executionId).then(setTask)]).then(() =>
+      setHasLoaded(true),
+    );
+  }, [dispatch, executionId, given, fetchPhotosChallenge, getExecutionTask]);
+
+  const status = getTaskStatus(task);
+  const slots = ensureThreePositions(photos ?? []);
+  const isOver = status.taskCompleted || status.taskFinished;
+  const hasResult = task && isOver && !status.taskSubmitted;
+
+  return {
+    task,
+    status,
+    slots,
+    isLoading: !hasLoaded || isBusy,
+    isLocked: !task || isOver || status.taskSubmitted,
+    canSubmit: hasPhoto(slots),
+    message: hasResult ? handleNotificationData(task, photos ? slots : undefined, name => texts[name]) : undefined,
+    goBack: () => (pushNotification ? RedirectToView(views.notificationList) : goToSellMore()),
+    openInstructions() {
+      if (!task) return;
+      RedirectToView(views.onboardingTaskView, {
+        taskData: task,
+        hideButtons: true,
+        closeBtnLink: 'executionVisualDetailView',
+      });
+    },
+    async submit() {
+      const isSent = await submitPhotos({ executionId, challengeType: task?.taskType, images: imagesToSubmit(slots) });
+      const title = isSent
+        ? texts.Vistrel_rewards_targets_your_photos_have_been_successfully_submitted
+        : texts.Vistrel_rewards_targets_something_went_wrong_please_try_again;
+      goToSellMore();
+      showToast({ type: isSent ? ToastType.PUSH_NOTIFICATIONS_ON : ToastType.ERROR, customProps: { title } });
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { ExecutionVisualDetailView } from './ExecutionVisualDetailView';

@@ -1,0 +1,1 @@
+export { OnboardingTaskView } from './OnboardingTaskView';

@@ -1,0 +1,1 @@
+export { PhotoGuidelinesView } from './PhotoGuidelinesView';

@@ -1,24 +1,39 @@
 import { openPhone } from './openPhone';
 import { walkToHome } from './walkToHome';
 
-test('Poland: from the rewards on Home through the catalogue and the bag to the code', async () => {
-  const phone = await openPhone({ market: 'Poland' });
-  await walkToHome(phone, '501234101');
-  await phone.press('redeem_now_btn_201');
-  await phone.find('reward_proof_primary_title');
-  await phone.press('btn_header_left');
-  await phone.press('vw_btn_showall_brands');
-  await phone.press('RewardCatalog_redeem_now_btn_106');
-  await phone.press('vw_RewardDetail_AddToBag_btn');
-  await phone.press('vw_checkout_btn');
-  await phone.find('txt_default_number_input_field_code');
+async function walkToOrder(market: 'Spain' | 'Turkey', mobile: string) {
+  const phone = await openPhone({ market });
+  const { site, screen, find, press, type, fire } = phone;
+  await walkToHome(phone, mobile);
+  await press('redeem_now_btn_101');
+  await press('vw_RewardDetail_AddToBag_btn');
+  await press('vw_checkout_btn');
+  await find('txt_default_number_input_field_code');
+  await type('txt_default_number_input_field_code', site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '');
+  await press('pop_verify_default__btn_verify');
+  await find('checkbox_text_terms_and_conditions');
+  for (const box of screen.getAllByTestId('checkbox_text_terms_and_conditions')) fire.press(box);
+  await press('place_reward_Order_Button');
+  return { ...phone, balance: () => site.world.users[0]?.customer.contact[0]?.points };
+}
+
+test('Spain: from Home to a redeemed coupon and on to the history', async () => {
+  const { screen, until, find, press, balance } = await walkToOrder('Spain', '612345101');
+  await until(() => screen.getByText(/RW\d{4}-11/));
+  expect(balance()).toBe(1160);
+  await press('confirmation_modal_try_again');
+  await find('vw_reward_history_list');
 });
 
-test('Poland: the redeemed rewards open', async () => {
-  const phone = await openPhone({ market: 'Poland' });
-  await walkToHome(phone, '501234101');
-  await phone.press('btn_header_right');
-  await phone.press(/Moje nagrody_account_menu_row_section/);
-  await phone.press('icon-down');
-  await phone.find(/^vw_reward_history_counponInfo_/);
+test('Turkey: the payment page gets the order once, and the back button frees its points', async () => {
+  const { find, fire, until, pressBack, balance } = await walkToOrder('Turkey', '5321234101');
+  const page = await find('webView_payment_gateway');
+  const loaded = { nativeEvent: { data: '{"eventName":"onLoadIFrame"}', url: 'about:blank' } };
+  fire(page, 'message', loaded);
+  fire(page, 'message', loaded);
+  expect(page.props.scripts).toEqual([expect.stringMatching(/^initiateWebView\(\{.*"totalPaidPoints":100\b/)]);
+  expect(balance()).toBe(1160);
+  await pressBack();
+  await until(() => expect(balance()).toBe(1260));
+  await find('vw_flatlist_rewards_cat');
 });

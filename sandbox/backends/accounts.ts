@@ -8,7 +8,13 @@ import { firstConsent, type User } from '@sandbox/world/users';
 import type { World } from '@sandbox/world/world';
 
 import { JiraStatus } from '@/config/constants/account';
-import type { AccountRecord, CustomAddress, Customer, NotificationConsent } from '@/features/session/types';
+import type {
+  AccountRecord,
+  CustomAddress,
+  Customer,
+  NotificationConsent,
+  TermsAcceptedEntry,
+} from '@/features/session/types';
 
 import { keepPhoto } from './photos';
 
@@ -48,6 +54,11 @@ function addAddress({ customer }: User, address: CustomAddress) {
   customer.customAddresses = [address, ...kept].map((each, position) => ({ ...each, position }));
 }
 
+export function acceptTerms({ customer }: User, accepted: readonly TermsAcceptedEntry[]) {
+  const again = new Set(accepted.map(({ contentId }) => contentId));
+  customer.termsAccepted = [...customer.termsAccepted.filter(({ contentId }) => !again.has(contentId)), ...accepted];
+}
+
 function changeAccount(user: User, changes: AccountChanges) {
   const { customer } = user;
   const { firstName, lastName, secondLastName, email, showOnBoardingScreen, termsAccepted, customAddress } = changes;
@@ -60,13 +71,7 @@ function changeAccount(user: User, changes: AccountChanges) {
   if (alternateNumber !== undefined) customer.alternateNumber = alternateNumber;
   if (customAddress) addAddress(user, customAddress);
   changeNotifications(user, changes);
-  if (termsAccepted) {
-    const again = new Set(termsAccepted.map(({ contentId }) => contentId));
-    customer.termsAccepted = [
-      ...customer.termsAccepted.filter(({ contentId }) => !again.has(contentId)),
-      ...termsAccepted,
-    ];
-  }
+  if (termsAccepted) acceptTerms(user, termsAccepted);
   const isAnswered = user.accountRefusal === '133' ? termsAccepted : changes.IsStorePermissionUpdated === false;
   if (isAnswered) user.accountRefusal = undefined;
 }

@@ -21,6 +21,7 @@ import { notifications } from './notifications';
 import { orders } from './orders/orders';
 import { points } from './points';
 import { registration } from './registration';
+import { rewardOrderDetail, rewardOrders } from './rewardOrders/rewardOrders';
 import { rewards } from './rewards';
 import { signInHelp } from './signInHelp';
 import { surveys } from './surveys';
@@ -84,8 +85,11 @@ export const main = backend()
   .route('/', addStore)
   .route('/', orderCredit)
   .route('/', catalogue)
+  .route('/', rewardOrderDetail)
   .route('/', orders)
   .route('/', rewards)
+  // After the desks for products and offers, which pass the bag's orders on.
+  .route('/', rewardOrders)
   .route('/', surveys)
   .route('/', activities)
   .route('/perfectstore', challenges)

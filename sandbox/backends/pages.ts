@@ -2,6 +2,7 @@ import { backend } from '@sandbox/backend';
 import { html, raw } from 'hono/html';
 
 import { cardForm } from './cardForm/cardForm';
+import { paymentPage } from './rewardOrders/paymentPage';
 
 const style = `
   body { max-width: 640px; margin: auto; padding: 24px; color: #1d2330; font: 16px/1.5 system-ui, sans-serif; }
@@ -12,6 +13,7 @@ const style = `
 /** What the app opens in the phone's browser: published documents, and sites of others by their names. */
 export const pages = backend()
   .route('/card-form', cardForm)
+  .route('/reward-payment', paymentPage)
   .get('/:name', context => {
     const { name } = context.req.param();
     const { title = {}, content = {} } =

@@ -11,7 +11,10 @@ import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 
 type Query = Readonly<Partial<Record<string, string>>>;
 
-const asSent = ({ stock, ...reward }: Reward): RewardCatalogueItem => ({ ...reward, inStock: stock > 0 });
+const asSent = ({ stock, quota, codeStyle, ...reward }: Reward): RewardCatalogueItem => ({
+  ...reward,
+  inStock: stock > 0,
+});
 
 function catalogue(
   { catalogue, settings }: Rewards,

@@ -1,5 +1,6 @@
 import type { World } from '@sandbox/world/world';
 
+import { ContentTag } from '@/config/contentTags';
 import { useFeatureFlags } from '@/config/featureFlags';
 import { CountrySiteId } from '@/config/markets';
 import { legalDocuments } from '@/content/legalDocuments';
@@ -10,6 +11,7 @@ export function documentsOf({ market, featureFlags, content }: World) {
   const isOn = (key: string) => settings.get(key) === 'true';
   const flags = useFeatureFlags(CountrySiteId[market]);
   const asked = new Set<string>(legalDocuments.filter(row => row.isAskedIn({ flags, isOn })).map(({ id }) => id));
+  if (isOn('YourRewards.EnableVisaCardDigitalFlow')) asked.add(ContentTag.VISA_TERMS_AND_CONDITIONS_ID);
   return content.everyone
     .filter(({ id }) => asked.has(id))
     .map(({ id, title, version_number }) => ({ id, title: title?.en, version: version_number }));

@@ -10,6 +10,7 @@ import { legalDocuments } from './legalDocuments';
 import { onboardingContent } from './onboardingContent';
 import { picture } from './picture';
 import { registrationContent } from './registrationContent';
+import { beneficiaryIdTypes } from './rewards/delivery';
 import { welcomeContent } from './welcomeContent';
 
 export interface Content {
@@ -71,6 +72,7 @@ export function createContent(market: Market): Content {
       ...onboardingContent(market),
       ...legalDocuments(market),
       ...registrationContent(market),
+      ...beneficiaryIdTypes(market),
       { ...item('help', 'help', help), images: [{ id: 'help', image: picture('help_center_image') }] },
     ],
     stores: [...homeContent(market), ...videoAnnouncements(market)],

@@ -19,7 +19,7 @@ const marketsWith: { readonly [Key in ValueOf<typeof growthBookFeatureFlags>]?: 
   // The markets that take their notifications from there. Any other one would be left without.
   'bff-wmr-notification': ['Poland', 'Turkey'],
   'products-b2b-bff': ['DominicanRepublic', 'Mexico'],
-  'vendor-api-required': ['Turkey'],
+  'vendor-api-required': ['Brazil', 'Colombia', 'DominicanRepublic', 'Turkey'],
 };
 
 /** Features by key, as the experiment service defines them. */

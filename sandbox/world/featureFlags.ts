@@ -28,7 +28,7 @@ const mexico: OwnFlags = {
 };
 
 const ownFlags: Record<Market, OwnFlags> = {
-  Colombia: { ...money('es-CO', 'COP', on), 'Order.TotalPriceDecimalPlaces': '0' },
+  Colombia: { ...money('es-CO', 'COP', on), 'YourRewards.AddNewBeneficiary': on, 'Order.TotalPriceDecimalPlaces': '0' },
   Brazil: { ...money('pt-BR', 'BRL', on), 'Config.NewCustomerWelcomeSegmentEnabled': on },
   Spain: {
     ...money('es-ES', 'EUR', off),
@@ -49,6 +49,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   Russia: { ...money('ru-RU', 'RUB', off), 'Registration.SurveyPrompt': on },
   Portugal: {
     ...money('pt-PT', 'EUR', off),
+    'YourRewards.EnableOTP': off,
     'OrderHistory.YourOrders_Tabs': on,
     'Profile.PhoneNumberUpdateOffline': on,
     'Basket.ExcludeVAT': on,
@@ -58,6 +59,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   NewZealand: {
     ...money('en-NZ', 'NZD', on),
+    'YourRewards.EnableVisaCardDigitalFlow': on,
     'OrderHistory.FilterReturnOrders': on,
     'Registration.UserDetail.GDPRWithoutCheckbox': on,
     'LegalPolicy.ShowCookiePreference': on,
@@ -79,6 +81,8 @@ const ownFlags: Record<Market, OwnFlags> = {
   MexicoWholesaler: mexico,
   Thailand: {
     ...money('th-TH', 'THB', on),
+    'YourRewards.EnableVisaCardDigitalFlow': on,
+    'YourRewards.TermsConditionEnable': off,
     'OrderHistory.FilterReturnOrders': on,
     'Config.LineAppLink': '/Thailand/pages/line',
   },

@@ -9,6 +9,7 @@ import type {
 import type { NotificationModalProps } from '@/features/notifications/types';
 import type { FreeGoodReward } from '@/features/orders/types';
 import type { TaskOpening, VistrelTask } from '@/features/photoTasks/types';
+import type { AddressParams, PlaceRewardOrderParams } from '@/features/rewardOrders/types';
 import type { DisplayCategory, LearnItem, RackPictures } from '@/features/sellMore/types';
 
 import type { VideoType } from './constants/activities';
@@ -99,6 +100,12 @@ interface KnownParameters {
   productProofParent: ProductProof | undefined;
   RewardsCatalogue: { resetToDefault?: boolean } | undefined;
   RewardDetails: { rewardId: string | number };
+  PlaceRewardOrder: PlaceRewardOrderParams | undefined;
+  Address: AddressParams;
+  /** Either says that the other receiver of cash has just been saved. */
+  RewardOrderSummary: { selectAlternateNumber?: boolean; selectAlternateBeneficiaryNumber?: boolean } | undefined;
+  AlternateNumber: { isEdit: boolean };
+  RewardBeneficiaryView: { isEdit: boolean };
   LoyaltyDetail: { loyaltyId: string | number };
   OnBoarding: { isDisableBackButton: boolean };
   RewardProductsCatalogueView: { rewardProducts?: FreeGoodReward[] } | undefined;

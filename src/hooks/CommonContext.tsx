@@ -7,6 +7,8 @@ interface CommonData {
   [views.games]?: { updateGameList?: boolean };
   /** The box to tick for a document that was opened, and whether it was accepted. */
   [views.placeRewardOrder]?: { index?: number; isSelected?: boolean };
+  /** A new record at each save, after which the order goes to that address. */
+  [views.addEditCustomAddress]?: { isSaved?: true };
 }
 
 const actionsOf = (change: (next: (data: CommonData) => CommonData) => void) => ({

@@ -40,6 +40,11 @@ import { WelcomePoints } from '@/features/points/views/WelcomePoints';
 import { RewardProductsCatalogueView } from '@/features/redeemedRewards/views/RewardProductsCatalogueView';
 import { YourRewardsView } from '@/features/redeemedRewards/views/YourRewardsView';
 import { RegistrationView } from '@/features/registration/views/RegistrationView';
+import { AddressView } from '@/features/rewardOrders/views/AddressView';
+import { AlternatePhoneNumberView } from '@/features/rewardOrders/views/AlternatePhoneNumberView';
+import { PlaceRewardOrderView } from '@/features/rewardOrders/views/PlaceRewardOrderView';
+import { RewardBeneficiaryView } from '@/features/rewardOrders/views/RewardBeneficiaryView';
+import { RewardOrderSummaryView } from '@/features/rewardOrders/views/RewardOrderSummaryView';
 import { RewardsCataloguePage } from '@/features/rewards/views/RewardsCatalogue';
 import { ActivitySellMoreRacksCooler } from '@/features/sellMore/views/ActivitySellMoreRacksCooler';
 import { CoolerShelfDetailView } from '@/features/sellMore/views/CoolerShelfDetailView';
@@ -159,6 +164,11 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.coolerShelfDetailView]: () => CoolerShelfDetailView,
   [views.depositsCatalogueView]: () => DepositsCatalogueView,
   [views.rewardsCatalogue]: () => RewardsCataloguePage,
+  [views.placeRewardOrder]: () => PlaceRewardOrderView,
+  [views.addEditCustomAddress]: () => AddressView,
+  [views.rewardOrderSummary]: () => RewardOrderSummaryView,
+  [views.alternateNumber]: () => AlternatePhoneNumberView,
+  [views.rewardBeneficiaryView]: () => RewardBeneficiaryView,
   [views.yourRewardsView]: () => YourRewardsView,
   [views.rewardProductsCatalogueView]: () => RewardProductsCatalogueView,
   [views.account]: () => AccountView,

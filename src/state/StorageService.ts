@@ -3,7 +3,8 @@ import { secrets } from '@/platform/secrets';
 
 import { accessToken } from './accessToken';
 
-interface Beneficiary {
+/** Who receives cash rewards in place of the user. */
+export interface Beneficiary {
   beneficiaryPhone: string;
   beneficiaryName: string;
   beneficiaryIDType: string;

@@ -12,7 +12,7 @@ import { ProductsType } from '@/pricing/basket/warehouses';
 
 import type { Reward, Rewards } from './rewards';
 
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+export const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
 const cola = 103;
 

@@ -1,4 +1,5 @@
 import { byLocale, written } from '@sandbox/world/languages';
+import type { RewardOrder } from '@sandbox/world/orders';
 import { picture } from '@sandbox/world/picture';
 import { ownerAndPlace } from '@sandbox/world/stores';
 import { troubleAt } from '@sandbox/world/troubledStores';
@@ -15,6 +16,15 @@ export interface Reward extends Omit<RewardCatalogueItem, 'inStock' | 'loyaltyCo
   rewardType: string;
   points: number;
   stock: number;
+  /** How many a store may have, and how many each has had. */
+  quota?: { units: number; taken: Map<string, number> };
+  /** What its codes look like, if it gives any at once. */
+  codeStyle?: 'plain' | 'marks' | 'link';
+}
+
+export interface Line {
+  reward: Reward;
+  quantity: number;
 }
 
 export interface Offer extends Reward {
@@ -32,10 +42,13 @@ export interface Rewards {
   bonusRule: { orderCount: number; orderLimit: number };
   /** The stores that are told of their bonus, which is due; the others are two orders into their first one. */
   announcedAt: string[];
+  /** The orders that wait for the payment page, by their numbers. */
+  reservations: Map<string, { storeId: string; order: RewardOrder; lines: Line[]; points: number }>;
   settings: { PointsPerCurrencyUnit: number; maxRedeemableCurrency: number; maxRedeemableRewardPercent: number };
 }
 
-interface Design extends Partial<Pick<Reward, 'stock' | 'taxRate' | 'value'>> {
+interface Design extends Partial<Pick<Reward, 'stock' | 'taxRate' | 'value' | 'codeStyle'>> {
+  quota?: number;
   title: keyof typeof titles;
   kind: keyof typeof describedAs;
   points: number;
@@ -62,10 +75,10 @@ const kindsInTurkey: Partial<Record<Design['kind'], string>> = {
 };
 
 const everywhere: readonly Design[] = [
-  { title: 'phoneCredit', kind: 'Digital', points: 100, drawing: 'reward-phone-credit' },
+  { title: 'phoneCredit', kind: 'Digital', points: 100, drawing: 'reward-phone-credit', codeStyle: 'plain' },
   { title: 'crisps', kind: 'Product', points: 150, drawing: 'product-case-crisps', taxRate: 10 },
   { title: 'cola', kind: 'Product', points: 200, drawing: 'product-case-cola', taxRate: 10 },
-  { title: 'nextOrder', kind: 'Dalvero Voucher', points: 250, drawing: 'reward-voucher' },
+  { title: 'nextOrder', kind: 'Dalvero Voucher', points: 250, drawing: 'reward-voucher', codeStyle: 'link' },
   { title: 'chocolate', kind: 'Product', points: 280, drawing: 'product-case-chocolate', taxRate: 10, stock: 0 },
   {
     title: 'backpack',
@@ -75,9 +88,16 @@ const everywhere: readonly Design[] = [
     taxRate: 10,
     measures: ['45 × 30 × 15', '0.6'],
   },
-  { title: 'cinema', kind: 'Digital', points: 350, drawing: 'reward-voucher' },
+  { title: 'cinema', kind: 'Digital', points: 350, drawing: 'reward-voucher', codeStyle: 'marks', quota: 1 },
   { title: 'shopping', kind: 'Digital Pre-Order', points: 400, drawing: 'reward-gift-box' },
-  { title: 'kettle', kind: 'Physical', points: 500, drawing: 'reward-kettle', measures: ['22 × 16 × 25', '1.1'] },
+  {
+    title: 'kettle',
+    kind: 'Physical',
+    points: 500,
+    drawing: 'reward-kettle',
+    stock: 1,
+    measures: ['22 × 16 × 25', '1.1'],
+  },
   { title: 'fuel', kind: 'Digital Pre-Order', points: 600, drawing: 'reward-voucher' },
   { title: 'headphones', kind: 'Physical', points: 700, drawing: 'reward-headphones', stock: 0 },
   { title: 'card', kind: 'Visa Card', points: 800, drawing: 'reward-card' },
@@ -130,6 +150,8 @@ function createReward(market: Market, id: number, design: Design): Reward {
     points,
     value,
     stock,
+    quota: design.quota ? { units: design.quota, taken: new Map() } : undefined,
+    codeStyle: design.codeStyle,
     taxRate: market === 'Turkey' ? taxRate : undefined,
     detail: measures && {
       size: byLocale(market, phrases.medium),
@@ -162,6 +184,7 @@ export function createRewards(market: Market, users: readonly User[]): Rewards {
       ? bonus.map((design, place) => createReward(market, 201 + place, design))
       : [],
     offers: market === 'Chile' ? createOffers(market, storeIds) : [],
+    reservations: new Map(),
     bonusRule: { orderCount: 5, orderLimit: 3 },
     announcedAt: storeIds.filter(id => troubleAt(market, ownerAndPlace(id))?.isBonusDue),
     settings: {

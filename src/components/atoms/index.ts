@@ -1,6 +1,7 @@
 export { ScrollView } from 'react-native';
 
 export { RewardPoint } from '@/features/points/components/RewardPoint';
+export { PaymentGatewayView } from '@/features/rewardOrders/components/PaymentGatewayView';
 export { ProductSummary } from '@/features/rewards/components/ProductSummary';
 export { RewardBag } from '@/features/rewards/components/RewardBag';
 

@@ -51,6 +51,7 @@ export { JiraValidationPopup } from '@/features/registration/components/JiraVali
 export { UserDetail } from '@/features/registration/components/UserDetail';
 export { UserVerification } from '@/features/registration/components/UserVerification';
 export { UserVerificationWithPhoneNumber } from '@/features/registration/components/UserVerificationWithPhoneNumber';
+export { RewardTypeSelection } from '@/features/rewardOrders/components/RewardTypeSelection';
 export { RewardCarouselCard } from '@/features/rewards/components/RewardCarouselCard';
 export { HeroSkuGroupProductsPopUp } from '@/features/sellMore/components/heroSku/HeroSkuGroupProductsPopUp';
 export { HeroSkuProductInfoCard } from '@/features/sellMore/components/heroSku/HeroSkuProductInfoCard';

@@ -62,7 +62,7 @@ testLoaders([
     name: 'the locations',
     load: api => dataOf(api(getLocationsAction, { city: 'Ankara' })),
     address: 'locations',
-    answer: { province: ['Çankaya'] },
+    answer: { province: [{ id: 'Çankaya', label: 'Çankaya', value: 1 }] },
     takes: ['{}', 'province'],
     scope: 'signIn',
   },

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { anyList, anyRecord, idShape, recordOf } from '@/api/shapes';
+import { anyRecord, idShape, listOf, recordOf } from '@/api/shapes';
 import type { Id, Texts } from '@/pricing/products/types';
 
 interface RewardContent {
@@ -138,16 +138,19 @@ export interface Vendor {
 
 export const vendorsShape = v.array(anyRecord);
 
-/** The places that a delivery address can name. */
-export interface Locations {
-  province?: string[] | null;
-  district?: string[] | null;
+export interface LocationEntry {
+  /** What queries and a saved address name it by. */
+  id: Id;
+  label: string;
+  value: Id;
 }
 
-export const locationsShape = recordOf({
-  province: v.nullish(anyList),
-  district: v.nullish(anyList),
-});
+/** The places that a delivery address can name. An answer holds the list that was asked for. */
+export type Locations = Partial<Record<'city' | 'province' | 'district', LocationEntry[] | null>>;
+
+const places = v.nullish(listOf({ id: idShape }));
+
+export const locationsShape = recordOf({ city: places, province: places, district: places });
 
 /** Bonus rewards with the counters that decide when they are announced; empty without bonus rewards. */
 export interface BonusRewards {

@@ -28,6 +28,7 @@ function statusOf(page: Window): number {
 
 export function WebView({ ref, source, onLoad, onFailure, onMessage, allowsNavigation, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const isInline = 'html' in source;
   // A page's listener outlives the drawing that added it.
   const guard = useRef(allowsNavigation);
   useEffect(() => {
@@ -38,11 +39,12 @@ export function WebView({ ref, source, onLoad, onFailure, onMessage, allowsNavig
 
   useEffect(() => {
     function hear({ source: sender, data, origin }: MessageEvent) {
-      if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.({ data, origin });
+      if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
+      onMessage?.({ data, origin: isInline ? '' : origin });
     }
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);
-  }, [onMessage]);
+  }, [onMessage, isInline]);
 
   // A frame reports a load whatever came. Of another origin's page nothing more can be known.
   function loaded() {

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 /** What a page hands to `window.ReactNativeWebView.postMessage`. */
 export interface WebViewMessage {
   data: string;
-  /** Of the page that sent it; '' where it has none, as an inline page on a phone. */
+  /** Of the page that sent it; '' where it has none, as an inline page. */
   origin: string;
 }
 
@@ -28,4 +28,7 @@ export interface WebViewProps {
   isPlayer?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** On a phone. */
+  accessible?: boolean;
+  accessibilityLabel?: string;
 }

@@ -8,13 +8,14 @@ export interface BuyerAddress extends CustomAddress {
 
 export interface Buyer {
   userIdMobile?: string;
-  fullName?: string;
+  fullName?: string | null;
 }
 
 /** A reward order as the order service returns it for its number. */
 export interface RewardOrderDetail {
   orderNumber?: Id;
   orderDate?: string;
+  orderDateTime?: string;
   customerAddress?: (BuyerAddress & { customerName?: string | null; IDNumber?: string | null }) | null;
 }
 

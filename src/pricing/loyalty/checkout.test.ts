@@ -143,8 +143,8 @@ test('an order has only the fields that it was given', () => {
     cartItems: [{ id: 7, quantity: 1, deliveryMethod: 'Shipment' }],
   };
   expect(CreateRewardOrder(offer)).toStrictEqual([plain]);
-  expect(CreateRewardOrder(offer, 0, { city: 'Cali' }, {}, 0, [], { name: 'Ana' })).toStrictEqual([
-    { ...plain, vendorId: 0, soldTo: { city: 'Cali' }, termsAccepted: [], beneficiary: { name: 'Ana' } },
+  expect(CreateRewardOrder(offer, 0, { city: 'Cali' }, {}, 0, [], { beneficiaryName: 'Ana' })).toStrictEqual([
+    { ...plain, vendorId: 0, soldTo: { city: 'Cali' }, termsAccepted: [], beneficiary: { beneficiaryName: 'Ana' } },
   ]);
   expect(CreateRewardUpdate({ orderNumber: '1' }, { qelOrderId: 'Q' })).toEqual({
     orderId: '1',

@@ -16,6 +16,14 @@ interface RewardOrderItem {
   totalPoints?: number;
 }
 
+/** Who receives a cash reward; empty when that is the user. */
+export interface RewardOrderBeneficiary {
+  beneficiaryPhoneNumber?: string;
+  beneficiaryName?: string;
+  beneficiaryIdType?: string;
+  beneficiaryIdNumber?: string;
+}
+
 export interface RewardOrderRequest {
   orderType: typeof OrderType.REWARDS;
   orderDate: string;
@@ -24,8 +32,7 @@ export interface RewardOrderRequest {
   browserCart: true;
   cartItems: RewardOrderItem[];
   vendorId?: Id;
-  /** Who receives a cash reward. */
-  beneficiary?: object;
+  beneficiary?: RewardOrderBeneficiary;
   soldTo?: object;
   termsAccepted?: readonly TermsAcceptedEntry[];
   /** The order waits for the payment page. The spelling is the back end's. */
@@ -53,7 +60,7 @@ export function CreateRewardOrder(
   settings: TopUpSettings = {},
   balance = 0,
   termsAccepted: readonly TermsAcceptedEntry[] | null = null,
-  beneficiary: object | null = null,
+  beneficiary: RewardOrderBeneficiary | null = null,
 ): [RewardOrderRequest] {
   return [
     {

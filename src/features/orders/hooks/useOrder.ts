@@ -31,7 +31,7 @@ import { useReduxApi } from '@/hooks/useReduxApi';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { SplitRule } from '@/pricing/basket/types';
 import { GetCartRewards } from '@/pricing/loyalty/checkout';
-import { CreateRewardOrder, CreateRewardUpdate } from '@/pricing/loyalty/rewardOrder';
+import { CreateRewardOrder, CreateRewardUpdate, type RewardOrderBeneficiary } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
@@ -53,7 +53,7 @@ function useRewardOrders() {
         vendorId?: Id | null,
         soldTo?: object | null,
         termsAccepted?: readonly TermsAcceptedEntry[] | null,
-        beneficiary?: object | null,
+        beneficiary?: RewardOrderBeneficiary | null,
       ) {
         const { rewardCart, user, store } = getState();
         const rewards = GetCartRewards(rewardCart.rewardsData);

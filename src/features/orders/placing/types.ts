@@ -99,7 +99,8 @@ export interface PlaceOrderRequest extends Partial<RouteIds>, CardFields {
 export interface CreatedOrder {
   orderId?: Id | null;
   estimatedPoints?: number | string | null;
-  /** Of a reward. */
+  /** Of a reward, like the codes. */
+  orderNumber?: Id | null;
   voucherCode?: string;
 }
 

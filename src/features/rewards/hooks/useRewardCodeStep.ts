@@ -16,9 +16,9 @@ import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/tex
 
 /**
  * The one-time code before a reward order: by text message, or by mail for who gets none. Spread `modal` over
- * `MobileEmailOTPVerifyModal`.
+ * `MobileEmailOTPVerifyModal`. The code goes to the sign-in number, whichever one the text names.
  */
-export function useRewardCodeStep(onVerified: () => void) {
+export function useRewardCodeStep(onVerified: () => void, namedNumber?: string) {
   const { dispatchApi } = useReduxApi();
   const { Translate: texts } = useTranslate();
   const { Registration_EmailVerificationStep } = useFeatureFlagHook();
@@ -61,7 +61,10 @@ export function useRewardCodeStep(onVerified: () => void) {
   const modal: ComponentProps<typeof MobileEmailOTPVerifyModal> = {
     startVerificationFlow: isPhoneStep,
     headerLabel: texts.Authentication_Verify_phone_number_heading,
-    description: naming(texts.Authentication_default_number_confirmation_code_info, maskCharacter(phoneNumber, 'X', 3)),
+    description: naming(
+      texts.Authentication_default_number_confirmation_code_info,
+      maskCharacter(namedNumber ?? phoneNumber, 'X', 3),
+    ),
     submitBtnTitle: texts.Authentication_verify_button_label,
     triggerFrom: OtpVerificationFromTypes.RegistrationVerifyMobile,
     phoneNumber,

@@ -22,7 +22,7 @@ const Clock = () => (
 interface RewardKindBannersProps {
   hasPreOrder: boolean;
   hasBonus: boolean;
-  bonusIconTestID: string;
+  bonusIconTestID?: string;
 }
 
 /** Explains the kinds of reward that have a mark on their card. */

@@ -1,0 +1,270 @@
+import type { Site } from '@sandbox/site';
+
+import type { Market } from '@/config/markets';
+
+import { addToBasket, shown } from './fillBasket';
+import { openApp } from './openApp';
+import { signIn } from './signIn';
+
+/** Signs in with 1,260 points, puts the reward into the bag and checks out. */
+async function checkOut(market: Market, rewardId: number, prepare?: (site: Site) => void) {
+  const app = await openApp({
+    market,
+    before({ site }) {
+      const { rewards } = site.world;
+      rewards.catalogue = rewards.catalogue.filter(({ id }) => id === rewardId);
+      rewards.bonusRewards = [];
+      site.world.rewardOrders.clear();
+      prepare?.(site);
+    },
+  });
+  const { page, site } = app;
+  page.setDefaultTimeout(15_000);
+  const customer = site.world.users[0]?.customer;
+  const tap = (id: string | RegExp) => shown(page, id).last().click();
+  const codeField = page.getByTestId('txt_default_number_input_field_code');
+  let codesUsed = 0;
+
+  await signIn(page, customer?.phone ?? '');
+  await tap(`redeem_now_btn_${rewardId}`);
+  await tap('vw_RewardDetail_AddToBag_btn');
+  await tap('vw_checkout_btn');
+
+  return {
+    ...app,
+    tap,
+    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    balance: () => customer?.contact[0]?.points,
+    orders: () => site.requests('POST', 'main-v2/order').flatMap(({ body }) => body),
+    async fill(prefix: string, values: Record<string, string>) {
+      for (const [name, value] of Object.entries(values)) await page.getByTestId(prefix + name).fill(value);
+    },
+    async enterCode() {
+      while (site.outbox.length === codesUsed) await page.waitForTimeout(50);
+      codesUsed = site.outbox.length;
+      await page.waitForTimeout(400); // until the dialog before it has faded
+      await codeField.fill(site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '');
+      await tap(/^pop_verify_default_(number)?_btn_verify$/);
+    },
+    async acceptTerms() {
+      const boxes = shown(page, 'checkbox_text_terms_and_conditions');
+      await boxes.first().waitFor();
+      for (const box of await boxes.all()) await box.click();
+    },
+    /** The main button of the success popup, or the second one. */
+    leavePopup: (button: 0 | 1) => page.getByTestId('confirmation_modal_try_again').nth(button).click(),
+  };
+}
+
+const street = { name: 'Aroha Smith', phone: '0219876543', addressLine: 'Queen Street', buildingNumber: '12' };
+
+test('a gift goes to a new address, once for a double tap, and then stands in the history', async () => {
+  const { page, tap, see, fill, enterCode, leavePopup, orders, balance } = await checkOut('NewZealand', 106);
+  await enterCode();
+  await tap('add_address');
+  await fill('txt_address_', { ...street, district: 'Ponsonby', city: 'Auckland', province: 'Auckland' });
+  expect(await page.getByTestId('btn_save_address').getAttribute('aria-disabled')).toBe('true');
+  await fill('txt_address_', { postalCode: '1011' });
+  await tap('btn_save_address');
+
+  await shown(page, 'checkbox_text_terms_and_conditions').first().click();
+  expect(await shown(page, 'place_reward_Order_Button').last().getAttribute('aria-disabled')).toBe('true');
+  await page.getByText('preliminary information form').click();
+  await page.getByText('Accept', { exact: true }).click();
+  await shown(page, 'place_reward_Order_Button').last().dblclick();
+  await see('Your gift is on its way!');
+  expect(orders()).toEqual([
+    {
+      orderType: 'REWARDS',
+      orderDate: expect.any(String),
+      totalPoints: 300,
+      browserCart: true,
+      cartItems: [{ id: 106, quantity: 1, deliveryMethod: 'Shipment' }],
+      beneficiary: {},
+      soldTo: expect.objectContaining({
+        addressLine1: 'Queen Street',
+        district: 'Ponsonby',
+        phoneNumber: '0211234101',
+      }),
+    },
+  ]);
+  expect(balance()).toBe(960);
+
+  await leavePopup(0);
+  await page.getByTestId('vw_reward_history_list').getByText('Backpack').waitFor();
+  await tap('btn_header_left');
+  await shown(page, 'total_reward_points_number').last().getByText('960').waitFor();
+  await shown(page, 'txt_no_product_text').last().waitFor();
+});
+
+test('a digital card needs its format, its holder and its own terms', async () => {
+  const { page, site, fill, enterCode, acceptTerms, leavePopup, orders } = await checkOut('Thailand', 112);
+  await enterCode();
+  const button = shown(page, 'place_reward_Order_Button').last();
+  expect(await button.getAttribute('aria-disabled')).toBe('true');
+  await shown(page, 'vw_radio_btn_container').first().click();
+  await fill('txt_input_field_', { id: 'B2946318Q' });
+  await acceptTerms();
+  expect(await button.getAttribute('aria-disabled')).toBe('true');
+  await page.getByTestId('txt_input_field_id_DOB-container').click();
+  await page.getByText('1', { exact: true }).last().click();
+  await page.getByText('ใช้', { exact: true }).click();
+  await button.click();
+  await leavePopup(1);
+
+  const termsAccepted = [{ contentId: 'visa-terms-and-conditions', version_number: 1 }];
+  expect(orders()).toMatchObject([
+    { soldTo: { IDNumber: 'B2946318Q', DOB: expect.stringMatching(/^01-.+-20\d\d$/) }, termsAccepted },
+  ]);
+  expect(site.world.users[0]?.customer.termsAccepted.slice(-1)).toMatchObject(termsAccepted);
+  await shown(page, 'btn_header_right').waitFor();
+  await shown(page, 'redeem_now_btn_112').waitFor();
+});
+
+test('cash goes to a beneficiary, who was removed and brought back', async () => {
+  const { page, site, tap, see, fill, enterCode, acceptTerms, orders, balance } = await checkOut('Colombia', 118);
+  await tap('RewardOrderAlternateBeneficiary_right_arrow_button');
+  await fill('txt_beneficiary_', { mobile: '3001112233', name: 'Ana Silva ', tax_id: '52123456' });
+  await tap('btn_save_beneficiary');
+  await see('Acepta los términos y condiciones');
+  await tap('dropdown_beneficiary_id_type');
+  await tap('touchable_flatlist_item_PA');
+  await tap('checkbox_beneficiary_terms');
+  await tap('btn_save_beneficiary');
+  await enterCode();
+  expect(site.outbox.map(({ to }) => to)).toEqual(['3001112233']);
+
+  await tap('edit_beneficiary');
+  await tap('vw_clear_all_yes_edit_profile_view');
+  await page.getByText('Deshacer').click();
+  await see('Ana Silva (beneficiario)');
+  await page.getByTestId('vw_vendor_inner_container_Punto Cerca').getByTestId('vw_radio_btn_container').click();
+  await tap('RewardOrderSummary_continue_btn');
+  await enterCode();
+  await acceptTerms();
+  await tap('place_reward_Order_Button');
+  await shown(page, 'place_reward_ConfirmationModalPopup').waitFor();
+
+  const beneficiary = {
+    beneficiaryPhoneNumber: '3001112233',
+    beneficiaryName: 'Ana Silva',
+    beneficiaryIdType: 'PA',
+    beneficiaryIdNumber: '52123456',
+  };
+  expect(orders()).toMatchObject([{ vendorId: 'Punto Cerca', totalPoints: 200, beneficiary }]);
+  expect(balance()).toBe(1060);
+});
+
+test('another number counts after two codes, and only when the account has taken it', async () => {
+  const { page, site, tap, see, fill, enterCode, expectErrors } = await checkOut('Brazil', 118);
+  expectErrors(/status of 500/);
+  async function save() {
+    await tap('btn_save_changes');
+    await enterCode();
+    await enterCode();
+  }
+  await tap('RewardOrderAlternateNumber_right_arrow_button');
+  await fill('input_txt_', { phone_number: '11900001777' });
+  site.faults = [{ method: 'PUT', path: '*/account', kind: 'fail', status: 500 }];
+  await save();
+  await tap('min_order_description_card_close_image_touchable');
+  site.faults = [];
+  await save();
+
+  await tap('vw_radio_btn_container');
+  await tap('RewardOrderSummary_continue_btn');
+  await see('XXXXXXXX777');
+  await enterCode();
+  await page.getByTestId('vw_reward_point_container').getByText('11900001777').waitFor();
+  expect(site.outbox.slice(-2).map(({ to }) => to)).toEqual(['11900001777', '11987654101']);
+});
+
+test('in Turkey missing points are paid in money: cancelled, declined, and then paid', async () => {
+  const { page, site, tap, see, fill, enterCode, orders, balance } = await checkOut('Turkey', 107, ({ world }) => {
+    Object.assign(world.users[0]?.customer.contact[0] ?? {}, { points: 240 });
+  });
+  const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
+  const updates = () => site.requests('POST', 'main/order/update').map(({ body }) => body);
+  async function place() {
+    await tap('place_reward_Order_Button');
+    await payment.getByText('₺42,00').last().waitFor();
+    expect(balance()).toBe(0);
+  }
+  async function pressBack() {
+    await tap('vw_headerTitle_text'); // takes the keys away from the frame
+    await page.keyboard.press('Escape');
+  }
+  async function checkOutAgain() {
+    await shown(page, 'total_reward_points_number').last().getByText('250').waitFor();
+    await tap('vw_reward_bag');
+    await tap('vw_checkout_btn');
+    await enterCode();
+  }
+
+  await enterCode();
+  await tap('add_address');
+  await fill('txt_address_', { ...street, socialId: '12345678901', postalCode: '34710' });
+  expect(await page.getByTestId('vw_input_error_text').count()).toBe(0);
+  for (const [level, place] of Object.entries({ city: 'İstanbul', province: 'Kadıköy', district: 'Göztepe' })) {
+    await tap(`dropdown_address_${level}`);
+    await tap(`touchable_flatlist_item_${place}`);
+  }
+  await tap('btn_save_address');
+  await place();
+  await payment.getByText('Ön bilgilendirme formu').click();
+  await payment.locator('#pay').waitFor({ state: 'hidden' });
+  await pressBack();
+  await payment.locator('#pay').waitFor();
+  expect(updates()).toEqual([]);
+  await pressBack();
+
+  await checkOutAgain();
+  await place();
+  await payment.locator('#decline').click();
+  await tap('vw_clear_all_no_cmp_reward_order_summary');
+
+  await checkOutAgain();
+  await place();
+  await payment.locator('#pay').click();
+  await see(/R&B\*RW\d{4}-11\*/);
+
+  const order = {
+    isResereved: true,
+    pointDeduction: 250,
+    topUpPaymentAmount: '42.00',
+    soldTo: { socialId: '12345678901', city: 'İstanbul', district: 'Göztepe' },
+  };
+  expect(orders()).toMatchObject([order, order, order]);
+  while (site.world.rewards.reservations.size > 0) await page.waitForTimeout(50);
+  expect(updates()).toEqual([
+    { orderId: expect.any(String), errors: null },
+    expect.objectContaining({ status: 'failed', errors: [expect.objectContaining({ statusCode: '402' })] }),
+    expect.objectContaining({ status: 'success', errors: null }),
+  ]);
+  expect(balance()).toBe(0);
+}, 120_000);
+
+test('an order of what has just sold out says so, and keeps bag and points', async () => {
+  const { page, site, tap, see, acceptTerms, orders, balance } = await checkOut('Portugal', 109);
+  await acceptTerms();
+  for (const reward of site.world.rewards.catalogue) reward.stock = 0;
+  await tap('place_reward_Order_Button');
+  await see(/esgot/);
+  await tap('vw_clear_all_no_cmp_reward_order_summary');
+  await shown(page, 'vw_flatlist_rewards_cat').waitFor();
+  await shown(page, 'txt_total_product_text').last().waitFor();
+  expect(orders()).toMatchObject([{ totalPoints: 500 }]);
+  expect(balance()).toBe(1260);
+});
+
+test('a redeemed product waits in the basket as a free good', async () => {
+  const { page, tap, enterCode, acceptTerms } = await checkOut('Poland', 102);
+  await enterCode();
+  await acceptTerms();
+  await tap('place_reward_Order_Button');
+  await page.getByTestId('rn_modal').getByTestId('vw_arrow_button_register').click();
+  await page.getByText('Koszyk jest pusty').waitFor();
+  await addToBasket(page, 'crisps-salt-40', 1);
+  await tap('BasketTab');
+  await shown(page, /^vw_basket_rewards_available_card_container/).waitFor();
+});

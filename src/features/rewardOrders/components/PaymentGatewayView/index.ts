@@ -1,0 +1,1 @@
+export { PaymentGatewayView } from './PaymentGatewayView';

@@ -1,0 +1,1 @@
+export { RewardOrderSummary } from './RewardOrderSummary';

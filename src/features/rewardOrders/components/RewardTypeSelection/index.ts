@@ -1,0 +1,1 @@
+export { RewardTypeSelection } from './RewardTypeSelection';

@@ -1,0 +1,1 @@
+export { StepIndicatorView } from './StepIndicatorView';

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { useEnv } from '@/config/build';
+import { ContentTag } from '@/config/contentTags';
+import { PhoneNumberLengths } from '@/config/fieldRules';
+import { views } from '@/config/views';
+import { useContent } from '@/content/useContent';
+import { useLanguage } from '@/content/useLanguage';
+import { sendPhoneCode } from '@/features/codes/phoneCodes';
+import { beneficiaryChecks, storedBeneficiary } from '@/features/rewardOrders/cash/beneficiary';
+import { useUser } from '@/features/session/hooks/useUser';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useSubmit } from '@/hooks/useSubmit';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useValidation } from '@/hooks/useValidation';
+import type { Beneficiary } from '@/state/StorageService';
+import { escapeMarkup, getMessageFromTemplate, textIn } from '@/utils/texts';
+
+interface BeneficiaryFormValues {
+  mobile: string;
+  name: string;
+  IDtype: { label: string; value: string } | null;
+  taxID: string;
+  termConditions: boolean;
+}
+
+const emptyForm: BeneficiaryFormValues = { mobile: '', name: '', IDtype: null, taxID: '', termConditions: false };
+
+function useIdTypes() {
+  const { handleContentData } = useContent();
+  const { currentLanguageCode: language } = useLanguage();
+  return useMemo(
+    () =>
+      (handleContentData(ContentTag.REWARD_BENEFICIARY_ID_TYPES) ?? []).map(({ title, content }) => ({
+        label: textIn(content, language),
+        value: textIn(title, language),
+      })),
+    [handleContentData, language],
+  );
+}
+
+export function useRewardBeneficiary() {
+  const { dispatchApi } = useReduxApi();
+  const { RedirectToView } = useNavigate();
+  const { Translate: texts } = useTranslate();
+  const { ValidationMessage } = useValidation();
+  const { getUserDetail, handleSetAlternateNumber } = useUser();
+  const phoneLength = PhoneNumberLengths[Number(useEnv().API_SITE_ID)];
+  const beneficiaryIDTypes = useIdTypes();
+  const form = useForm({ mode: 'onTouched', defaultValues: emptyForm });
+  // Kept nowhere else until the code has proved it.
+  const [entered, setEntered] = useState<Beneficiary>();
+  const [startVerificationFlow, setVerifying] = useState(false);
+
+  const prefill = useEffectEvent(() => {
+    const stored = storedBeneficiary.read();
+    if (!stored) return;
+    const { beneficiaryPhone: mobile = '', beneficiaryName: name = '', beneficiaryTaxID: taxID = '' } = stored;
+    const IDtype = beneficiaryIDTypes.find(({ value }) => value === stored.beneficiaryIDType) ?? null;
+    form.reset({ ...emptyForm, mobile, name, IDtype, taxID }, { keepDefaultValues: true });
+  });
+  useEffect(() => prefill(), []);
+
+  const mobile = getUserDetail()?.defaultMobile ?? '';
+  const alternateMobile = entered?.beneficiaryPhone ?? '';
+
+  async function onSaveBeneficiaryNumber() {
+    if (!entered) return;
+    storedBeneficiary.save(entered);
+    await handleSetAlternateNumber({ alternateMobile });
+    RedirectToView(views.rewardOrderSummary, { selectAlternateBeneficiaryNumber: true });
+  }
+
+  return {
+    form,
+    checks: beneficiaryChecks(ValidationMessage, phoneLength),
+    phoneLength,
+    beneficiaryIDTypes,
+    handleTermAndConditionNavigation: () =>
+      RedirectToView(views.termsConditionHtmlContent, {
+        contentTag: ContentTag.TERMS_AND_CONDITION,
+        index: 0,
+        enableAcceptButton: false,
+      }),
+    handleSaveDetails: useSubmit(form, values => {
+      setEntered({
+        beneficiaryPhone: values.mobile,
+        beneficiaryName: values.name.trim(),
+        beneficiaryIDType: values.IDtype?.value ?? '',
+        beneficiaryTaxID: values.taxID,
+      });
+      setVerifying(true);
+    }),
+    codeDialog: {
+      startVerificationFlow,
+      isCallGenerateCode: true,
+      phoneNumber: mobile,
+      actions: { send: () => dispatchApi(sendPhoneCode, { mobile, alternateMobile }) },
+      headerLabel: texts.Authentication_Verify_phone_number_heading,
+      description: getMessageFromTemplate(texts.Authentication_new_beneficiary_number_confirmation_code_info, {
+        phone: escapeMarkup(alternateMobile),
+      }),
+      subTitle: texts.Authentication_previous_number_confirmation_code_info_beneficiary,
+      submitBtnTitle: texts.Authentication_verify_button_label,
+      onCloseModal: () => setVerifying(false),
+      onVerified: onSaveBeneficiaryNumber,
+    },
+  };
+}

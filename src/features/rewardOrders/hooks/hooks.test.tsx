@@ -1,0 +1,90 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
+import { UPDATE_ACCOUNT_SUCCESS } from '@/features/session/actionTypes';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { useAddress } from './address/useAddress';
+import { useRewardOrder } from './order/useRewardOrder';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/features/rewards/hooks/useTopUpPaymentConfig');
+
+const shop = { storeId: '100', default: true, addresses: { city: 'Ankara' } };
+const account = () => ({ customers: { id: '1', contact: [shop], customAddresses: [{ city: 'İzmir', position: 0 }] } });
+const kettle = { id: 1, points: 100, taxRate: 0, pointsDisplay: '', topUpPoints: 0, topUpAmountDisplay: '' };
+
+function open<Result>(hook: () => Result) {
+  setMarket('Turkey');
+  jest
+    .mocked(useTopUpPaymentConfig)
+    .mockReturnValue({ enabled: true, URL: 'https://pay.example', pointsPerCurrencyUnit: 2 });
+  const store = createTestStore({
+    user: { loginstatus: true, userDetail: account(), userRewardPoints: 60 },
+    store: { currentStore: shop, currentStoreId: '100', allStores: [shop] },
+    reward: { isCatalogueLoaded: true },
+    rewardCart: { rewardsData: [{ id: 1, item: kettle, quantity: 1 }], rewardCartType: 'physical' },
+  });
+  const Providers = appProviders(store);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <NavigationContainer>{children}</NavigationContainer>
+    </Providers>
+  );
+  return { store, ...renderHook(hook, { wrapper }) };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a reload of the account leaves the chosen address chosen', async () => {
+  const { store, result } = open(useRewardOrder);
+  const selected = () => result.current.delivery.addresses.map(({ isSelected }) => isSelected);
+  expect(selected()).toEqual([false, true]);
+  const [own] = result.current.delivery.addresses;
+  await act(async () => own && result.current.delivery.onPressAddressRadioCard(own));
+  act(() => void store.dispatch({ type: UPDATE_ACCOUNT_SUCCESS, payload: account() }));
+  expect(selected()).toEqual([true, false]);
+});
+
+test('the totals outlive balance and bag, the loader ends by itself, and a paid order that stays open is told', async () => {
+  answerCalls({
+    'POST order': [200, { Internal: [{ orderId: 7, orderNumber: 7 }] }],
+    'GET order': [200, { orders: [{ orderNumber: 7 }] }],
+    'points/100': [200, { points: 0 }],
+    rewards: [200, { items: [] }],
+  });
+  const { store, result } = open(useRewardOrder);
+  await act(() => result.current.placeOrder());
+  await waitFor(() => expect(result.current.paymentGateway).toBeDefined());
+  expect([store.getState().user.userRewardPoints, result.current.placingOrder]).toEqual([0, true]);
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(result.current.placingOrder).toBe(false);
+
+  await act(async () =>
+    result.current.paymentGateway?.onCompleteCheckout({ success: true, data: { status: 'success' } }),
+  );
+  await waitFor(() => expect(store.getState().overlay.showOverlay).toBe(true));
+  expect(store.getState().rewardCart.rewardsData).toEqual([]);
+  expect(result.current).toMatchObject({ hasSucceeded: true, points: 60, moneyDue: 80, lines: [{ id: 1 }] });
+});
+
+test('an edited address finds its places by their ids, and a city without an answer offers no provinces', async () => {
+  const place = (id: number) => ({ id, label: `Place ${id}`, value: id });
+  answerCalls({ locations: [200, { city: [place(1), place(2)], province: [place(10)], district: [place(100)] }] });
+  const address = { city: '1', province: '10', district: '101' };
+  const { result } = open(() => useAddress({ address }));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const { form } = result.current;
+  expect(form.getValues(['city', 'province', 'district'])).toEqual([place(1), place(10), null]);
+
+  answerCalls({});
+  act(() => form.setValue('city', place(2)));
+  await act(() => result.current.handlePlaceChange('city'));
+  expect([form.getValues('province'), result.current.lists.province]).toEqual([null, []]);
+});

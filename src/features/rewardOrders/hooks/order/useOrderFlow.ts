@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useOrder } from '@/features/orders/hooks/useOrder';
+import { noteErrors } from '@/features/rewardOrders/order/monitoring';
+import { type OrderEvent, type OrderState, type OrderTask, orderFlow } from '@/features/rewardOrders/order/orderFlow';
+import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
+import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
+import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
+import { useUser } from '@/features/session/hooks/useUser';
+import { getRewardPointsAction } from '@/features/session/points';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppSelector } from '@/state/hooks';
+import { showOverlayAction } from '@/state/overlay';
+
+import { openCatalogue } from './exits';
+
+/** A page that never loads must not keep the loader over the way back. */
+const longestPageWait = 20_000;
+
+/** Runs `orderFlow`: performs its tasks and tells it what came of them. */
+export function useOrderFlow() {
+  const { dispatch, dispatchApi } = useReduxApi();
+  const { handleRewardOrderCheckout, handleGetOrderDetail, handleUpdateRewardOrder } = useOrder();
+  const { handleGetUserDetail } = useUser();
+  const { handleEmptyCart } = useRewardCart();
+  const { getAllRewards } = useRewardLoader();
+  const storeId = useAppSelector(currentStoreId);
+  const [state, setState] = useState<OrderState>({ step: 'editing' });
+  // A second tap or message may come before the first one has been drawn.
+  const latest = useRef(state);
+
+  async function perform(task: OrderTask): Promise<unknown> {
+    switch (task.type) {
+      case 'place': {
+        const { vendorId, soldTo, termsAccepted, beneficiary } = task.choices;
+        const outcome = await handleRewardOrderCheckout(vendorId, soldTo, termsAccepted, beneficiary);
+        return tell({ type: 'answered', outcome });
+      }
+      case 'reloadAccount':
+        await handleGetUserDetail();
+        return tell({ type: 'accountReloaded', outcome: task.outcome });
+      case 'readBack': {
+        const { orderNumber } = task;
+        const answer = await handleGetOrderDetail({ orderNumber });
+        return tell({ type: 'readBack', orderNumber, detail: answer.success ? answer.data.orders?.[0] : undefined });
+      }
+      case 'update': {
+        const { success } = await handleUpdateRewardOrder(task, task.payment);
+        return task.isPaid && !success && dispatch(showOverlayAction());
+      }
+      case 'noteErrors':
+        return noteErrors(task.response, task.orderNumber);
+      case 'emptyBag':
+        return handleEmptyCart();
+      case 'reloadPoints':
+        return storeId && dispatchApi(getRewardPointsAction, { storeId });
+      case 'reloadCatalogue':
+        return getAllRewards({ request: defaultRewardsRequest });
+      case 'openCatalogue':
+        return openCatalogue();
+    }
+  }
+
+  async function tell(event: OrderEvent): Promise<void> {
+    const turn = orderFlow(latest.current, event);
+    latest.current = turn.state;
+    setState(turn.state);
+    for (const task of turn.tasks) await perform(task);
+  }
+
+  const isPageLoading = state.step === 'paying' && state.isPageLoading;
+  const stopWaiting = useEffectEvent(() => tell({ type: 'pageWaitEnded' }));
+  useEffect(() => {
+    if (!isPageLoading) return;
+    const timer = setTimeout(stopWaiting, longestPageWait);
+    return () => clearTimeout(timer);
+  }, [isPageLoading]);
+
+  return { state, tell, isBusy: state.step === 'placing' || isPageLoading };
+}

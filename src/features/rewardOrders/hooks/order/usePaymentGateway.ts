@@ -1,0 +1,33 @@
+import { useRef } from 'react';
+
+import { asScript, readPageMessage } from '@/features/rewardOrders/order/paymentPage';
+import type { OrderOutcome } from '@/features/rewardOrders/types';
+import type { WebViewHandle, WebViewMessage } from '@/platform/webView';
+import type { PaymentGatewayOrder } from '@/pricing/loyalty/paymentGatewayOrder';
+
+export interface PaymentGatewayProps {
+  url: string;
+  /** Asked once, when the page has loaded. */
+  getOrderPayload: () => PaymentGatewayOrder;
+  onCompleteCheckout: (outcome: OrderOutcome) => void;
+  handleNavigation: (index: number, enableAcceptButton: boolean) => void;
+}
+
+export function usePaymentGateway({ url, getOrderPayload, onCompleteCheckout, handleNavigation }: PaymentGatewayProps) {
+  const webViewRef = useRef<WebViewHandle>(null);
+  const hasLoaded = useRef(false);
+
+  function handleOnMessage(message: WebViewMessage) {
+    const event = readPageMessage(message, url);
+    if (event?.kind === 'document') handleNavigation(event.index, false);
+    if (event?.kind === 'ended') onCompleteCheckout(event.outcome);
+    // Later loads are the page's own steps.
+    if (event?.kind === 'loaded' && !hasLoaded.current) {
+      hasLoaded.current = true;
+      const order = getOrderPayload();
+      webViewRef.current?.inject(`initiateWebView(${asScript(order)})`);
+    }
+  }
+
+  return { webViewRef, handleOnMessage };
+}

@@ -1,0 +1,16 @@
+import { InstrumentationKeys as keys } from '@/config/instrumentationKeys';
+import { note } from '@/features/orders/placing/monitoring';
+import type { OrderResponse } from '@/features/rewardOrders/types';
+
+import { errorsOf } from './failure';
+
+export function noteErrors(response: OrderResponse, orderNumber = 'N/A'): void {
+  for (const { statusCode, statusMessage } of errorsOf(response)) {
+    const text = `Order number: ${orderNumber}, Status code: ${statusCode}, Message: ${statusMessage}`;
+    note({ rewardRedeemTopUpPaymentFailureMsg: [keys.RewardRedeemTopUpPaymentFailureMsg, text] });
+  }
+}
+
+/** The number alone: the order holds a national id, a tax and a phone number. */
+export const notePaymentRequest = (orderNumber: string) =>
+  note({ RewardPaymentRequest: [keys.RewardPaymentRequest, `PaymentGateway rewardOrder: ${orderNumber}`] });

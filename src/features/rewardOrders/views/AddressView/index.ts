@@ -1,0 +1,1 @@
+export { AddressView } from './AddressView';

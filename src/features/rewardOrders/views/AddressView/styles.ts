@@ -1,0 +1,8 @@
+import { StyleSheet } from 'react-native';
+
+import { share } from '@/theme';
+
+export const styles = StyleSheet.create({
+  form: { paddingHorizontal: share(6), cursor: 'auto' },
+  save: { marginTop: share(3) },
+});

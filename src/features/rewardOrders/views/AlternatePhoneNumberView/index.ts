@@ -1,0 +1,1 @@
+export { AlternatePhoneNumberView } from './AlternatePhoneNumberView';

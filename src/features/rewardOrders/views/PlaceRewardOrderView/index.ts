@@ -1,0 +1,1 @@
+export { PlaceRewardOrderView } from './PlaceRewardOrderView';

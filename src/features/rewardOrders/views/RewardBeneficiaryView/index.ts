@@ -1,0 +1,1 @@
+export { RewardBeneficiaryView } from './RewardBeneficiaryView';

@@ -1,0 +1,1 @@
+export { RewardOrderSummaryView } from './RewardOrderSummaryView';

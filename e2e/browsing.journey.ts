@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
 
+import { withoutSuggestedOrders } from './fillBasket';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -17,7 +18,7 @@ const badge = (page: Page, count: number) =>
 const openOrderTab = (page: Page) => page.getByRole('tab', { name: 'OrderTab' }).click();
 
 async function startOrder(market: Market) {
-  const { page, site } = await openApp({ market });
+  const { page, site } = await openApp({ market, before: withoutSuggestedOrders });
   await signIn(page, site.world.users[0]?.customer.phone ?? '');
   await openOrderTab(page);
   return page;

@@ -1,7 +1,7 @@
 import type { Site } from '@sandbox/site';
 import type { Page } from 'playwright-core';
 
-import { addToBasket, openCheckout, shown } from './fillBasket';
+import { addToBasket, openCheckout, shown, withoutSuggestedOrders } from './fillBasket';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -84,7 +84,7 @@ test('in Spain a split basket becomes two orders, and keeps the part that was no
 });
 
 test('in Mexico a declined card orders nothing, a good one pays, and is saved for the next time', async () => {
-  const { page, site, expectErrors } = await openApp({ market: 'Mexico' });
+  const { page, site, expectErrors } = await openApp({ market: 'Mexico', before: withoutSuggestedOrders });
   const form = page.frameLocator('[data-testid="webView_payment_gateway"] iframe');
   const name = page.getByTestId('nameOnCard-input-field');
   await signIn(page, '5512345101');

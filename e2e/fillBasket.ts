@@ -1,3 +1,4 @@
+import type { Site } from '@sandbox/site';
 import { articleOf, categories } from '@sandbox/world/catalogue/range';
 import type { Page } from 'playwright-core';
 
@@ -41,4 +42,9 @@ export async function openCheckout(page: Page) {
   await checkout.or(notNow).first().waitFor();
   if (await notNow.isVisible()) await notNow.click();
   await checkout.getByTestId('btn_header_left').click({ trial: true });
+}
+
+/** For `before`: in Mexico and Chile the choice of a category would fill the basket with its suggested order. */
+export function withoutSuggestedOrders({ site }: { site: Site }) {
+  site.world.featureFlags['Config.KVD_URL'] = 'false';
 }

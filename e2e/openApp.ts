@@ -25,7 +25,8 @@ export async function openApp({ market, at = '', before }: Start) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
   const problems: string[] = [];
-  const expected: RegExp[] = [];
+  // The cache of suggested orders knows none at first, and a browser logs each 404.
+  const expected: RegExp[] = [/status of 404 .*\/suggested-orders\/so\?/];
   page.on('pageerror', error => problems.push(`page error: ${error.stack ?? error.message}`));
   page.on('console', message => {
     if (message.type() === 'error') problems.push(`console error: ${message.text()} (${message.location().url})`);

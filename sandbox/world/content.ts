@@ -45,6 +45,21 @@ const help = {
   },
 } satisfies Record<string, Text>;
 
+/** Romania does not offer the suggested order. Mexico's has no picture, and so no banner beside its express card. */
+function suggestedOrderContent(market: Market): ContentItem[] {
+  const entry = (id: string, name?: string, displayOrder?: number) => ({
+    id,
+    tags: [ContentTag.SUGGESTED_ORDER],
+    version_number: 1,
+    displayOrder,
+    images: name ? [{ id, image: picture(name) }] : [],
+  });
+  if (market === 'Romania') return [];
+  if (market === 'Mexico') return [entry('suggested-order')];
+  const snacks = entry('suggested-order', 'banner-crisps-offer');
+  return market === 'Turkey' ? [snacks, entry('suggested-beverages', 'banner-summer-drinks', 2)] : [snacks];
+}
+
 export function createContent(market: Market): Content {
   const item = (id: string, tag: string, { title, content }: { title: Text; content: Text }): ContentItem => {
     const paragraph = Object.entries(byLocale(market, content)).map(([locale, text]) => [locale, `<p>${text}</p>`]);
@@ -75,6 +90,6 @@ export function createContent(market: Market): Content {
       ...beneficiaryIdTypes(market),
       { ...item('help', 'help', help), images: [{ id: 'help', image: picture('help_center_image') }] },
     ],
-    stores: [...homeContent(market), ...videoAnnouncements(market)],
+    stores: [...homeContent(market), ...videoAnnouncements(market), ...suggestedOrderContent(market)],
   };
 }

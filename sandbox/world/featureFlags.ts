@@ -29,7 +29,7 @@ const mexico: OwnFlags = {
 
 const ownFlags: Record<Market, OwnFlags> = {
   Colombia: { ...money('es-CO', 'COP', on), 'YourRewards.AddNewBeneficiary': on, 'Order.TotalPriceDecimalPlaces': '0' },
-  Brazil: { ...money('pt-BR', 'BRL', on), 'Config.NewCustomerWelcomeSegmentEnabled': on },
+  Brazil: { ...money('pt-BR', 'BRL', on), 'Config.NewCustomerWelcomeSegmentEnabled': on, 'Order.EasyOrders': off },
   Spain: {
     ...money('es-ES', 'EUR', off),
     'Profile.PhoneNumberUpdateOffline': on,
@@ -42,6 +42,7 @@ const ownFlags: Record<Market, OwnFlags> = {
     'OrderHistory.YourOrders_Tabs': on,
     'Basket.Deposits': on,
     'Basket.ExcludeVAT': on,
+    'Order.EasyOrders': off,
     'EasyOrder.OrderModeAll': on,
     'Targets.Vistrel': on,
     'YourRewards.TopUpPaymentWebviewURL': '/Turkey/pages/reward-payment',
@@ -56,6 +57,7 @@ const ownFlags: Record<Market, OwnFlags> = {
     'Basket.RemoveMOVInSecondAndSubsequentOrders': on,
     'OrderHistory.EnableNetPrice': on,
     'Config.ProductApiVersion': 'v2',
+    'EasyOrder.UseAcceptedQuantity': on,
   },
   NewZealand: {
     ...money('en-NZ', 'NZD', on),

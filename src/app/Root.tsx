@@ -7,6 +7,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { KitSlots } from '@/components/KitSlots';
 import { ToastHost } from '@/components/molecules/Toast';
 import { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
+import { AddAllToBasketModalRootWrapper } from '@/features/orders/components/AddAllToBasketModal';
 import { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCardLogo';
 import { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
 import { StorePicker } from '@/features/stores/components/StorePicker';
@@ -50,6 +51,7 @@ export function Root() {
             <NoInternetPopup />
             <Toasts />
             <NotificationPopup />
+            <AddAllToBasketModalRootWrapper />
             <JiraValidationPopup />
             <WriteBackClient />
           </WholeScreen>

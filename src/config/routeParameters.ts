@@ -88,6 +88,7 @@ interface KnownParameters {
   RewardsTab: Nested | undefined;
   OrderTab: Nested | undefined;
   BasketTab: Nested | undefined;
+  EasyOrderDetail: { orderId: string | number };
   /** The order is more than the store's credit covers. */
   Checkout: { isCreditOrderWarning: boolean };
   HtmlContent: HtmlContent | undefined;

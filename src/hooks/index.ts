@@ -20,6 +20,7 @@ export { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
 export { usePromotion } from '@/features/catalogue/hooks/usePromotion';
 export { useRecentSearch } from '@/features/catalogue/hooks/useRecentSearch';
 export { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
+export { useTutorial } from '@/features/home/hooks/useTutorial';
 export { useRecentNotificationSearch } from '@/features/notifications/hooks/useRecentNotificationSearch';
 export { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 export { useOrder } from '@/features/orders/hooks/useOrder';

@@ -1,10 +1,11 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
-import type { ConfigType, Dayjs } from 'dayjs';
+import type { ConfigType } from 'dayjs';
 import english from 'dayjs/locale/en';
 
 import { useEnv } from '@/config/build';
 import { growthBookFeatureFlags } from '@/config/experiments';
 import { useAppSelector } from '@/state/hooks';
+import { getDiff } from '@/utils/dates';
 import { DateFormat, DateTime, setupDateTime } from '@/utils/dateTime';
 
 import { useTranslate } from './useTranslate';
@@ -56,12 +57,6 @@ const subtractMonths = (months: number, pattern: string = DateFormat.GGGG_MM_DD)
 
 /** Whole days from now, negative once a full day has passed. A missing date counts as now. */
 const differenceBetweenCurrentAndNextDate = (date: ConfigType) => DateTime(date ?? undefined).diff(DateTime(), 'day');
-
-/** What is left until a moment; nothing once it is over. */
-function getDiff(from: Dayjs, to: Dayjs) {
-  const minutes = Math.max(to.diff(from, 'minute'), 0);
-  return { days: Math.floor(minutes / 1440), hours: Math.floor(minutes / 60) % 24, minutes: minutes % 60 };
-}
 
 /** Dates in the user's language and calendar. */
 export function useDateTime() {

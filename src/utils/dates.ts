@@ -160,3 +160,9 @@ export function formatTime(seconds = 0, maximum = 0, isNegative = false, isLong 
   const text = [...parts, Math.floor(time % 60)].map(part => padded(part)).join(':');
   return isNegative ? `-${text}` : text;
 }
+
+/** What is left until a moment; nothing once it is over. */
+export function getDiff(from: Dayjs, to: Dayjs) {
+  const minutes = Math.max(to.diff(from, 'minute'), 0);
+  return { days: Math.floor(minutes / 1440), hours: Math.floor(minutes / 60) % 24, minutes: minutes % 60 };
+}

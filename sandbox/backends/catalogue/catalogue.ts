@@ -9,6 +9,7 @@ import { rulesOf } from '@sandbox/world/catalogue/promotions';
 import { deliveryDay, routeIdOf } from '@sandbox/world/deliveries';
 import { byLocale, written } from '@sandbox/world/languages';
 import { picture } from '@sandbox/world/picture';
+import dayjs from 'dayjs';
 
 import { CountrySiteId } from '@/config/markets';
 
@@ -42,6 +43,12 @@ export const catalogue = backend()
       nextVisitDate: route.isUnplanned
         ? undefined
         : deliveryDay(world.deliveryRounds[place] ?? world.deliveryRounds[0]),
+      // The first route closes within hours, the others days ahead.
+      cutoffDate: route.isUnplanned
+        ? undefined
+        : dayjs()
+            .add(5.5 * 60 + place * 3 * 24 * 60, 'minute')
+            .toISOString(),
       image: picture(route.picture),
       thumbnail: written(market, () => picture(route.picture)),
       title: byLocale(market, route.name),

@@ -30,7 +30,7 @@ export const suggestedOrders = backend()
     const store = context.get('user').customer.contact.find(({ storeId }) => storeId === named);
     if (!store) return context.json(result(404, 'This store is not one of the user.'));
 
-    const lines = suggestedOrderOf(world, store.storeId).map(({ herosFlag, ...line }) =>
+    const lines = suggestedOrderOf(world, store).map(({ herosFlag, ...line }) =>
       query.includes('herosFlag') ? { ...line, herosFlag } : line,
     );
     const digest = context.req.query('sha256hash');

@@ -66,7 +66,8 @@ test.each(markets)('the past orders of %s differ, add up, and leave today to the
   const orders = histories.flat();
   expect(new Set(orders.map(({ id }) => id)).size).toBe(orders.length);
   for (const { items = [], totalPrice, orderDate } of orders) {
-    expect(new Set(items.map(({ id }) => id)).size).toBe(items.length);
+    const bought = items.filter(({ isPromotional }) => !isPromotional);
+    expect(new Set(bought.map(({ id }) => id)).size).toBe(bought.length);
     expect(items.reduce((sum, { finalPrice = Number.NaN }) => sum + finalPrice, 0)).toBeCloseTo(Number(totalPrice));
     expect(dayjs(orderDate).isBefore(dayjs(), 'day')).toBe(true);
   }

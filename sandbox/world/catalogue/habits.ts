@@ -4,8 +4,10 @@ import { ownerAndPlace } from '@sandbox/world/stores';
 import type { World } from '@sandbox/world/world';
 import dayjs from 'dayjs';
 
+import { permissions } from '@/config/constants/stores';
 import type { Market } from '@/config/markets';
 import type { SuggestedOrderProduct } from '@/features/catalogue/types';
+import type { Store } from '@/features/session/types';
 
 import { routeTypeOf } from './marketTerms';
 import { articleOf, articles, externalIdOf, unfiled } from './range';
@@ -22,9 +24,13 @@ function everyNth(storeId: string, step: number) {
 const noLongerSold = '999';
 
 /** The newest store of the owner with three has bought nothing yet. */
-export function favouriteIdsOf(storeId: string): string[] {
+function isNew(storeId: string) {
   const { owner, place } = ownerAndPlace(storeId);
-  if (owner === 202 && place === 2) return [];
+  return owner === 202 && place === 2;
+}
+
+export function favouriteIdsOf(storeId: string): string[] {
+  if (isNew(storeId)) return [];
   const soldOut = articleOf('cola-lime-2000').id;
   return [...new Set([soldOut, ...everyNth(storeId, 13).map(({ id }) => id), noLongerSold])];
 }
@@ -46,15 +52,23 @@ export const suggestedSkusOf = (market: Market) => ({
   })),
 });
 
-/** One batch a day, for all stores. */
-export const suggestedOrderOf = (world: World, storeId: string): SuggestedOrderProduct[] =>
-  everyNth(storeId, 7).map(({ id, category, perCase }, place) => ({
-    batchId: dayjs().format('YYYYMMDD'),
-    productId: externalIdOf(id),
-    suggestedUnits: String(perCase > 1 ? 1 + (place % 3) : 6),
-    displayRank: place + 1,
-    NRouteType: routeTypeOf(world.market, category),
-    CIDRoute: routeIdOf(storeId),
-    DSchedStartTime: deliveryDay(world.deliveryRounds[0]),
-    herosFlag: place % 2 === 0 ? 'Y' : 'N',
-  }));
+/** The first is sold in fours, the second is sold out. */
+const alwaysSuggested = ['nuts-cashew-180', 'cola-lime-2000'].map(articleOf);
+
+/** One batch a day, for all stores that order and have bought before. Mexico's third route has none. */
+export function suggestedOrderOf(world: World, { storeId, permissions: role }: Store): SuggestedOrderProduct[] {
+  if (role === permissions.CE || isNew(storeId)) return [];
+  const { market, deliveryRounds } = world;
+  return [...new Set([...everyNth(storeId, 7), ...alwaysSuggested])]
+    .filter(({ category }) => market !== 'Mexico' || routeTypeOf(market, category) !== '3')
+    .map(({ id, category, perCase }, place) => ({
+      batchId: dayjs().format('YYYYMMDD'),
+      productId: externalIdOf(id),
+      suggestedUnits: String(perCase > 1 ? 1 + (place % 3) : 6),
+      displayRank: place + 1,
+      NRouteType: routeTypeOf(market, category),
+      CIDRoute: routeIdOf(storeId),
+      DSchedStartTime: deliveryDay(deliveryRounds[0]),
+      herosFlag: place % 2 === 0 ? 'Y' : 'N',
+    }));
+}

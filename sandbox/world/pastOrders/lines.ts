@@ -55,6 +55,7 @@ export const oddLines: Record<Oddity, (pricing: Pricing, product: Product) => So
   removed: (pricing, product) => marked(lineOf(pricing, product, 4, 0), { ...arrived(0), removeStatus: true }),
   replacement: (pricing, product) =>
     marked(lineOf(pricing, product, 4), { additionalItemStatus: true, IsReplacementProduct: true }),
+  fraction: (pricing, product) => lineOf(pricing, product, 2.4),
   noLongerSold: (pricing, product) =>
     lineOf(pricing, { ...product, id: '999', displayName: byLocale(pricing.market, names.lastSummer) }, 6),
   deposit(pricing, { price }) {

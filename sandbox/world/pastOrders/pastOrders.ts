@@ -36,23 +36,31 @@ function shelfFor(market: Market, products: readonly Product[], place: number): 
   return products.filter(({ categoryType }) => categoryType === types[place % types.length]);
 }
 
-function linesOf(market: Market, shelf: readonly Product[], story: Story, seed: number): SoldLine[] {
+function linesOf(market: Market, products: readonly Product[], story: Story, seed: number): SoldLine[] {
   const siteId = CountrySiteId[market];
   const pricing = { market, isNet: excludeVAT(siteId) || isOrderDispatched(story.status ?? 'delivered', siteId) };
   const isCredit = story.status === 'Return';
   const odd = story.oddLines ?? [];
   const count = (isCredit ? 2 : 3 + (seed % 4)) + odd.length;
+  const soldOut = products.filter(({ outStock }) => outStock);
+  if (story.soldOut === 'all' && soldOut.length > 0) return soldOut.map(product => lineOf(pricing, product, 3));
+  const shelf = products.filter(({ outStock }) => !outStock);
   const step = Math.floor(shelf.length / count);
 
-  return Array.from({ length: count }, (_, line) => shelf[(seed * 7 + line * step) % shelf.length]).flatMap(
-    (product, line) => {
-      if (!product) return [];
-      const oddity = odd[line - (count - odd.length)];
-      if (oddity) return oddLines[oddity](pricing, product);
-      const quantity = (product.minimumOrderQuantity ?? 1) * (2 + ((seed + line * 3) % 5));
-      return lineOf(pricing, product, isCredit ? -1 - line : quantity);
-    },
-  );
+  const bought = Array.from({ length: count }, (_, line) => shelf[(seed * 7 + line * step) % shelf.length]);
+  const gifts = story.isAlsoFree && bought[0] ? [oddLines.freeGoods(pricing, bought[0])] : [];
+  const lines = bought.flatMap((product, line) => {
+    if (!product) return [];
+    const oddity = odd[line - (count - odd.length)];
+    if (oddity) return oddLines[oddity](pricing, product);
+    const quantity = (product.minimumOrderQuantity ?? 1) * (2 + ((seed + line * 3) % 5));
+    return lineOf(pricing, product, isCredit ? -1 - line : quantity);
+  });
+  return [
+    ...gifts,
+    ...lines,
+    ...(story.soldOut ? soldOut.slice(0, 1).map(product => lineOf(pricing, product, 3)) : []),
+  ];
 }
 
 /** A store that only collects points buys the other way round. */
@@ -100,9 +108,7 @@ function orderAt(place: number, market: Market, store: Store, products: readonly
 function pastOrdersOf(world: World, store: Store): OrderRecord[] {
   let orders = world.pastOrders.get(store.storeId);
   if (!orders) {
-    const products = productsOf(world, store)
-      .slice(0, articles.length)
-      .filter(({ outStock }) => !outStock);
+    const products = productsOf(world, store).slice(0, articles.length);
     const length = lengthOfHistory(store.storeId);
     orders = Array.from({ length }, (_, place) => orderAt(place, world.market, store, products)).reverse();
     world.pastOrders.set(store.storeId, orders);

@@ -1,6 +1,14 @@
 /** What a line of an order can be, beside a product that was ordered and arrived. */
 export type Oddity =
-  'freeGoods' | 'deposit' | 'return' | 'partlyRefused' | 'added' | 'removed' | 'replacement' | 'noLongerSold';
+  | 'freeGoods'
+  | 'deposit'
+  | 'return'
+  | 'partlyRefused'
+  | 'added'
+  | 'removed'
+  | 'replacement'
+  | 'noLongerSold'
+  | 'fraction';
 
 /** What became of an order. Without more ado it was placed online and delivered. */
 export interface Story {
@@ -10,6 +18,10 @@ export interface Story {
   /** In days from today; never the day of the next delivery, which would lift the minimum order value. */
   dueIn?: number;
   isPaidByCard?: boolean;
+  /** Its first product came as a gift too. */
+  isAlsoFree?: boolean;
+  /** What of it has been sold out since. */
+  soldOut?: 'one' | 'all';
 }
 
 /** By an order's place in the store's history, newest first. Back ends write statuses in any letter case. */
@@ -22,10 +34,12 @@ const stories: Readonly<Record<number, Story>> = {
   5: { status: 'Cancelled' },
   6: { type: 'SALES REP' },
   7: { oddLines: ['noLongerSold'] },
+  8: { oddLines: ['fraction', 'partlyRefused'], isAlsoFree: true, soldOut: 'one' },
   9: { status: 'Blocked' },
   11: { status: 'Partially Delivered', oddLines: ['removed'] },
   13: { status: 'Rejected' },
   15: { status: 'Not Delivered' },
+  16: { soldOut: 'all' },
   17: { status: 'Not Created' },
   19: { status: 'Out-of-Stock' },
   21: { status: 'Failed' },

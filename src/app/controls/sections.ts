@@ -38,6 +38,7 @@ export const sections = {
   Challenges: lazy(() => import('./sections/Challenges')),
   Carousels: lazy(() => import('./sections/Carousels')),
   'Long lists': lazy(() => import('./sections/LongLists')),
+  'Order banners': lazy(() => import('./sections/OrderBanners')),
   'Parts of the checkout': lazy(() => import('./sections/CheckoutParts')),
   'Product carousels': lazy(() => import('./sections/ProductCarousels')),
   'Product cards': lazy(() => import('./sections/ProductCards')),

@@ -35,6 +35,7 @@ export { PhoneNumberInputField } from '@/features/login/components/PhoneNumberIn
 export { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
 export { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
 export { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
+export { AddAllToBasketModal, AddAllToBasketModalRootWrapper } from '@/features/orders/components/AddAllToBasketModal';
 export { EarnPointsModal as EarnPointModal } from '@/features/points/components/EarnPointsModal';
 export { FloatingBag } from '@/features/points/components/FloatingBag';
 export { GreetingUser } from '@/features/points/components/GreetingUser';
@@ -57,6 +58,8 @@ export { SectionCircle } from '@/features/sellMore/components/SectionCircle';
 export { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 export { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
 export { StoreListItem } from '@/features/stores/components/StoreListItem';
+export { EasyOrderBanner, SuggestedOrderBanner } from '@/features/suggestedOrder/components/banners';
+export { ExpressOrder } from '@/features/suggestedOrder/components/ExpressOrder';
 export { FaqCard } from '@/features/support/components/FaqCard';
 export { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';

@@ -66,6 +66,7 @@ export { StoreList } from '@/features/stores/components/StoreList';
 export { StoreListSelector } from '@/features/stores/components/StoreListSelector';
 export { StoreNickNamePopup } from '@/features/stores/components/StoreNickNamePopup';
 export { StoreSelectorDrawer } from '@/features/stores/components/StoreSelectorDrawer';
+export { SuggestedOrderBottomSheet } from '@/features/suggestedOrder/components/SuggestedOrderBottomSheet';
 export { TargetRedeemLearning } from '@/features/targets/components/TargetRedeemLearning';
 export { BrandDiscovery } from '@/features/welcome/components/BrandDiscovery';
 export { RegisterNow } from '@/features/welcome/components/RegisterNow';

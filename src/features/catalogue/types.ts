@@ -57,6 +57,8 @@ export interface RouteTypeCategory {
   locationId?: string;
   /** YYYY-MM-DD */
   nextVisitDate?: string;
+  /** Until this moment an order comes with the next visit. */
+  cutoffDate?: string;
   image?: string;
   thumbnail?: Texts;
   title?: Texts;

@@ -8,7 +8,8 @@ import { CategorySelectionView } from '@/features/catalogue/views/CategorySelect
 import { ProductCatalogueView } from '@/features/catalogue/views/ProductCatalogueView';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { SearchProductView } from '@/features/catalogue/views/SearchProductView';
-import { NotBuiltView } from '@/navigation/NotBuiltView';
+import { EasyOrderDetail } from '@/features/easyOrders/views/EasyOrderDetail';
+import { EasyOrders } from '@/features/easyOrders/views/EasyOrders';
 import { OrdersTopNavigator } from '@/navigation/topTabs/OrdersTopNavigator';
 import { ProductsCatalogueTopNavigator } from '@/navigation/topTabs/ProductsCatalogueTopNavigator';
 import { useAppSelector } from '@/state/hooks';
@@ -20,8 +21,8 @@ import { useOrderStart } from './useOrderStart';
 type OrderStart = ReturnType<typeof useOrderStart>;
 
 const laterScreens: StackScreen[] = [
-  { name: views.easyOrders, getComponent: () => NotBuiltView },
-  { name: views.easyOrderDetail, getComponent: () => NotBuiltView },
+  { name: views.easyOrders, getComponent: () => EasyOrders },
+  { name: views.easyOrderDetail, getComponent: () => EasyOrderDetail },
   { name: views.searchProduct, getComponent: () => SearchProductView },
   { name: views.productProof, getComponent: () => ProductProofView },
 ];

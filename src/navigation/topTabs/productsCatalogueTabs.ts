@@ -3,8 +3,8 @@ import { BrowseBrands } from '@/features/catalogue/views/BrowseBrands';
 import { ProductCatalogueView } from '@/features/catalogue/views/ProductCatalogueView';
 import { PromotionCatalogueView } from '@/features/catalogue/views/PromotionCatalogueView';
 import { YourFavourites } from '@/features/catalogue/views/YourFavourites';
+import { EasyOrderSOContainer } from '@/features/suggestedOrder/views/EasyOrderSOContainer';
 import type { useTranslate } from '@/hooks/useTranslate';
-import { NotBuiltView } from '@/navigation/NotBuiltView';
 
 import type { TopTabScreen } from './TabNavigator';
 
@@ -22,6 +22,10 @@ export const GetProductsCatalogueTopTabsScreens = (startsWithBrands: boolean, te
     getComponent: () => PromotionCatalogueView,
     tabBarLabel: texts.OrderView_tab_promotions_for_you,
   },
-  { name: views.easyOrderSOContainer, getComponent: () => NotBuiltView, tabBarLabel: texts.EasyOrders_easy_orders },
+  {
+    name: views.easyOrderSOContainer,
+    getComponent: () => EasyOrderSOContainer,
+    tabBarLabel: texts.EasyOrders_easy_orders,
+  },
   { name: views.yourFavourites, getComponent: () => YourFavourites, tabBarLabel: texts.OrderView_tab_your_favourites },
 ];

@@ -123,6 +123,8 @@ export const withoutSuggestedOrder = (basket: Basket): Basket =>
       allSuggestedRecommendations: [],
       suggestedOrder: [],
       soWithQuantity: [],
+      frequentlyBoughtProducts: undefined,
+      frequentlyBoughtProductsChunks: [],
       soTotalQuantity: 0,
       soFinalAmount: 0,
     },

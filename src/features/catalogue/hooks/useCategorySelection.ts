@@ -7,7 +7,10 @@ import { stackViews, views } from '@/config/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { type ChosenCategory, outcomeOfChoice } from '@/features/catalogue/categories/categoryChoice';
 import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries';
+import { useMexicoSuggestedOrder } from '@/features/suggestedOrder/hooks/useMexicoSuggestedOrder';
+import { useSuggestedOrderBottomSheet } from '@/features/suggestedOrder/hooks/useSuggestedOrderBottomSheet';
 import { useNavigate } from '@/hooks/useNavigate';
+import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
@@ -39,7 +42,9 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
   const { API_SITE_ID: siteId } = useEnv();
   const { RedirectToView } = useNavigate();
   const { fetchSelectedBrandProducts } = useProduct();
-  const { handleSetSelectedCategoryType, handleEmptyCart } = useProductCounter();
+  const { handleSetSelectedCategoryType, handleEmptyCart, addPreviousOrderToCart } = useProductCounter();
+  const { getSuggestedOrderByRouteTypeId } = useMexicoSuggestedOrder();
+  const { show: showSheet, sheet } = useSuggestedOrderBottomSheet();
   const [waiting, setWaiting] = useState<ChosenCategory>();
 
   const select = ({ name, routeTypeId }: ChosenCategory) => handleSetSelectedCategoryType(name, { routeTypeId });
@@ -49,8 +54,20 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
       params: { screen, routeTypeId, routeTypeName: name },
     });
 
+  /** Gives the basket up for another category, whose suggested order takes its place if it has one. */
+  function startAnew(chosen: ChosenCategory, initialRouteName?: string) {
+    const products = getSuggestedOrderByRouteTypeId(chosen.routeTypeId)?.order.items;
+    handleEmptyCart();
+    fetchSelectedBrandProducts(ALL_PRODUCTS);
+    select(chosen);
+    if (!products || isComingFromHomePageBannerMexico) return open(chosen, initialRouteName);
+    addPreviousOrderToCart({ products, enableSort: true, cartType: ProductsType.SNACKS });
+    showSheet();
+  }
+
   return {
     ...useRouteTypeCategories(),
+    sheet,
     switchingCategoryModal: { visible: waiting !== undefined, selectedCategory: waiting },
     hideSwitchingCategoryModal: () => setWaiting(undefined),
 
@@ -59,6 +76,7 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
       const { productsCount, selectedCategoryType, cartProducts } = getState().productCart;
       const outcome = outcomeOfChoice(chosen, {
         basket: { productsCount, selectedCategoryType, routeTypeId: cartProducts.cartproducts[0]?.product.routeTypeId },
+        suggestedOrder: getSuggestedOrderByRouteTypeId(routeTypeId),
         asksBeforeSwitch: !removeFeatureFromCountry(keysForFeatureRemoval.switchingCategoryModal, siteId),
         isFromBanner: isComingFromHomePageBannerMexico,
       });
@@ -66,6 +84,7 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
         setWaiting(chosen);
         return;
       }
+      if (outcome === 'fillWithSuggestedOrder') return startAnew(chosen, initialRouteName);
       if (outcome !== 'open') select(chosen);
       open(chosen, initialRouteName);
     },
@@ -73,11 +92,8 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
     /** The go-ahead for the category that waits. */
     handleCategorySwitching(initialRouteName?: string) {
       if (!waiting) return;
-      handleEmptyCart();
-      fetchSelectedBrandProducts(ALL_PRODUCTS);
-      select(waiting);
       setWaiting(undefined);
-      open(waiting, initialRouteName);
+      startAnew(waiting, initialRouteName);
     },
   };
 }

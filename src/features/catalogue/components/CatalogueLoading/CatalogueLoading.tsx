@@ -1,12 +1,14 @@
 import { memo, type Ref, useImperativeHandle } from 'react';
 
 import { useCatalogueLoading } from '@/features/catalogue/hooks/useCatalogueLoading';
+import { useSuggestedOrderLoading } from '@/features/suggestedOrder/hooks/useSuggestedOrderLoading';
 
 export type CatalogueLoadingHandle = ReturnType<typeof useCatalogueLoading>;
 
 /** Draws nothing. It stands beside the tabs, because a hidden tab is frozen and the store is changed from any. */
 export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: Ref<CatalogueLoadingHandle> }) {
   const loading = useCatalogueLoading();
+  useSuggestedOrderLoading();
   useImperativeHandle(ref, () => loading);
   return null;
 });

@@ -1,2 +1,3 @@
 export { DefaultCategorySelectionCard } from './DefaultCategorySelectionCard';
 export { MexicoCategorySelectionCard } from './MexicoCategorySelectionCard';
+export { RouteTypeCard } from './RouteTypeCard';

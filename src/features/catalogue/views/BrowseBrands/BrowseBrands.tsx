@@ -8,6 +8,7 @@ import { ScrollView } from '@/components/organisms';
 import { growthBookFeatureFlags } from '@/config/experiments';
 import { useLanguage } from '@/content/useLanguage';
 import { type Brands, useBrowseBrands, useBrowseBrandsCategories } from '@/features/catalogue/hooks/useBrowseBrands';
+import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
 import { useAppSelector } from '@/state/hooks';
 import { textIn } from '@/utils/texts';
 
@@ -30,6 +31,7 @@ function ClassicBrands({ allCategories }: Brands) {
             </View>
           </View>
         )}
+        ListHeaderComponent={<SuggestedOrderBannerItem />}
         ListFooterComponent={<PrivacyPolicyFooter />}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
@@ -46,6 +48,7 @@ function HighlightedBrands({ allCategories, allSubCategories }: Brands) {
     <SafeView style={styles.highlighted}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View {...identified('vw_browseBrands_headerSection')} style={highlighted.length > 0 && styles.band}>
+          <SuggestedOrderBannerItem />
           {highlighted.length > 0 && (
             <View
               {...identified('vw_browseBrands_highlightedSubCategory_Container')}

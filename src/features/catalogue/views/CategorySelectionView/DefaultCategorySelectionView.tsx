@@ -6,6 +6,7 @@ import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries';
 import { DefaultCategorySelectionCard } from '@/features/catalogue/components/CategorySelectionCard';
 import { useProduct } from '@/features/catalogue/hooks/useProduct';
+import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import { useAppSelector } from '@/state/hooks';
@@ -28,6 +29,7 @@ export function DefaultCategorySelectionView() {
   return (
     <SafeView {...identified('vw_category_selection_safeview')} style={styles.screen}>
       <ScrollView {...identified('vw_category_selection_scrollview')} contentContainerStyle={styles.content}>
+        <SuggestedOrderBannerItem />
         <Text testID="category_selection_title_text" style={styles.title}>
           {texts.OrderView_select_category_title}
         </Text>

@@ -3,53 +3,36 @@ import { FlatList } from 'react-native';
 import { SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
 import { EmptyResult } from '@/components/molecules';
-import { SuggestedOrderPopUp } from '@/components/organisms';
+import { SuggestedOrderBottomSheet, SuggestedOrderPopUp } from '@/components/organisms';
 import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
 import { ExpressOrderPopUpType } from '@/config/constants/orders';
 import type { CategoryArrival } from '@/config/routeParameters';
-import { useLanguage } from '@/content/useLanguage';
-import { MexicoCategorySelectionCard } from '@/features/catalogue/components/CategorySelectionCard';
+import { RouteTypeCard } from '@/features/catalogue/components/CategorySelectionCard';
 import { ListLoader } from '@/features/catalogue/components/ListLoader';
 import { useCategoryRedirect } from '@/features/catalogue/hooks/useCategoryRedirect';
 import { useCategorySelection } from '@/features/catalogue/hooks/useCategorySelection';
-import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
-import { GetDate } from '@/utils/dates';
-import { DateFormat } from '@/utils/dateTime';
-import { textIn } from '@/utils/texts';
 
 import { styles } from './styles';
 
 /** The route-type categories, each with its own visit and its own part of the catalogue. */
 export function MexicoCategorySelectionView(arrival: CategoryArrival) {
   const { Translate: texts } = useTranslate();
-  const { currentLanguageCode } = useLanguage();
   const { getAppImagesById } = useAppImage();
   const { API_SITE_ID } = useEnv();
   const selection = useCategorySelection(arrival.isComingFromHomePageBannerMexico);
   useCategoryRedirect(arrival, selection.handleCategorySelection);
   const isLoading = useAppSelector(state => state.global.loading) || selection.isFetching;
   const productsCount = useAppSelector(state => state.productCart.productsCount);
-  const basketType = useAppSelector(state => state.productCart.cartProducts.cartproducts[0]?.product.categoryType);
   const { visible, selectedCategory } = selection.switchingCategoryModal;
 
-  function renderCard({ item }: { item: RouteTypeCategory }) {
-    const title = textIn(item.title, currentLanguageCode);
-    return (
-      <MexicoCategorySelectionCard
-        testID={item.routeTypeId}
-        title={title}
-        categoryImage={textIn(item.thumbnail, currentLanguageCode)}
-        deliveryDate={GetDate(item.nextVisitDate, DateFormat.DDMMYYYY)}
-        totalCartItems={isSameCategoryType(title, basketType) ? productsCount : 0}
-        onPress={() => selection.handleCategorySelection(item.routeTypeId, title)}
-      />
-    );
-  }
+  const renderCard = ({ item }: { item: RouteTypeCategory }) => (
+    <RouteTypeCard category={item} onPress={title => selection.handleCategorySelection(item.routeTypeId, title)} />
+  );
 
   const list =
     selection.categories.length > 0 ? (
@@ -88,6 +71,7 @@ export function MexicoCategorySelectionView(arrival: CategoryArrival) {
           onDismiss={selection.hideSwitchingCategoryModal}
         />
       )}
+      <SuggestedOrderBottomSheet testID="home-banner" {...selection.sheet} />
     </SafeView>
   );
 }

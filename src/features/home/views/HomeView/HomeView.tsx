@@ -14,6 +14,7 @@ import { WelcomeDiscountModal } from '@/features/home/components/WelcomeDiscount
 import { WrapperBonusRewardsModal } from '@/features/home/components/WrapperBonusRewardsModal';
 import { WrapperSurveyModal } from '@/features/home/components/WrapperSurveyModal';
 import { useHome } from '@/features/home/hooks/useHome';
+import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
 import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 
 import { styles } from './styles';
@@ -37,6 +38,7 @@ export const HomeView = memo(function HomeView() {
         scrollToTopButtonStyle={styles.scrollToTop}
       >
         <RewardPointsSection />
+        <SuggestedOrderBannerItem />
         <AnnouncementItem />
         <PromotionItemWrapper />
         <ProductItem />

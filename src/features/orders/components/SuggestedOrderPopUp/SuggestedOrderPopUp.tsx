@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { BasketBadge } from '@/components/atoms/BasketBadge';
 import { Button } from '@/components/atoms/Button';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { Text } from '@/components/atoms/Text';
 
+import { CartPlate } from './CartPlate';
 import { bodyOf, hasUnits, headerOf, type PopUpSubject } from './popUpTexts';
 import { descriptionText, messageText, styles } from './styles';
 
@@ -32,17 +32,7 @@ function Content(props: SuggestedOrderPopUpProps) {
       {isRepeat ? (
         <Icon type={Icon.Types.Feather} name="alert-triangle" style={styles.warning} />
       ) : (
-        <View style={styles.plate}>
-          <Icon type={Icon.Types.Feather} name="shopping-cart" style={styles.cart} />
-          {hasUnits(count) && (
-            <BasketBadge
-              value={count}
-              containerStyle={styles.badgePlace}
-              badgeStyle={styles.badge}
-              textStyle={styles.badgeText}
-            />
-          )}
-        </View>
+        <CartPlate count={hasUnits(count) ? count : undefined} />
       )}
       {!!header && (
         <Text {...identified('suggested_order_popup_header_text')} style={styles.header}>

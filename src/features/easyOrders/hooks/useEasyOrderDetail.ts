@@ -1,0 +1,99 @@
+import { useEffect, useMemo, useState } from 'react';
+
+import { useEnv } from '@/config/build';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import { stackViews, views } from '@/config/views';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
+import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
+import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
+import { easyOrderLines, orderableLines } from '@/features/easyOrders/easyOrderLines';
+import { useOrder } from '@/features/orders/hooks/useOrder';
+import { isOtherCategory } from '@/features/suggestedOrder/press';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { ProductsType } from '@/pricing/basket/warehouses';
+import type { Id } from '@/pricing/products/types';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { setUserDataBoolean } from '@/state/instrumentation';
+import { getFormattedDateString } from '@/utils/dates';
+import { GetTotal } from '@/utils/decimals';
+
+/** The order, as long as its store is the current one. With another store the screen goes back to the list. */
+function usePastOrder(id: Id, isOfSalesHistory: boolean) {
+  const { getState } = useAppStore();
+  const { GoBack } = useNavigate();
+  const { getSalesHistoryOrderDetails: getDetails } = useOrder();
+  const storeId = useAppSelector(currentStoreId);
+  const [ownStoreId] = useState(storeId);
+  const [orders, setOrders] = useState(() => (isOfSalesHistory ? undefined : getState().order.allOrders));
+
+  const isOwn = storeId === ownStoreId;
+  const isWanted = isOwn && !orders;
+
+  useEffect(() => {
+    if (isWanted) getDetails({ id }).then(page => setOrders(page?.orders ?? []));
+  }, [isWanted, id, getDetails]);
+  useEffect(() => {
+    if (!isOwn) GoBack();
+  }, [isOwn, GoBack]);
+
+  return { order: isOwn ? orders?.find(order => String(order.id) === String(id)) : undefined, isLoading: !orders };
+}
+
+export function useEasyOrderDetail(orderId: Id) {
+  const { getState } = useAppStore();
+  const { API_SITE_ID } = useEnv();
+  const { RedirectToView } = useNavigate();
+  const browse = useBrowseProducts();
+  const { isShowSameCategoryPopup } = useLocalFeatureFlag();
+  const { Order_EasyOrders: isOfSalesHistory, EasyOrder_UseAcceptedQuantity: usesAccepted } = useFeatureFlagHook();
+  const { addPreviousOrderToCart } = useProductCounter();
+  const { catalogue, isLoaded } = usePricedProducts();
+  const { order, isLoading } = usePastOrder(orderId, isOfSalesHistory);
+  const [dialog, setDialog] = useState<'otherCategory' | { added: number }>();
+
+  const lines = useMemo(() => easyOrderLines(order, catalogue, usesAccepted), [order, catalogue, usesAccepted]);
+  const roundsUp = isOfSalesHistory && addFeatureForCountry(keysForFeatureAddition.easyOrderRoundOff, API_SITE_ID);
+  const products = orderableLines(lines, roundsUp);
+  const categoryType = order?.categoryType?.[0];
+  const hide = () => setDialog(undefined);
+
+  function add(newOrder: boolean) {
+    addPreviousOrderToCart({ products, cartType: singleTypeOf(categoryType) ?? ProductsType.SNACKS, newOrder });
+    setDialog({ added: GetTotal(products, 'quantity') });
+  }
+
+  return {
+    lines,
+    date: getFormattedDateString(isOfSalesHistory ? order?.deliveryDate : order?.orderDate),
+    totalQuantity: GetTotal(
+      lines.filter(({ quantity }) => quantity > 0),
+      'quantity',
+    ),
+    isLoading: isLoading || !isLoaded,
+    dialog,
+    hide,
+    showAddAllToBasketPopup() {
+      if (products.length === 0) {
+        setDialog({ added: 0 });
+      } else if (isShowSameCategoryPopup && isOtherCategory(getState().productCart.cartType, categoryType)) {
+        setDialog('otherCategory');
+      } else {
+        add(false);
+        setUserDataBoolean('Easy Order Usage', true);
+      }
+    },
+    startNewOrder: () => add(true),
+    goToBasket() {
+      hide();
+      RedirectToView(stackViews.basketTab, { screen: views.basket });
+    },
+    redirectToAllProducts() {
+      hide();
+      browse();
+    },
+  };
+}

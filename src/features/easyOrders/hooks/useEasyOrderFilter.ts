@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { useEnv } from '@/config/build';
+import { addFeatureForCountry } from '@/config/featureFlags';
+import { keysForFeatureAddition } from '@/config/featureTables';
+import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
+import { createHistoryFilterRequest, type HistoryRequest } from '@/config/historyFilters';
+import { OrderSortOptionArr } from '@/config/sorting';
+import { defaultGroups } from '@/hooks/multiFilter/defaultGroups';
+import { applyFilterUpdate, collapseAll, countFilters, toggleExpanded, withTextsOf } from '@/hooks/multiFilter/groups';
+import { useDateTime } from '@/hooks/useDateTime';
+import { useTranslate } from '@/hooks/useTranslate';
+
+/** An iPhone shows no loader while a sheet is still leaving. */
+const SHEET_LEAVES_MS = 500;
+
+interface Sheet {
+  isOpen?: boolean;
+  /** Missing while they are the defaults. */
+  groups?: FilterGroup[];
+  applied?: FilterGroup[];
+  /** Since the sheet was opened. */
+  isChanged?: boolean;
+  canClear?: boolean;
+}
+
+/** Sort order and period of the past orders. Only Show results changes `request`, and no filter outlives a visit. */
+export function useEasyOrderFilter() {
+  const { Translate: texts, CalendarTranslation } = useTranslate();
+  const { API_SITE_ID } = useEnv();
+  const dateTimeFunc = useDateTime();
+  const [sheet, setSheet] = useState<Sheet>({});
+  const [request, setRequest] = useState<HistoryRequest>({});
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        clearTimeout(timer.current);
+        setSheet({});
+        setRequest({});
+      },
+      [],
+    ),
+  );
+
+  const radio = { feature: 'sort', title: texts.Sort_by, list: OrderSortOptionArr(texts) } as const;
+  const defaults = defaultGroups({ ...texts, ...CalendarTranslation }, { checkBoxList: [], radio }).slice(0, 2);
+  const filterArray = withTextsOf(sheet.groups ?? defaults, defaults);
+  const change = (changes: Sheet) => setSheet(last => ({ ...last, ...changes }));
+
+  return {
+    request,
+    // The sort order, which is always in force, does not count here.
+    badgeCount: countFilters(sheet.applied ?? []) - 1,
+    onShowFilterModal: () => change({ isOpen: true }),
+    sheet: {
+      visible: !!sheet.isOpen,
+      filterArray,
+      translate: CalendarTranslation,
+      isSubmitDisabled: !sheet.isChanged,
+      isClearDisabled: !sheet.canClear,
+      onToggleExpand: (index: number) => change({ groups: toggleExpanded(filterArray, index) }),
+      updateFilterArray: (update: FilterUpdate) =>
+        change({ groups: applyFilterUpdate(filterArray, update), isChanged: true, canClear: true }),
+      onClearAll: () => change({ groups: undefined, isChanged: true, canClear: false }),
+      onShowResult() {
+        const applied = collapseAll(filterArray);
+        const wanted = createHistoryFilterRequest({ filterArray: applied, dateTimeFunc });
+        change({ isOpen: false, groups: applied, applied, isChanged: false });
+        clearTimeout(timer.current);
+        timer.current = setTimeout(() => setRequest(wanted), SHEET_LEAVES_MS);
+      },
+      onCloseFilterModal() {
+        const dropsChanges = addFeatureForCountry(keysForFeatureAddition.maintainFilterEasyOrder, API_SITE_ID);
+        const { applied } = sheet;
+        if (dropsChanges) setSheet({ groups: applied, applied, canClear: !!applied });
+        else change({ isOpen: false, groups: collapseAll(filterArray) });
+      },
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { EasyOrderDetail } from './EasyOrderDetail';

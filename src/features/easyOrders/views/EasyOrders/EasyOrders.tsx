@@ -1,0 +1,121 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ActivityIndicator, View } from 'react-native';
+
+import { Loader, SafeView, Text } from '@/components/atoms';
+import { identified } from '@/components/atoms/identified';
+import { EmptyResult, PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
+import { FilterHeader, Header, MultiFilterBottomSheet, PagingFlatList } from '@/components/organisms';
+import { AppImagesId } from '@/config/constants/images';
+import { views } from '@/config/views';
+import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
+import { useEasyOrder } from '@/features/easyOrders/hooks/useEasyOrder';
+import { OrderProducts } from '@/features/orders/components/OrderProducts';
+import { reorderStyles as styles } from '@/features/orders/components/reorderStyles';
+import { onlineOrderStatus } from '@/features/orders/history/orderFacts';
+import type { OrderRecord } from '@/features/orders/types';
+import { useAppImage } from '@/hooks/useAppImage';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { color } from '@/theme';
+import { getFormattedDateString } from '@/utils/dates';
+
+function Row({ order }: { order: OrderRecord }) {
+  const { Translate: texts } = useTranslate();
+  const { currencyFormat } = useCurrencyFormatter();
+  const { Order_EasyOrders: isOfSalesHistory } = useFeatureFlagHook();
+  const { RedirectToView } = useNavigate();
+  return (
+    <OrderProducts
+      date={getFormattedDateString(isOfSalesHistory ? order.deliveryDate : order.orderDate)}
+      price={currencyFormat(order.deliveryPrice)}
+      showUpdatedLayoutForOrderProductPrice
+      totalProducts={`${order.itemCount || order.items?.length || 0} ${texts.Order_Content_Products}`}
+      onlineOrder={onlineOrderStatus(order.orderType, texts)}
+      title={texts.EasyOrders_order_again}
+      onPress={() => RedirectToView(views.easyOrderDetail, { orderId: order.id })}
+    />
+  );
+}
+
+function NoOrders() {
+  const { Translate: texts } = useTranslate();
+  const { getAppImagesById } = useAppImage();
+  return (
+    <EmptyResult
+      imageSource={getAppImagesById(AppImagesId.EmptyOrdersImage)}
+      noResultTitle={texts.EasyOrder_empty_result_title}
+      noResultSubTitle={texts.EasyOrder_empty_result_description}
+      showButton
+      buttonTitle={texts.EasyOrder_empty_result_button_title}
+      onButtonClick={useBrowseProducts()}
+    />
+  );
+}
+
+const idOf = ({ id }: OrderRecord) => String(id);
+const renderRow = ({ item }: { item: OrderRecord }) => <Row order={item} />;
+const scrollToTop = { enabled: true, style: styles.toTopWithoutBand };
+const keepsOffset = { disabled: true };
+
+/** The store's past orders, each with a button to order it again. As a screen of its own it has a header. */
+export function EasyOrders() {
+  const { params } = useRoute<RouteProp<{ list: { showBackButton?: boolean } | undefined }>>();
+  const { Translate: texts } = useTranslate();
+  const list = useEasyOrder();
+
+  const head = (
+    <>
+      <View style={styles.head}>
+        <Text style={styles.heading}>{texts.EasyOrders_your_previous_orders}</Text>
+        <Text style={styles.note}>{texts.EasyOrders_an_easy_way_to_repeat_orders_today}</Text>
+      </View>
+      {list.ordersList.length > 0 && (
+        <>
+          <FilterHeader
+            resultCounts={list.orderCount}
+            resultText={texts.OrderHistory_order_count_label}
+            translate={texts}
+            badgeCount={list.badgeCount}
+            onFilterButtonClick={list.onShowFilterModal}
+            showWavyBorder
+          />
+          <PriceWithVatBar title={texts.HomeView_price_with_vat_text} />
+        </>
+      )}
+    </>
+  );
+
+  return (
+    <SafeView style={styles.screen}>
+      {params?.showBackButton !== undefined && (
+        <Header isLeftContainer isTextContainer headerText={texts.Easy_orders_previous_orders} />
+      )}
+      <PagingFlatList
+        {...identified('order_history_FlatList')}
+        data={list.ordersList}
+        keyExtractor={idOf}
+        renderItem={renderRow}
+        ListHeaderComponent={head}
+        ListEmptyComponent={list.isAnswered ? <NoOrders /> : null}
+        ListFooterComponent={
+          <View style={styles.endWithoutBand}>
+            {list.dataLoading ? <ActivityIndicator size="large" color={color._0073DA} /> : <PrivacyPolicyFooter />}
+          </View>
+        }
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.001}
+        maintainVisibleContentPosition={keepsOffset}
+        scrollToTop={scrollToTop}
+      />
+      <MultiFilterBottomSheet
+        {...list.sheet}
+        title={texts.EasyOrders_FilterBy_button}
+        showButtonTitle={texts.EasyOrders_show_results}
+        clearButtonTitle={texts.EasyOrders_clear_filter}
+      />
+      <Loader loading={list.isLoading} />
+    </SafeView>
+  );
+}

@@ -1,0 +1,1 @@
+export { EasyOrders } from './EasyOrders';

@@ -1,0 +1,1 @@
+export { AddAllBand, bandClearance } from './AddAllBand';

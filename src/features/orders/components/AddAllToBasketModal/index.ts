@@ -1,0 +1,2 @@
+export { AddAllToBasketModal } from './AddAllToBasketModal';
+export { AddAllToBasketModalRootWrapper } from './AddAllToBasketModalRootWrapper';

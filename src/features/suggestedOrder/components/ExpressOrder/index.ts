@@ -1,0 +1,1 @@
+export { ExpressOrder } from './ExpressOrder';

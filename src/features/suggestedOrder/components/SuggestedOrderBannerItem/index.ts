@@ -1,0 +1,1 @@
+export { SuggestedOrderBannerItem } from './SuggestedOrderBannerItem';

@@ -1,0 +1,1 @@
+export { SuggestedOrderBottomSheet } from './SuggestedOrderBottomSheet';

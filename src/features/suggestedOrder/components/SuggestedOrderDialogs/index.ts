@@ -1,0 +1,1 @@
+export { SuggestedOrderDialogs } from './SuggestedOrderDialogs';

@@ -1,0 +1,2 @@
+export { EasyOrderBanner } from './EasyOrderBanner';
+export { SuggestedOrderBanner } from './SuggestedOrderBanner';

@@ -1,0 +1,134 @@
+import { ContentTag } from '@/config/contentTags';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLanguage } from '@/content/useLanguage';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
+import { getTotalQuantity } from '@/features/catalogue/lists/quantities';
+import type { RouteTypeCategory } from '@/features/catalogue/types';
+import type { CategorySuggestedOrder } from '@/features/suggestedOrder/byRouteType';
+import { outcomeOfPress, type Press, type PressOutcome } from '@/features/suggestedOrder/press';
+import { processIfDue } from '@/features/suggestedOrder/processing';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { recorder } from '@/platform/recorder';
+import { ProductsType } from '@/pricing/basket/warehouses';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
+import { textIn } from '@/utils/texts';
+
+import { useMexicoSuggestedOrder } from './useMexicoSuggestedOrder';
+import { useSuggestedAddition } from './useSuggestedAddition';
+import { useSuggestedOrderBottomSheet } from './useSuggestedOrderBottomSheet';
+
+const reportExpressOrder = () => recorder.event('express_order', {});
+
+const useBannerImage = (place: number) =>
+  useAppSelector(
+    state =>
+      state.global.contentDataWithToken.find(
+        ({ tags, displayOrder }) => tags?.includes(ContentTag.SUGGESTED_ORDER) && (displayOrder ?? 1) === place,
+      )?.images?.[0]?.image,
+  );
+
+function useBanners(suggestedOrders: readonly CategorySuggestedOrder[]) {
+  const { isTurkey, suggestedOrderByCategory } = useLocalFeatureFlag();
+  const isRecommended = useAppSelector(state => state.product.allSuggestedRecommendations.length > 0);
+  const onlyType = useAppSelector(state => singleTypeOf(state.store.currentStore.userCategoryType));
+  const snacks = { category: ProductsType.SNACKS, image: useBannerImage(1), press: {} };
+  const beverages = { category: ProductsType.BEVERAGES, image: useBannerImage(2), press: { isBeverage: true } };
+
+  if (suggestedOrderByCategory) {
+    return suggestedOrders.slice(0, 1).map(suggestedOrder => ({ ...snacks, press: { suggestedOrder } }));
+  }
+  const offered = isTurkey
+    ? [snacks, beverages].filter(({ category }) => !onlyType || category === onlyType)
+    : [snacks];
+  return offered.filter(({ image }) => isRecommended && image);
+}
+
+/** The banners that a store is shown, and what a press on them does. A press reads the basket; nothing watches it. */
+export function useSuggestedOrderBannerItem() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const { isTurkey, isMexico } = useLocalFeatureFlag();
+  const { ProductCatalog_UseCategoriesAPI: usesRouteTypes } = useFeatureFlagHook();
+  const { currentLanguageCode } = useLanguage();
+  const { updateCartType, handleEmptyCart, handleSetSelectedCategoryType } = useProductCounter();
+  const { suggestedOrders, getSuggestedOrderByRouteTypeId } = useMexicoSuggestedOrder();
+  const bottomSheet = useSuggestedOrderBottomSheet();
+  const addition = useSuggestedAddition();
+
+  function fillCategory({ category, order }: CategorySuggestedOrder) {
+    handleSetSelectedCategoryType(textIn(category.title, currentLanguageCode), { routeTypeId: category.routeTypeId });
+    addition.add({ products: order.items, cartType: ProductsType.SNACKS });
+    bottomSheet.show();
+  }
+
+  function addLines({ kind, lines, cartType }: Extract<PressOutcome, { lines: unknown }>, { isBeverage }: Press) {
+    if (!isTurkey) reportExpressOrder();
+    updateCartType(cartType);
+    const count = getTotalQuantity({ suggestedProducts: lines });
+    const totals = { count, amount: getState().productCart.extraData.soFinalAmount, isBeverage };
+    const add = () => addition.add({ products: lines, cartType, newOrder: kind === 'replace' });
+    if (kind === 'askRepeat') return addition.askRepeat(totals, add);
+
+    add();
+    addition.report('ExpressOrder', totals, () => {
+      reportExpressOrder();
+      addition.goToBasket();
+    });
+  }
+
+  function onSelect(press: Press): void {
+    dispatch(processIfDue({ isTurkey, isBeverage: press.isBeverage }));
+    const { productCart, product } = getState();
+    const outcome = outcomeOfPress(press, {
+      market: { isTurkey, isMexico, usesRouteTypes, categoryCount: product.categoriesLoadedFromAPI.length },
+      basket: { ...productCart, selectedRouteTypeId: product.selectedRouteTypeId },
+      lines: productCart.extraData.suggestedOrder,
+    });
+
+    bottomSheet.hide();
+    switch (outcome.kind) {
+      case 'add':
+      case 'replace':
+      case 'askRepeat':
+        addLines(outcome, press);
+        break;
+      case 'sayNone':
+        addition.report('SOExpressOrder', { count: 0, amount: 0, isBeverage: press.isBeverage });
+        break;
+      case 'askOtherCategory':
+        addition.askOtherCategory(() => onSelect({ ...press, newOrder: true }));
+        break;
+      case 'pickCategory':
+        bottomSheet.showCategories();
+        break;
+      case 'openBasket':
+        addition.goToBasket();
+        break;
+      case 'fillCategory':
+        fillCategory(outcome.suggestedOrder);
+        break;
+      case 'askSwitch': {
+        const { totalQuantity: count, finalAmount: amount } = outcome.suggestedOrder.order;
+        addition.askSwitch({ count, amount }, () => {
+          handleEmptyCart();
+          fillCategory(outcome.suggestedOrder);
+        });
+      }
+    }
+  }
+
+  return {
+    banners: useBanners(suggestedOrders),
+    expressOrders: isMexico ? suggestedOrders : [],
+    onSelect,
+    dialogs: addition.dialogs,
+    sheet: {
+      ...bottomSheet.sheet,
+      onSOCategorySelect({ item }: { item: RouteTypeCategory }) {
+        const suggestedOrder = getSuggestedOrderByRouteTypeId(item.routeTypeId);
+        if (suggestedOrder) onSelect({ suggestedOrder, isPicked: true });
+      },
+    },
+  };
+}

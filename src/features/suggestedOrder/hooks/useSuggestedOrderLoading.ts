@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useProduct } from '@/features/catalogue/hooks/useProduct';
+import { awaitsProcessing, processIfDue } from '@/features/suggestedOrder/processing';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useStableHandler } from '@/hooks/useStableHandler';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+const everything = { isTurkey: false };
+
+/** Loads each store's recommendations. The app has one, beside the tabs. */
+export function useSuggestedOrderLoading(): void {
+  const dispatch = useAppDispatch();
+  const { getSuggestedOrder } = useProduct();
+  const { Config_KVD_URL: address, Config_HasSOFromCDN: cacheFirst } = useFeatureFlagHook();
+  const { isMexico, suggestedOrderByCategory } = useLocalFeatureFlag();
+  const storeId = useAppSelector(state => (state.user.loginstatus ? currentStoreId(state) : undefined));
+  const signIn = useAppSelector(state => state.user.signIn);
+  const hasService = typeof address === 'string' && address !== '' && address !== 'false';
+
+  const load = useStableHandler(() => getSuggestedOrder(Boolean(cacheFirst)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer for an earlier sign-in is dropped.
+  useEffect(() => {
+    if (storeId && hasService) load();
+  }, [storeId, signIn, hasService, load]);
+
+  // The express card and the banner of the categories are made of the lines; elsewhere a press asks for them.
+  const isDue = useAppSelector(
+    state => (isMexico || suggestedOrderByCategory) && awaitsProcessing(state.productCart, everything),
+  );
+  useEffect(() => {
+    if (isDue) dispatch(processIfDue(everything));
+  });
+}

@@ -1,0 +1,77 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { useEnv } from '@/config/build';
+import { removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/featureFlags';
+import { keysForFeatureRemoval } from '@/config/featureTables';
+import { stackViews, views } from '@/config/views';
+import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import type { SuggestedOrderLine } from '@/features/basket/types';
+import { checkIsSnacksAndBeverages, singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
+import { isOtherCategory } from '@/features/suggestedOrder/press';
+import { useNavigate } from '@/hooks/useNavigate';
+import { recorder } from '@/platform/recorder';
+import { ProductsType } from '@/pricing/basket/warehouses';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+
+import { useSuggestedAddition } from './useSuggestedAddition';
+
+/** The page on which the listed lines are edited and added. Edited quantities last as long as the visit. */
+export function useSuggestedOrders(listed: readonly SuggestedOrderLine[]) {
+  const { getState } = useAppStore();
+  const { API_SITE_ID: siteId } = useEnv();
+  const { isTurkey } = useLocalFeatureFlag();
+  const { RedirectToView } = useNavigate();
+  const counter = useProductCounter();
+  const { selectedCategoryType: cartType, handleResetSuggestedOrderCart: reset } = counter;
+  const addition = useSuggestedAddition(reset);
+  const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
+  const singleType = singleTypeOf(cartType);
+
+  useEffect(() => {
+    recorder.event('order_view_load', { type: 'suggested' });
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      // A banner may have left the totals of the other category.
+      reset();
+      return reset;
+    }, [reset]),
+  );
+
+  function showAddAllToBasketPopup() {
+    const { extraData, cartType: basketType, isSoProductsAlreadyInBasket } = getState().productCart;
+    const ids = new Set(listed.map(({ id }) => id));
+    const products = extraData.soWithQuantity.filter(({ id, quantity }) => ids.has(id) && quantity > 0);
+    if (products.length === 0) return;
+
+    const isBeverage = singleType === ProductsType.BEVERAGES;
+    const totals = { count: extraData.soTotalQuantity, amount: extraData.soFinalAmount, isBeverage };
+    const add = () => addition.add({ products, cartType });
+    const asks = !removeFeatureFromCountry(keysForFeatureRemoval.showSameCategoryProductPopup, siteId);
+    if (asks && isOtherCategory(basketType, cartType)) {
+      addition.askOtherCategory(() => {
+        const newType = singleType ?? ProductsType.SNACKS;
+        addition.add({ products, cartType: newType, newOrder: true, isSoProductsAlreadyInBasket: false });
+        addition.report('SOExpressOrder', totals);
+      });
+    } else if (isSoProductsAlreadyInBasket && !isTurkey) {
+      addition.askRepeat(totals, add);
+    } else {
+      add();
+      addition.report('SOExpressOrder', totals);
+    }
+  }
+
+  return {
+    dialogs: addition.dialogs,
+    isBeveragesAndSnacks: isMixed,
+    singleType,
+    handleCategorySelection: counter.handleSetSelectedCategoryType,
+    showAddAllToBasketPopup,
+    onBrowseHistory() {
+      recorder.event('repeat_previous_order', {});
+      RedirectToView(stackViews.orderTab, { screen: views.easyOrders, params: { showBackButton: false } });
+    },
+  };
+}

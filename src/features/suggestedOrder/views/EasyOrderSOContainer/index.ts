@@ -1,0 +1,1 @@
+export { EasyOrderSOContainer } from './EasyOrderSOContainer';

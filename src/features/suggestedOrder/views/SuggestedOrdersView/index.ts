@@ -1,0 +1,1 @@
+export { SuggestedOrdersView } from './SuggestedOrdersView';

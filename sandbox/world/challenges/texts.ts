@@ -23,21 +23,14 @@ export const challengeTexts = {
   ),
   snackRacks: inLanguages(
     'Snack racks|Exhibidores de snacks|Stojaki na przekąski|Expositores de snacks|Rafturi de gustări|Стойки для снеков|ชั้นวางขนม|Atıştırmalık stantları|零食货架',
-    { es_ES: 'Expositores de snacks' },
   ),
   beverageRacks: inLanguages(
     'Drinks racks|Exhibidores de bebidas|Stojaki na napoje|Expositores de bebidas|Rafturi de băuturi|Стойки для напитков|ชั้นวางเครื่องดื่ม|İçecek stantları|饮料货架',
-    { es_ES: 'Expositores de bebidas' },
   ),
-  coolers: inLanguages('Coolers|Refrigeradores|Lodówki|Refrigeradores|Frigidere|Холодильники|ตู้แช่|Soğutucular|冰柜', {
-    es_ES: 'Neveras',
-  }),
-  racks: inLanguages('Racks|Exhibidores|Stojaki|Expositores|Rafturi|Стойки|ชั้นวาง|Stantlar|货架', {
-    es_ES: 'Expositores',
-  }),
+  coolers: inLanguages('Coolers|Refrigeradores|Lodówki|Refrigeradores|Frigidere|Холодильники|ตู้แช่|Soğutucular|冰柜'),
+  racks: inLanguages('Racks|Exhibidores|Stojaki|Expositores|Rafturi|Стойки|ชั้นวาง|Stantlar|货架'),
   keepFilled: inLanguages(
     'Keep them filled with our products.|Mantenlos llenos con nuestros productos.|Dbaj, by były pełne naszych produktów.|Mantenha-os cheios com os nossos produtos.|Ține-le pline cu produsele noastre.|Заполняйте их нашей продукцией.|เติมสินค้าของเราให้เต็มอยู่เสมอ|Ürünlerimizle dolu tutun.|请始终摆满我们的产品。',
-    { es_ES: 'Coloca en su interior solo nuestros productos.' },
   ),
   coolerSales: inLanguages(
     'Sales from your cooler|Ventas de bebidas frías|Sprzedaż z lodówki|Vendas do refrigerador|Vânzări din frigider|Продажи из холодильника|ยอดขายจากตู้แช่|Soğutucu satışları|冰柜销售额',

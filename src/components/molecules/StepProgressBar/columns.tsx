@@ -50,7 +50,7 @@ function StepCircle({ bar, marker: { isFilled, icon, align } }: MarkerProps) {
         type={Icon.Types.MaterialCommunityIcons}
         name={icon}
         size={20}
-        color={isThreshold && !isFilled ? lockColor : theme.PRIMARY_COLOR}
+        color={(isThreshold || (isGradient(bar) && bar.isDetailView)) && !isFilled ? lockColor : theme.PRIMARY_COLOR}
         style={icon === 'lock-open-outline' && styles.mirrored}
         testID="progress_bar_step_icon"
       />

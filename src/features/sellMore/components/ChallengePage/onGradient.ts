@@ -16,7 +16,7 @@ export const onGradient = StyleSheet.create({
   labels: { flexDirection: 'row', justifyContent: 'space-between', gap: share(3), marginTop: share(3) },
   // The texts of a bar's markers lie outside its box.
   captionedBar: { marginBottom: share(8) },
-  levels: { marginTop: share(14), marginBottom: share(7) },
+  levels: { width: '95%', marginTop: share(14), marginBottom: share(7) },
   buttons: { gap: share(4), paddingHorizontal: share(6), paddingVertical: share(4) },
   fill: { flex: 1 },
 });

@@ -12,6 +12,9 @@ export interface HeroSkuRowProps {
   permission: string | null | undefined;
 }
 
+/** Keeps an amount and its unit on one line. */
+const noBreak = '\u00a0';
+
 /** The texts of a product or a group in a must-have challenge. */
 export function HeroSkuProductDetails({ type = Types.SKU_LIST, data, permission }: HeroSkuRowProps) {
   const { SellMoreViewTranslation: texts, Translate } = useTranslate();
@@ -23,7 +26,11 @@ export function HeroSkuProductDetails({ type = Types.SKU_LIST, data, permission 
       <Text testID={`item_title_text_${id}`} style={styles.name}>
         {data.displayName?.trim()}
         {!!product?.displaySize && (
-          <Text testID={`item_title_text_${id}`} style={styles.size} value={` ${product.displaySize}`} />
+          <Text
+            testID={`item_title_text_${id}`}
+            style={styles.size}
+            value={` ${product.displaySize.replaceAll(' ', noBreak)}`}
+          />
         )}
       </Text>
       {product && partsOf(type, permission, product).prices && (

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { Pressable, TouchableOpacity, View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
 import { FastImage } from '@/components/atoms/FastImage';
@@ -26,6 +26,7 @@ function Card({ type = Types.SKU_LIST, data, permission, onPress }: CardProps) {
   return (
     <TouchableOpacity
       testID="pic_group_product_popup"
+      accessible={false}
       activeOpacity={0.9}
       onPress={press}
       style={type === Types.GROUP_SKU_LIST ? styles.flat : styles.raised}
@@ -43,15 +44,18 @@ function Card({ type = Types.SKU_LIST, data, permission, onPress }: CardProps) {
         >
           <HeroSkuProductDetails type={type} data={data} permission={permission} />
           {product && parts.addToBasket && (
-            <AddToBasket
-              item={product}
-              title={Translate.OrderView_product_catalogue_add_to_basket}
-              translate={Translate}
-              minusButtonTestID="decrease_product_quantity"
-              plusButtonTestID="increase_product_quantity"
-              textFieldTestID="change_product_quantity"
-              testIDContext="hero_sku_product"
-            />
+            // Keeps a tap on the control's field, or just beside a button, from opening the product.
+            <Pressable accessible={false} tabIndex={-1} onPress={() => {}}>
+              <AddToBasket
+                item={product}
+                title={Translate.OrderView_product_catalogue_add_to_basket}
+                translate={Translate}
+                minusButtonTestID="decrease_product_quantity"
+                plusButtonTestID="increase_product_quantity"
+                textFieldTestID="change_product_quantity"
+                testIDContext="hero_sku_product"
+              />
+            </Pressable>
           )}
         </View>
         {(parts.tick || parts.caption) && (

@@ -56,7 +56,7 @@ test("Poland: each kind's screen from its card, a must-have into the basket, and
   await row.getByRole('textbox').blur();
   await shown(page, 'scv_heroSKU_details').evaluate(element => element.scrollTo(0, 0));
   await back(page);
-  await says(page, 'vw_animatable_BasketTab', '3');
+  await page.getByTestId('vw_animatable_BasketTab').getByText('3', { exact: true }).waitFor();
 
   await shown(page, 'bt_recommendation_more').last().click();
   await shown(page, 'racks_redirectToRacksDetail').last().click();

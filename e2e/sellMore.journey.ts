@@ -77,9 +77,23 @@ test('Spain: its own order, and a store that only collects sees neither prices n
     .getByText('3/3')
     .waitFor();
 
-  await shown(page, 'test-onPickerClick').last().click();
-  await page.getByTestId(`store_selection_option_${stores[1]?.storeId}`).click();
-  await page.getByTestId('btn_ConfirmStore').click();
+  const switchTo = async (place: number) => {
+    await shown(page, 'test-onPickerClick').last().click();
+    await page.getByTestId(`store_selection_option_${stores[place]?.storeId}`).click();
+    await page.getByTestId('btn_ConfirmStore').click();
+    await shown(page, 'vw_current_store_name')
+      .getByText(stores[place]?.name ?? '')
+      .last()
+      .waitFor();
+  };
+  // There and back behind the tab's back.
+  await page.getByTestId('HomeTab').click();
+  await switchTo(1);
+  await switchTo(0);
+  await page.getByTestId('ActivityTab').click();
+  await card(page, 'musthaves').first().getByText('3/3').waitFor();
+
+  await switchTo(1);
   await card(page, 'musthaves').first().getByText('2/3').click();
   await shown(page, 'order_one_product_text').nth(2).waitFor();
   expect(await shown(page, /add_to_basket_btn|^total_price_text/).count()).toBe(0);

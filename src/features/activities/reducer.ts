@@ -53,6 +53,8 @@ export function activityReducer(
   switch (action.type) {
     // Answers that are still out will be dropped, so their flags go down here.
     case STORE_REPLACED:
+      // A hidden tab is not drawn: it misses a change of store that is taken back before it shows again.
+      return { ...initialState, failedLoads: ['firstPositionData', 'mustHaveProducts', 'racksAndCoolersData'] };
     case LOGOUT_USER_SUCCESS:
       return initialState;
     case types.RESET_ACTIVITY_DATA:

@@ -148,7 +148,7 @@ interface Loaded<Target> extends FailedPart {
 export type ReloadedPart = 'firstPositionData' | 'mustHaveProducts' | 'racksAndCoolersData';
 
 export interface ActivityState {
-  /** Those whose last load got no good answer. One that says "no challenge" is a good one. */
+  /** Those whose last load got no good answer ("no challenge" is a good one), or was for another store. */
   failedLoads: ReloadedPart[];
   isLoading: boolean;
   firstPositionData?: FirstPositionChallenge & FailedPart;

@@ -7,7 +7,7 @@ import type {
   SurveyEntry,
 } from '@/features/activities/types';
 import type { NotificationModalProps } from '@/features/notifications/types';
-import type { FreeGoodReward } from '@/features/orders/types';
+import type { FreeGoodReward, HistoryTab } from '@/features/orders/types';
 import type { TaskOpening, VistrelTask } from '@/features/photoTasks/types';
 import type { AddressParams, PlaceRewardOrderParams } from '@/features/rewardOrders/types';
 import type { DisplayCategory, LearnItem, RackPictures } from '@/features/sellMore/types';
@@ -94,6 +94,7 @@ interface KnownParameters {
   HtmlContent: HtmlContent | undefined;
   TermsConditionHtmlContent: OrderDocument;
   OrderHistory: { permission?: string } | undefined;
+  OrderDetail: { orderId: string | number; user_permissions?: string; selectedTab?: HistoryTab };
   ProductCatalogueView: Catalogue | undefined;
   PromotionCatalogue: Promotions | undefined;
   SearchProduct: undefined;

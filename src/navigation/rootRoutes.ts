@@ -27,6 +27,8 @@ import { NotificationListView } from '@/features/notifications/views/Notificatio
 import { SearchNotificationView } from '@/features/notifications/views/SearchNotificationView';
 import { SettingNotificationView } from '@/features/notifications/views/SettingNotificationView';
 import { OnBoardingView } from '@/features/onboarding/views/OnBoardingView';
+import { OrderContentView } from '@/features/orders/views/OrderContentView';
+import { OrderHistoryView } from '@/features/orders/views/OrderHistoryView';
 import { ForgotPasswordView } from '@/features/passwords/views/ForgotPasswordView';
 import { ResetPasswordView } from '@/features/passwords/views/ResetPasswordView';
 import { VerifyCodeView } from '@/features/passwords/views/VerifyCodeView';
@@ -171,6 +173,8 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.rewardBeneficiaryView]: () => RewardBeneficiaryView,
   [views.yourRewardsView]: () => YourRewardsView,
   [views.rewardProductsCatalogueView]: () => RewardProductsCatalogueView,
+  [views.orderHistory]: () => OrderHistoryView,
+  [views.orderDetail]: () => OrderContentView,
   [views.account]: () => AccountView,
   [views.productProofParent]: () => ProductProofView,
   [views.editProfile]: () => EditProfileView,

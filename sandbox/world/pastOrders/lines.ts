@@ -1,7 +1,8 @@
-import { marketTerms } from '@sandbox/world/catalogue/marketTerms';
+import { inMoney, marketTerms } from '@sandbox/world/catalogue/marketTerms';
 import { depositsOf } from '@sandbox/world/catalogue/products';
 import { byLocale, inLanguages } from '@sandbox/world/languages';
 import { describedLine, inCents, type SoldLine } from '@sandbox/world/orderRecords';
+import { picture } from '@sandbox/world/picture';
 
 import type { Market } from '@/config/markets';
 import type { OrderLine } from '@/features/orders/types';
@@ -58,10 +59,15 @@ export const oddLines: Record<Oddity, (pricing: Pricing, product: Product) => So
   fraction: (pricing, product) => lineOf(pricing, product, 2.4),
   noLongerSold: (pricing, product) =>
     lineOf(pricing, { ...product, id: '999', displayName: byLocale(pricing.market, names.lastSummer) }, 6),
-  deposit(pricing, { price }) {
-    const [crate = { id: '9001', displayName: byLocale(pricing.market, names.crate), price }] = depositsOf(
-      pricing.market,
-    );
+  deposit(pricing) {
+    const { market } = pricing;
+    // Where no racks are lent, crates are still taken back.
+    const crate = depositsOf(market)[0] ?? {
+      id: '9001',
+      displayName: byLocale(market, names.crate),
+      details: { imageUrl: picture('deposit-crate') },
+      price: { basePrice: inMoney(market, 2.5) },
+    };
     return marked(lineOf(pricing, crate, 1, -1), { IsDeposit: true });
   },
 };

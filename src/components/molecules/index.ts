@@ -36,6 +36,11 @@ export { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckB
 export { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
 export { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
 export { AddAllToBasketModal, AddAllToBasketModalRootWrapper } from '@/features/orders/components/AddAllToBasketModal';
+export { OrderCategoryDetails } from '@/features/orders/components/OrderCategoryDetails';
+export { OrderDetailProductCard } from '@/features/orders/components/OrderDetailProductCard';
+export { OrderHistoryEntryDetails } from '@/features/orders/components/OrderHistoryEntryDetails';
+export { OrderProducts } from '@/features/orders/components/OrderProducts';
+export { YourOrdersTab } from '@/features/orders/components/YourOrdersTab';
 export { EarnPointsModal as EarnPointModal } from '@/features/points/components/EarnPointsModal';
 export { FloatingBag } from '@/features/points/components/FloatingBag';
 export { GreetingUser } from '@/features/points/components/GreetingUser';

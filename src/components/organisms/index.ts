@@ -38,6 +38,7 @@ export { UserAlternatePhoneNumber } from '@/features/codes/components/UserAltern
 export { VerifyRequestCode } from '@/features/codes/components/VerifyRequestCode';
 export { NotificationCard } from '@/features/notifications/components/NotificationCard';
 export { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
+export { OrderContentDetails } from '@/features/orders/components/OrderContentDetails';
 export { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
 export { CreatePassword } from '@/features/passwords/components/CreatePassword';
 export { PasswordUpdatedSuccess } from '@/features/passwords/components/PasswordUpdatedSuccess';

@@ -129,6 +129,9 @@ export interface OrderQuery {
   enableNetPrice?: boolean;
 }
 
+/** Online orders, delivered ones, or invoices with their credit notes. */
+export type HistoryTab = 'ZOR' | 'delivered' | 'return';
+
 /** Which orders a screen lists: every page repeats the query. */
 export interface OrderList {
   source: 'orderList' | 'salesHistory';

@@ -26,7 +26,7 @@ export function chipsOf(group: FilterGroup, index: number): FilterChip[] {
         removal: { index, item, type },
       }));
   }
-  if (!chipTitle) return [];
+  if (!chipTitle || (!chosen && !chipTitle.trim())) return [];
 
   const isPeriod = type === 'calendar';
   const shortTitle = group.type === 'radio' ? group.list[selected]?.chipLabel : undefined;

@@ -1,0 +1,1 @@
+export { OrderContentDetails } from './OrderContentDetails';

@@ -1,0 +1,1 @@
+export { OrderDetailProductCard } from './OrderDetailProductCard';

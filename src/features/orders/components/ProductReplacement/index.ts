@@ -1,0 +1,1 @@
+export { ProductReplacement } from './ProductReplacement';

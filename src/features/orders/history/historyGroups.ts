@@ -1,0 +1,28 @@
+import { getFilterTypeObj } from '@/config/filterGroups';
+import { FilterConst } from '@/config/filterOptions';
+import type { FilterGroup } from '@/config/filterTypes';
+import type { SiteId } from '@/config/markets';
+import { ORDER_MODE } from '@/config/orderVocabulary';
+import { OrderSortOptionArr } from '@/config/sorting';
+import type { HistoryTab } from '@/features/orders/types';
+import { defaultGroups } from '@/hooks/multiFilter/defaultGroups';
+import type { Translations } from '@/translations/useTranslation';
+
+import type { HistorySetting } from './historyList';
+
+type Texts = Pick<Translations, 'Translate' | 'CalendarTranslation'>;
+
+/** What every list of orders can be arranged by. */
+export function sortAndPeriodGroups({ Translate, CalendarTranslation }: Texts): FilterGroup[] {
+  const radio = { feature: FilterConst.Sort, title: Translate.Sort_by, list: OrderSortOptionArr(Translate) };
+  return defaultGroups({ ...Translate, ...CalendarTranslation }, { checkBoxList: [], radio }).slice(0, 2);
+}
+
+/** The groups of a tab's filter sheet before any choice. The online tab has only one type of order. */
+export function historyGroups(setting: HistorySetting, tab: HistoryTab, siteId: SiteId, texts: Texts): FilterGroup[] {
+  const groups = sortAndPeriodGroups(texts);
+  if (setting.OrderHistory_YourOrders_Tabs && tab === ORDER_MODE.ONLINE) return groups;
+  const types = getFilterTypeObj({ siteId, translate: texts.Translate, featureFlags: setting });
+  // A radio group shows its chip only when it has a title for it.
+  return [...groups, { ...types, chipTitle: ' ', filterTypeBy: FilterConst.FilterTypeByOrderType }];
+}

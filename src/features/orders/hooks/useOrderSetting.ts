@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+
+import { useEnv } from '@/config/build';
+import { useLanguage } from '@/content/useLanguage';
+import type { OrderSetting } from '@/features/orders/history/orderRow';
+import type { HistoryTab } from '@/features/orders/types';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useDateTime } from '@/hooks/useDateTime';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/useTranslate';
+
+/** All that a row or a summary needs beside its order. It stays the same record until one of its parts changes. */
+export function useOrderSetting(tab: HistoryTab | undefined, permission: string | undefined): OrderSetting {
+  const { API_SITE_ID: siteId } = useEnv();
+  const { Translate: texts } = useTranslate();
+  const { currentLanguageCode: languageCode } = useLanguage();
+  const formats = useCurrencyFormatter();
+  const hasTabs = !!useFeatureFlagHook().OrderHistory_YourOrders_Tabs;
+  // Puts the dates into the user's calendar.
+  useDateTime();
+
+  return useMemo(
+    () => ({ siteId, texts, languageCode, ...formats, hasTabs, tab, permission }),
+    [siteId, texts, languageCode, formats, hasTabs, tab, permission],
+  );
+}

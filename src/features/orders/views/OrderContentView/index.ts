@@ -1,0 +1,1 @@
+export { OrderContentView } from './OrderContentView';

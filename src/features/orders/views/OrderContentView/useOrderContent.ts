@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ORDER_MODE } from '@/config/orderVocabulary';
+import type { RouteParameters } from '@/config/routeParameters';
+import { isOnDeliveredTab } from '@/features/orders/history/orderRow';
+import { preparedOrder } from '@/features/orders/history/preparedOrder';
+import { useOrder } from '@/features/orders/hooks/useOrder';
+import { useOrderSetting } from '@/features/orders/hooks/useOrderSetting';
+import type { OrderRecord } from '@/features/orders/types';
+import { useAppStore } from '@/state/hooks';
+
+/** Finds the order once: later changes of the lists leave it as it is shown. */
+export function useOrderContent({ orderId, user_permissions, selectedTab }: RouteParameters['OrderDetail']) {
+  const { getState } = useAppStore();
+  const { getSalesHistoryOrderDetails } = useOrder();
+  const setting = useOrderSetting(selectedTab, user_permissions);
+
+  function orderAmong(orders: readonly OrderRecord[] | null | undefined) {
+    const order = orders?.find(({ id }) => id === orderId);
+    return order && preparedOrder(order, getState().product.products);
+  }
+
+  const [content, setContent] = useState(() => {
+    const { allOrders, salesHistory } = getState().order;
+    const orderDetail = isOnDeliveredTab(setting) ? undefined : orderAmong(allOrders);
+    // The sales history lists its orders without their lines, and for some stores it fills the online tab too.
+    const isOfSales = selectedTab !== ORDER_MODE.ONLINE || salesHistory.some(({ id }) => id === orderId);
+    return { orderDetail, isLoading: !orderDetail && isOfSales && !!orderId };
+  });
+
+  const fetchOrder = useEffectEvent(async () => {
+    const page = await getSalesHistoryOrderDetails({ id: orderId });
+    setContent({ orderDetail: orderAmong(page?.orders), isLoading: false });
+  });
+  useEffect(() => {
+    if (content.isLoading) fetchOrder();
+  }, [content.isLoading]);
+
+  return { ...content, setting };
+}

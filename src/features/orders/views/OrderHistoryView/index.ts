@@ -1,0 +1,1 @@
+export { OrderHistoryView } from './OrderHistoryView';

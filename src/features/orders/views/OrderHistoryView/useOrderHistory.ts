@@ -1,0 +1,55 @@
+import { useState } from 'react';
+
+import { useEnv } from '@/config/build';
+import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { Sorting } from '@/config/sorting';
+import { historyGroups } from '@/features/orders/history/historyGroups';
+import { firstTabOf, historyList, isCE } from '@/features/orders/history/historyList';
+import { countsForWeeks, orderWeeks } from '@/features/orders/history/orderWeeks';
+import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
+import type { HistoryTab, OrderRecord } from '@/features/orders/types';
+import { useDateTime } from '@/hooks/useDateTime';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+
+import { useHistoryFilter } from './useHistoryFilter';
+
+/** The rows that the chart is worked out from. It keeps them while the list's own say nothing of the last weeks. */
+function useChartedOrders(orders: readonly OrderRecord[], isOldestFirst: boolean) {
+  const [charted, setCharted] = useState<readonly OrderRecord[]>([]);
+  if (orders !== charted && !isOldestFirst && orders.some(countsForWeeks)) setCharted(orders);
+  return charted;
+}
+
+/** `permission` is what the screen was opened with. */
+export function useOrderHistory(permission?: string) {
+  const { API_SITE_ID } = useEnv();
+  const features = useLocalFeatureFlag();
+  const { OrderHistory_YourOrders_Tabs, OrderHistory_Filter_ReturnOrders } = useFeatureFlagHook();
+  const storeType = useAppSelector(state => state.store.storeType);
+  const showOverlay = useAppSelector(state => state.overlay.showOverlay);
+  const calendar = useDateTime();
+  const texts = useTranslate();
+  const setting = { features, OrderHistory_YourOrders_Tabs, OrderHistory_Filter_ReturnOrders, storeType, permission };
+
+  const [selectedTab, setSelectedTab] = useState(firstTabOf(setting));
+  const { applied, startOver, ...filter } = useHistoryFilter(historyGroups(setting, selectedTab, API_SITE_ID, texts));
+  const list = historyList(setting, selectedTab, applied, calendar);
+  const pages = useOrderPages(list);
+  const charted = useChartedOrders(pages.orders, list.query.sortBy === Sorting.ASC);
+
+  return {
+    ...pages,
+    ...filter,
+    /** The overlay tells of trouble; a spinner behind it would tell of none. */
+    showsSpinner: pages.isLoading && !showOverlay,
+    showsTabs: !!OrderHistory_YourOrders_Tabs && !isCE(permission) && !features.isMexico,
+    selectedTab,
+    onTabSelect(tab: HistoryTab) {
+      startOver();
+      setSelectedTab(tab);
+    },
+    weeks: features.isMexico ? orderWeeks(charted, calendar.dateTime()) : undefined,
+  };
+}

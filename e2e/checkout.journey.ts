@@ -91,8 +91,15 @@ test('in Mexico a declined card orders nothing, a good one pays, and is saved fo
   await addToBasket(page, 'crisps-paprika-40', 6);
   await openCheckout(page);
   await scrollToEnd(page);
-  const place = await shown(page, 'checkout_list').evaluate(list => list.scrollTop);
+  // Read at the press: until then the list can grow, and the button be scrolled to.
+  const pressed = await shown(page, 'checkout_list').evaluateHandle(list => {
+    const at = { place: -1 };
+    document.addEventListener('pointerdown', () => Object.assign(at, { place: list.scrollTop }), { once: true });
+    return at;
+  });
   await placeOrder(page);
+  const { place } = await pressed.jsonValue();
+  expect(place).toBeGreaterThan(0);
   await name.waitFor();
   await page.getByTestId('vw_checkout_view_container').getByTestId('btn_header_left').click();
   await page.waitForFunction(top => document.querySelector('[data-testid="checkout_list"]')?.scrollTop === top, place);

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
 
-import { withoutSuggestedOrders } from './fillBasket';
+import { badge, withoutSuggestedOrders } from './fillBasket';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -13,8 +13,6 @@ const add = (page: Page, key: string) =>
   card(page, key)
     .getByTestId(/add_to_basket_btn/)
     .click();
-const badge = (page: Page, count: number) =>
-  page.getByTestId('vw_animatable_BasketTab').getByText(String(count), { exact: true }).waitFor();
 const openOrderTab = (page: Page) => page.getByRole('tab', { name: 'OrderTab' }).click();
 
 async function startOrder(market: Market) {

@@ -7,6 +7,10 @@ import { ProductsType } from '@/pricing/basket/warehouses';
 /** Screens stay mounted behind the one in front. */
 export const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
 
+/** Waits until the basket's tab shows this many pieces. */
+export const badge = (page: Page, pieces: number) =>
+  page.getByTestId('vw_animatable_BasketTab').getByText(String(pieces), { exact: true }).waitFor();
+
 /** From any tab, through the catalogue, by brand, by snacks and beverages, or in the first of a market's categories. */
 export async function addToBasket(page: Page, key: string, quantity: number) {
   const { id, subCategoryId, category } = articleOf(key);

@@ -1,6 +1,7 @@
 import type { Site } from '@sandbox/site';
 import type { Page } from 'playwright-core';
 
+import { addToBasket, badge, shown } from './fillBasket';
 import { openApp } from './openApp';
 import { choosePassword, typeCode } from './register';
 import { signIn } from './signIn';
@@ -14,7 +15,7 @@ const popupButton = (page: Page) =>
 const customerOf = (site: Site, owner = 0) => site.world.users[owner]?.customer;
 
 async function openProfile(page: Page) {
-  await page.getByTestId('btn_header_right').click();
+  await shown(page, 'btn_header_right').click();
   await page
     .getByTestId(/_account_menu_row_section$/)
     .first()
@@ -41,9 +42,12 @@ test('a new user turns the slides and lands on the tabs, once', async () => {
   expect(site.world.users.filter(({ customer }) => customer.showOnBoardingScreen)).toEqual([]);
 });
 
-test('a name is saved, and a changed password holds for the next silent sign-in', async () => {
+test('a name is saved, the basket stays, and a changed password holds for the next silent sign-in', async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Poland' });
   await signIn(page, '501234101');
+  await addToBasket(page, 'crisps-salt-40', 2);
+  await badge(page, 2);
+  await page.getByTestId('HomeTab').click();
   await openProfile(page);
   await page.getByTestId('txt_input_field_name').fill('Basia');
   await page.getByTestId('btn_save_handle').click();
@@ -56,7 +60,8 @@ test('a name is saved, and a changed password holds for the next silent sign-in'
   await page.getByTestId('txt_input_field_confirm_password').fill('Crisps2025');
   await page.getByTestId('vw_change_password_btn').click();
   await popupButton(page).click();
-  await page.getByTestId('btn_header_right').waitFor();
+  await shown(page, 'btn_header_right').waitFor();
+  await badge(page, 2);
 
   site.world.identity.sessions = [];
   expectErrors(/status of 40[01]/);

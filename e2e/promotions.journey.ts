@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
 
-import { shown } from './fillBasket';
+import { badge, shown } from './fillBasket';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -13,8 +13,6 @@ const titles = (page: Page, id: number) => shown(page, `carousel-promotion-title
 const banner = (page: Page, id: number) => titles(page, id).first();
 const count = (page: Page) =>
   shown(page, 'product_display_count_priceorganisms_promotion_display_count_card_component');
-const badge = (page: Page, pieces: number) =>
-  page.getByTestId('vw_animatable_BasketTab').getByText(String(pieces), { exact: true }).waitFor();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 async function start(market: Market, owner = '101') {

@@ -177,10 +177,13 @@ test('in Poland a redeemed product goes into the basket, travels with the order 
   expect(await shown(page, /^img_right_container_102/).count()).toBe(0);
 });
 
-test('a due bonus is announced on Home and leads to the catalogue', async () => {
-  const { page, tap } = await signedIn('Poland', 950);
-  await page.getByTestId('rn_modal').getByText(/\b5/).waitFor();
-  await page.getByTestId('rn_modal').getByTestId('touchable_text_container').click();
-  await tap('RewardCatalog_redeem_now_btn_201');
-  await shown(page, 'img_fast_image_rp_bonus_reward_icon_footer').waitFor();
-});
+test.each(['Poland', 'Turkey'] as const)(
+  '%s: a due bonus is announced on Home and leads to the catalogue',
+  async market => {
+    const { page, tap } = await signedIn(market, 950);
+    await page.getByTestId('rn_modal').getByText(/\b5/).waitFor();
+    await page.getByTestId('rn_modal').getByTestId('touchable_text_container').click();
+    await tap('RewardCatalog_redeem_now_btn_201');
+    await shown(page, 'img_fast_image_rp_bonus_reward_icon_footer').waitFor();
+  },
+);

@@ -45,6 +45,7 @@ const ownFlags: Record<Market, OwnFlags> = {
     'Order.EasyOrders': off,
     'EasyOrder.OrderModeAll': on,
     'Targets.Vistrel': on,
+    'Activities.StoreExecutionEnabled': on,
     'YourRewards.TopUpPaymentWebviewURL': '/Turkey/pages/reward-payment',
   },
   Russia: { ...money('ru-RU', 'RUB', off), 'Registration.SurveyPrompt': on },
@@ -87,6 +88,7 @@ const ownFlags: Record<Market, OwnFlags> = {
     'YourRewards.TermsConditionEnable': off,
     'OrderHistory.FilterReturnOrders': on,
     'Config.LineAppLink': '/Thailand/pages/line',
+    'Activities.StoreExecutionEnabled': on,
   },
   Poland: {
     ...money('pl-PL', 'PLN', off),

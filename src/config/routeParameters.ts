@@ -79,6 +79,11 @@ interface ProductProof {
   parent?: string;
 }
 
+interface PhotoTarget {
+  /** The target's own id, not that of its execution. */
+  storeExecutionId: string;
+}
+
 /** Screens say here what they are opened with. */
 interface KnownParameters {
   LandingPage: { logout?: boolean } | undefined;
@@ -135,6 +140,9 @@ interface KnownParameters {
   OnboardingTaskView: { taskData: VistrelTask; hideButtons?: boolean; closeBtnLink?: 'executionVisualDetailView' };
   PhotoGuidelinesView: { taskData: VistrelTask };
   ExecutionVisualDetailView: TaskOpening | undefined;
+  StoreExecutionDetail: PhotoTarget;
+  storeExecutionGuide: PhotoTarget;
+  storeExecutionGuideDetails: PhotoTarget;
   SellMoreLearn: undefined;
   activitySellMoreLearnDetail: { item: LearnItem; isFile: boolean };
   LoginPointsModalPopup: Dialog;

@@ -56,6 +56,9 @@ import { RacksAndCoolerCategoryView } from '@/features/sellMore/views/RacksAndCo
 import { RacksAndCoolerDetailView } from '@/features/sellMore/views/RacksAndCoolerDetailView';
 import { SellMoreAvailabilityDisplay } from '@/features/sellMore/views/SellMoreAvailabilityDisplay';
 import { SplashView } from '@/features/start/views/SplashView';
+import { StoreExecutionDetailView } from '@/features/storeExecution/views/StoreExecutionDetailView';
+import { StoreExecutionGuideDetailsView } from '@/features/storeExecution/views/StoreExecutionGuideDetailsView';
+import { StoreExecutionGuideView } from '@/features/storeExecution/views/StoreExecutionGuideView';
 import { AddStoreView } from '@/features/stores/views/AddStoreView';
 import { AllStoresView } from '@/features/stores/views/AllStoresView';
 import { MyStoresView } from '@/features/stores/views/MyStoresView';
@@ -163,6 +166,9 @@ const screens: { [Name in RootScreen]?: () => ComponentType } = {
   [views.onboardingTaskView]: () => OnboardingTaskView,
   [views.photoGuidelinesView]: () => PhotoGuidelinesView,
   [views.executionVisualDetailView]: () => ExecutionVisualDetailView,
+  [views.storeExecutionDetail]: () => StoreExecutionDetailView,
+  [views.storeExecutionGuide]: () => StoreExecutionGuideView,
+  [views.storeExecutionGuideDetails]: () => StoreExecutionGuideDetailsView,
   [views.coolerShelfDetailView]: () => CoolerShelfDetailView,
   [views.depositsCatalogueView]: () => DepositsCatalogueView,
   [views.rewardsCatalogue]: () => RewardsCataloguePage,

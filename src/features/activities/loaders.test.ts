@@ -1,3 +1,6 @@
+import { createReduxApi } from '@/state/reduxApi';
+import { answerCalls } from '@/testing/answerCalls';
+import { createTestStore } from '@/testing/createTestStore';
 import { type LoaderRow, testLoaders } from '@/testing/loaderTables';
 
 import * as actions from '.';
@@ -123,3 +126,18 @@ const games: LoaderRow[] = [
 ];
 
 testLoaders([...challenges, ...games]);
+
+test('targets that failed to load are asked for again, until they are there', async () => {
+  const state = createTestStore({ store: { currentStore: { storeId: '100' }, currentStoreId: '100' } });
+  const { dispatchApi } = createReduxApi(state);
+  answerCalls({});
+  await dispatchApi(actions.getStoreExecutionTargetData, store);
+
+  const backEnd = answerCalls({ 'perfectstore/storeexecution/100': [200, { data: [target] }] });
+  for (const _focus of [1, 2]) {
+    dispatchApi(actions.reloadFailedParts);
+    await new Promise(resolve => setTimeout(resolve));
+  }
+  expect(backEnd).toHaveBeenCalledTimes(1);
+  expect(state.getState().activity.storeExecutionTarget?.data).toEqual([target]);
+});

@@ -88,10 +88,13 @@ export function activityReducer(
         racksAndCoolersData: action.payload,
       };
 
+    case types.STORE_EXECUTION_TARGET_START:
+      return { ...state, targetsLoad: { isLoading: true } };
     case types.STORE_EXECUTION_TARGET_SUCCESS:
     case types.STORE_EXECUTION_TARGET_ERROR:
       return {
         ...state,
+        targetsLoad: { hasFailed: action.type === types.STORE_EXECUTION_TARGET_ERROR },
         storeExecutionTarget: action.payload,
         notifyUsersTargetsCompleted: action.payload?.data?.filter(isToBeTold),
       };

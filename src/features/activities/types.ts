@@ -150,6 +150,8 @@ export type ReloadedPart = 'firstPositionData' | 'mustHaveProducts' | 'racksAndC
 export interface ActivityState {
   /** Those whose last load got no good answer ("no challenge" is a good one), or was for another store. */
   failedLoads: ReloadedPart[];
+  /** The last load of the photo targets, a new record for each; absent until they are asked for. */
+  targetsLoad?: { isLoading?: true; hasFailed?: boolean };
   isLoading: boolean;
   firstPositionData?: FirstPositionChallenge & FailedPart;
   isLoadingMustHave: boolean;

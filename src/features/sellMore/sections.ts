@@ -20,6 +20,7 @@ export interface SectionSources {
   activity: ActivityState;
   hasRecommendations: boolean;
   hasPhotoTasks?: boolean;
+  isStoreExecutionOn?: boolean;
 }
 
 const rankOf = ({ displayOrder }: OrderEntry) => Number(displayOrder) || Number.MAX_VALUE;
@@ -35,10 +36,15 @@ const isUnloaded = (part: object | undefined) => !part || Object.keys(part).leng
 
 const needsSection = (part: { data?: unknown[] } | undefined) => isUnloaded(part) || !!part?.data?.length;
 
-export function isListed(entry: OrderEntry, { activity, hasRecommendations, hasPhotoTasks }: SectionSources): boolean {
+export function isListed(
+  entry: OrderEntry,
+  { activity, hasRecommendations, hasPhotoTasks, isStoreExecutionOn }: SectionSources,
+): boolean {
   switch (entry.id?.toLowerCase()) {
     case SellMoreType.Vistrel:
       return !!hasPhotoTasks;
+    case SellMoreType.StoreExecution.toLowerCase():
+      return !!isStoreExecutionOn && needsSection(activity.storeExecutionTarget);
     case SellMoreType.Availability:
     case SellMoreType.RacksAndCoolersTarget:
       return needsSection(activity.racksAndCoolersData);

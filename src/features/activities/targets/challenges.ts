@@ -27,6 +27,7 @@ import { isStillWanted } from '@/state/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import { failedPart } from './failedPart';
+import { getStoreExecutionTargetData } from './storeExecution';
 
 export type ChallengeAction =
   | {
@@ -117,5 +118,7 @@ export const reloadFailedParts =
   (dispatch, getState) => {
     const { activity, store } = getState();
     const { storeId } = store.currentStore;
-    if (storeId) for (const part of activity.failedLoads) dispatch(loaders[part]({ storeId }, config));
+    if (!storeId) return;
+    for (const part of activity.failedLoads) dispatch(loaders[part]({ storeId }, config));
+    if (activity.targetsLoad?.hasFailed) dispatch(getStoreExecutionTargetData({ storeId }, config));
   };

@@ -10,6 +10,7 @@ import {
   STORE_EXECUTION_NOTIFICATION_UPDATE_SUCCESS,
   STORE_EXECUTION_REDIRECTION_FLAG_UPDATE_SUCCESS,
   STORE_EXECUTION_TARGET_ERROR,
+  STORE_EXECUTION_TARGET_START,
   STORE_EXECUTION_TARGET_SUBMIT_ERROR,
   STORE_EXECUTION_TARGET_SUBMIT_SUCCESS,
   STORE_EXECUTION_TARGET_SUCCESS,
@@ -48,6 +49,7 @@ interface StoredPhoto {
 }
 
 export type StoreExecutionAction =
+  | { type: typeof STORE_EXECUTION_TARGET_START }
   | {
       type: typeof STORE_EXECUTION_TARGET_SUCCESS | typeof STORE_EXECUTION_TARGET_ERROR;
       payload: ActivityState['storeExecutionTarget'];
@@ -76,6 +78,7 @@ const targetsShape = recordOf({
 export const getStoreExecutionTargetData =
   ({ storeId, ...query }: { storeId: string }, config: RequestConfig): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    dispatch({ type: STORE_EXECUTION_TARGET_START });
     const call = ActivityAPI.getStoreExecutionTarget<{ data: StoreExecutionTarget[] }>(storeId, query, config);
     const answer = await outcome(call, targetsShape);
     if (!isStillWanted(config, getState())) return;
@@ -83,17 +86,19 @@ export const getStoreExecutionTargetData =
     else dispatch({ type: STORE_EXECUTION_TARGET_ERROR, payload: failedPart(answer) });
   };
 
-// Each of the writes resolves whether it was done for the current store.
-
+/** Resolves whether the guide may open: a refusal does not hold it back, a failed call does. */
 export const updateExecutionTargetRedirectionFlag = whileLoading(
   (redirect: Redirect, config) =>
     async (dispatch, getState): Promise<boolean> => {
       const answer = await outcome(ActivityAPI.updateStoreExecutionRedirectionFlag(redirect, config), noBody);
-      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      if (!isStillWanted(config, getState())) return false;
+      if (!answer.ok) return !answer.rejected;
       dispatch({ type: STORE_EXECUTION_REDIRECTION_FLAG_UPDATE_SUCCESS, payload: redirect });
       return true;
     },
 );
+
+// Each of the other writes resolves whether it was done for the current store.
 
 export const submitStoreExecutionTargetData = whileLoading(
   ({ storeId, ...submission }: { executionId: string; status: string; storeId: string }, config) =>

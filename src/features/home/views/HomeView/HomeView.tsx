@@ -14,6 +14,7 @@ import { WelcomeDiscountModal } from '@/features/home/components/WelcomeDiscount
 import { WrapperBonusRewardsModal } from '@/features/home/components/WrapperBonusRewardsModal';
 import { WrapperSurveyModal } from '@/features/home/components/WrapperSurveyModal';
 import { useHome } from '@/features/home/hooks/useHome';
+import { WrapperTargetCompleteModal } from '@/features/storeExecution/components/WrapperTargetCompleteModal';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
 import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 
@@ -49,6 +50,7 @@ export const HomeView = memo(function HomeView() {
       <HelpBottomSheet style={styles.help} />
       <WelcomeDiscountModal />
       <WrapperSurveyModal />
+      <WrapperTargetCompleteModal />
       <HomeItems />
       <WrapperBonusRewardsModal />
     </SafeView>

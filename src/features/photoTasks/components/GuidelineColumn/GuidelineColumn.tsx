@@ -25,9 +25,9 @@ interface GuidelineColumnProps {
 /** What makes a good photo, or what spoils one. */
 export function GuidelineColumn({ kind, title, tips, isHtml }: GuidelineColumnProps) {
   const { tint, sign, bullet, signId } = looks[kind];
-  const tip = { fontSize: share(4), color: tint };
+  const tip = { fontSize: share(4), textAlign: 'left', color: tint } as const;
   const heading = { ...tip, fontFamily: SourceSansProBold, fontSize: share(4.5), textAlign: 'center' } as const;
-  const draw = (value: string, look: typeof tip) =>
+  const draw = (value: string, look: typeof tip | typeof heading) =>
     isHtml ? <Text isHtml value={value} textStyle={look} /> : <Text value={value} style={look} />;
 
   return (

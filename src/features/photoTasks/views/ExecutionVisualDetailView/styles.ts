@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, DomineRegular, SourceSansProBold, share, shareOfHeight, theme } from '@/theme';
+import { color, DomineRegular, SourceSansProBold, SourceSansProSemiBold, share, shareOfHeight, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color._f2f8fd },
@@ -17,7 +17,13 @@ export const styles = StyleSheet.create({
   content: { gap: share(3), padding: share(6) },
   heading: { fontFamily: DomineRegular, fontSize: share(5.5), color: theme.PRIMARY_COLOR },
   text: { fontSize: share(4), color: color._Neutral_Black },
-  link: { textAlign: 'left', fontSize: share(4), color: theme.PRIMARY_COLOR },
+  link: {
+    fontFamily: SourceSansProSemiBold,
+    textDecorationLine: 'underline',
+    textAlign: 'left',
+    fontSize: share(4),
+    color: theme.PRIMARY_COLOR,
+  },
   bold: { fontFamily: SourceSansProBold },
   border: { width: '100%', marginLeft: 0, marginTop: 0 },
   slots: { flexDirection: 'row', justifyContent: 'space-between', gap: share(2), marginVertical: share(2) },

@@ -5,6 +5,7 @@ import { shallowEqual } from 'react-redux';
 import { reloadFailedParts } from '@/features/activities';
 import { usePhotoTaskList } from '@/features/photoTasks/hooks/usePhotoTaskList';
 import { inDisplayOrder, isListed, type SellMoreSectionEntry } from '@/features/sellMore/sections';
+import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 
@@ -15,6 +16,7 @@ export function useActivitySellMore() {
   const { dispatchApi } = useReduxApi();
   const { resetActivityData, getSellMoreDisplayOrder, getSellMoreRecommendationData } = useActivitySellMoreData();
   const { isLoadingVistrelTarget, hasPhotoTasks } = usePhotoTaskList();
+  const { Activities_StoreExecutionEnabled: isStoreExecutionOn } = useFeatureFlagHook();
   const [order, setOrder] = useState<SellMoreSectionEntry[]>();
 
   useEffect(() => {
@@ -34,7 +36,9 @@ export function useActivitySellMore() {
 
   const hasRecommendations = getSellMoreRecommendationData().length > 0;
   const sellMoreList = useAppSelector(
-    ({ activity }) => order?.filter(entry => isListed(entry, { activity, hasRecommendations, hasPhotoTasks })) ?? [],
+    ({ activity }) =>
+      order?.filter(entry => isListed(entry, { activity, hasRecommendations, hasPhotoTasks, isStoreExecutionOn })) ??
+      [],
     shallowEqual,
   );
   const isLoading = useAppSelector(

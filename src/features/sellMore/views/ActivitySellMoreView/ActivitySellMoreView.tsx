@@ -14,6 +14,7 @@ import { FirstPositionChallenge } from '@/features/sellMore/components/sections/
 import { Section } from '@/features/sellMore/components/sections/Section';
 import { SellMoreRecommendations } from '@/features/sellMore/components/sections/SellMoreRecommendations';
 import { useActivitySellMore } from '@/features/sellMore/hooks/tab/useActivitySellMore';
+import { StoreExecution } from '@/features/storeExecution/components/StoreExecution';
 import { useAppImage, useLastOffset, useTranslate } from '@/hooks';
 import { barHeight, share } from '@/theme';
 
@@ -23,6 +24,8 @@ function Row({ id, isFirst, isLast }: { id?: string; isFirst: boolean; isLast: b
   switch (id) {
     case SellMoreType.Vistrel:
       return <PhotoTaskCards />;
+    case SellMoreType.StoreExecution:
+      return <StoreExecution />;
     case SellMoreType.Availability:
     case SellMoreType.RacksAndCoolersTarget:
       return <AvailabilityDisplay type={id} />;

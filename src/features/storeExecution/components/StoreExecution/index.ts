@@ -1,0 +1,1 @@
+export { StoreExecution } from './StoreExecution';

@@ -1,0 +1,1 @@
+export { WrapperTargetCompleteModal } from './WrapperTargetCompleteModal';

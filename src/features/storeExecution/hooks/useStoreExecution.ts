@@ -1,0 +1,34 @@
+import { views } from '@/config/views';
+import { updateExecutionTargetRedirectionFlag } from '@/features/activities/targets/storeExecution';
+import type { StoreExecutionTarget } from '@/features/activities/types';
+import { useDateTime } from '@/hooks/useDateTime';
+import { useNavigate } from '@/hooks/useNavigate';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector } from '@/state/hooks';
+import { getMessageFromTemplate } from '@/utils/texts';
+
+export function useStoreExecution() {
+  const { dispatchApi } = useReduxApi();
+  const { RedirectToView } = useNavigate();
+  const { dateTime } = useDateTime();
+  const { SellMoreViewTranslation: texts } = useTranslate();
+
+  return {
+    storeExecutionData: useAppSelector(state => state.activity.storeExecutionTarget?.data),
+    getTargetEndDate: (date: string | undefined) =>
+      getMessageFromTemplate(texts.untilDate, { endDate: dateTime(date || undefined).format('DD/MM/YYYY') }),
+    /** The guide comes first until the back end has noted that it was shown. A missing mark counts as set. */
+    async handleStoreDetailSelection({
+      id: storeExecutionId,
+      store: { id, isRedirectToGuideline = true },
+    }: StoreExecutionTarget) {
+      if (!isRedirectToGuideline) return RedirectToView(views.storeExecutionDetail, { storeExecutionId });
+      const mayOpen = await dispatchApi(updateExecutionTargetRedirectionFlag, {
+        storeExecutionTargetId: id,
+        isRedirectToGuideline: false,
+      });
+      if (mayOpen) RedirectToView(views.storeExecutionGuide, { storeExecutionId });
+    },
+  };
+}

@@ -1,0 +1,45 @@
+import { useCallback } from 'react';
+
+import { storeExecutionStatus } from '@/config/constants/activities';
+import {
+  storeExecutionImageDeleteAction,
+  storeExecutionImageUploadAction,
+  submitStoreExecutionTargetData,
+} from '@/features/activities/targets/storeExecution';
+import { hasAllPhotos, headerOf } from '@/features/storeExecution/rules';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { useAppSelector } from '@/state/hooks';
+import { numberOfDay } from '@/utils/dates';
+
+import { useStoreExecutionTarget } from './useStoreExecutionTarget';
+
+/** The writes show no message when they fail: the screen just stays as it was. */
+export function useStoreExecutionDetail() {
+  const { dispatchApi } = useReduxApi();
+  const storeId = useAppSelector(state => state.store.currentStore.storeId) ?? '';
+  const { storeExecutionId: id, target, title, language } = useStoreExecutionTarget();
+  const executionId = target?.store.id ?? '';
+  const daysLeft = numberOfDay(target?.submissionDate);
+  const tasks = target?.store.tasks ?? [];
+
+  return {
+    storeExecutionId: id,
+    target,
+    title,
+    language,
+    daysLeft,
+    tasks,
+    header: target && headerOf(target.store, daysLeft),
+    canSubmit: hasAllPhotos(tasks),
+    // The same for all drawings, so that a new photo redraws only its own task.
+    onUploadImage: useCallback(
+      (imageBase64: string, taskIndex: number) => {
+        if (imageBase64) dispatchApi(storeExecutionImageUploadAction, { id, executionId, imageBase64, taskIndex });
+      },
+      [dispatchApi, id, executionId],
+    ),
+    handleDelete: (imageId: string) => dispatchApi(storeExecutionImageDeleteAction, { executionId, imageId }),
+    handleSubmitAction: () =>
+      dispatchApi(submitStoreExecutionTargetData, { executionId, status: storeExecutionStatus.Submitted, storeId }),
+  };
+}

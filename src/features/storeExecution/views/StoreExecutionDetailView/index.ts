@@ -1,0 +1,1 @@
+export { StoreExecutionDetailView } from './StoreExecutionDetailView';

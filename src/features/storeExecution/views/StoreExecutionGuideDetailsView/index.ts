@@ -1,0 +1,1 @@
+export { StoreExecutionGuideDetailsView } from './StoreExecutionGuideDetailsView';

@@ -1,0 +1,1 @@
+export { StoreExecutionGuideView } from './StoreExecutionGuideView';

@@ -62,6 +62,27 @@ test('in Romania a past order goes into the basket', async () => {
   expect(await basketCount(page)).toBeGreaterThan(0);
 });
 
+test('the past orders are filtered and paged, and a page that fails leaves the rows', async () => {
+  const { page, site, expectErrors } = await start('Romania');
+  const asked = (query: RegExp) => page.waitForResponse(answer => query.test(answer.url()));
+  await openThirdTab(page);
+  await tap(page, 'show_filter_button');
+  const sheet = page.getByTestId('filterBottomSheet_Wrapper');
+  await sheet.getByTestId('accordion_1').click();
+  await sheet.getByText(/6 luni|șase luni/).click();
+  const filtered = asked(/salesHistory\?limit=20&sortBy=desc&from=[\d-]+&till=[\d-]+&enableReturn=false$/);
+  await sheet.getByTestId('filterBottomSheet_Footer').click();
+  await filtered;
+  await shown(page, 'show_filter_button').getByText('1').waitFor();
+
+  expectErrors(/status of 500/);
+  site.faults.push({ path: '*/salesHistory', kind: 'fail', status: 500 });
+  const further = asked(/from=.*&offset=20&loadMore=true$/);
+  await shown(page, 'order_history_FlatList').evaluate(list => list.scrollBy(0, list.scrollHeight));
+  expect((await further).status()).toBe(500);
+  await shown(page, 'btn_order_products').first().waitFor();
+});
+
 test('Turkey asks before the other category replaces the basket, from a banner and from a card', async () => {
   const { page } = await start('Turkey');
   await shown(page, 'add-basket-button').first().waitFor();

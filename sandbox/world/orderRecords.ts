@@ -60,15 +60,16 @@ export function contentsOf(market: Market, lines: readonly SoldLine[]): Partial<
         .filter(({ product }) => !type || product.categoryType === type)
         .reduce((total, { item }) => total + (item[field] ?? 0), 0),
     );
+  const countOf = (type?: string) => Math.round(sum('acceptedQuantity', type));
   const route = routesOf(market).find(({ id }) => id === goods[0]?.product.routeTypeId);
   return {
-    itemCount: sum('acceptedQuantity'),
+    itemCount: countOf(),
     categoryType: [...new Set(goods.flatMap(({ product }) => product.categoryType ?? []))],
     routeTypeId: route?.id,
     routeTypeName: route && byLocale(market, route.name),
-    snackTotalCount: sum('acceptedQuantity', ProductsType.SNACKS),
+    snackTotalCount: countOf(ProductsType.SNACKS),
     snackTotalAmt: sum('finalPrice', ProductsType.SNACKS),
-    bevTotalCount: sum('acceptedQuantity', ProductsType.BEVERAGES),
+    bevTotalCount: countOf(ProductsType.BEVERAGES),
     bevTotalAmt: sum('finalPrice', ProductsType.BEVERAGES),
     items: lines.map(({ item }) => item),
   };

@@ -25,6 +25,7 @@ import { rewardOrderDetail, rewardOrders } from './rewardOrders/rewardOrders';
 import { rewards } from './rewards';
 import { signInHelp } from './signInHelp';
 import { surveys } from './surveys';
+import { targets } from './targets';
 
 const oneLocale = (texts: TextByLanguage | undefined, locale: string): TextByLanguage =>
   texts?.[locale] === undefined ? {} : { [locale]: texts[locale] };
@@ -91,6 +92,7 @@ export const main = backend()
   // After the desks for products and offers, which pass the bag's orders on.
   .route('/', rewardOrders)
   .route('/', surveys)
+  .route('/', targets)
   .route('/', activities)
   .route('/perfectstore', challenges)
   .route('/perfectstore', perfectStore)

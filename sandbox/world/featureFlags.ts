@@ -74,6 +74,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   Romania: {
     ...money('ro-RO', 'RON', off),
+    'Target.ShowTargetOrderTypeTag': off,
     'Registration.EmailVerificationStep': off,
     'Registration.UserDetail.TnCheckbox': off,
     'Config.EnableTrustArc': on,

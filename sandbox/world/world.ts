@@ -25,6 +25,7 @@ import { createRewardOrders } from './rewards/rewardOrders';
 import { createRewards, type Rewards } from './rewards/rewards';
 import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
+import type { StoreTarget } from './targets/targets';
 import { createGoogleAccounts, createNewcomers, createUsers, type Newcomer, type User } from './users';
 import { createWriteBack, type WriteBack } from './writeBack';
 
@@ -55,6 +56,8 @@ export interface World {
   /** By store id, oldest first. */
   orders: Map<string, OrderRecord[]>;
   rewardOrders: Map<string, RewardOrder[]>;
+  /** Of the stores that have been asked about; `targetsOf` gives any store's. */
+  targets: Map<string, StoreTarget[]>;
   ordering: Ordering;
   payments: Payments;
   /** The question that every store is asked once. */
@@ -95,6 +98,7 @@ export function createWorld(market: Market): World {
     pastOrders: new Map(),
     orders: new Map(),
     rewardOrders,
+    targets: new Map(),
     ordering: createOrdering(market),
     payments: createPayments(market),
     rewards,

@@ -36,6 +36,7 @@ export { useSession } from '@/features/session/hooks/useSession';
 export { useUser } from '@/features/session/hooks/useUser';
 export { useStore } from '@/features/stores/hooks/useStore';
 export { useStoreSelector } from '@/features/stores/hooks/useStoreSelector';
+export { useTarget } from '@/features/targets/hooks/useTarget';
 
 export { useCalendar } from './calendar/useCalendar';
 export { useMultiFilter } from './multiFilter/useMultiFilter';

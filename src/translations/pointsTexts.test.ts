@@ -8,6 +8,7 @@ test.each([
   [7, '7 pkt', '7 punktów'],
   ['22', '22 punkty', '22 punktów'],
   [0, '0 punktów', '0 punkt'],
+  ['0', '0 punkt', '0 punktów'],
   [undefined, '', 'punkt'],
   [5, 'Brak', 'Brak'],
 ])('%p in %p: %p', (count, text, expected) => {

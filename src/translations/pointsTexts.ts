@@ -10,8 +10,9 @@ type Count = number | string | null | undefined;
 
 /** Which of the forms goes with the number. */
 function formFor(count: Count): number {
-  const points = Number(count || 0);
-  if (points === 0 || points === 1) return 1;
+  const points = Number(count);
+  // The text "0" is a count, the number 0 is none.
+  if (!count || points === 1) return 1;
   return points >= 2 && points <= 4 ? 2 : 3;
 }
 

@@ -3,6 +3,7 @@ import { forStore } from '@sandbox/credentials';
 import { depositsOf, productsOf } from '@sandbox/world/catalogue/products';
 import { contentsOf, describedLine, inCents, isCancelled } from '@sandbox/world/orderRecords';
 import { ordersOf } from '@sandbox/world/orders';
+import { creditTargets } from '@sandbox/world/targets/targets';
 import type { World } from '@sandbox/world/world';
 
 import { OrderPaymentMethod } from '@/config/constants/orders';
@@ -89,6 +90,7 @@ function take(orders: readonly PlaceOrderRequest[], world: World, store: Store) 
     spendRewards(order, world, store);
     created[order.splitType].push({ orderId: record.id, estimatedPoints: record.estimatedPoints });
   }
+  creditTargets(world, store);
   store.lastOrderPaymentMethod = paymentTransactionId ? OrderPaymentMethod.CARD : OrderPaymentMethod.COD;
   return created;
 }

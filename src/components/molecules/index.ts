@@ -67,6 +67,10 @@ export { EasyOrderBanner, SuggestedOrderBanner } from '@/features/suggestedOrder
 export { ExpressOrder } from '@/features/suggestedOrder/components/ExpressOrder';
 export { FaqCard } from '@/features/support/components/FaqCard';
 export { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
+export { CampaignProgressBar } from '@/features/targets/components/CampaignProgressBar';
+export { CampaignTCModal } from '@/features/targets/components/CampaignTCModal';
+export { DiscoverProducts } from '@/features/targets/components/DiscoverProducts';
+export { TargetsProgress } from '@/features/targets/components/TargetsProgress';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';
 export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';
 export { WelcomeVideoSection } from '@/features/welcome/components/WelcomeVideoSection';

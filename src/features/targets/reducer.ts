@@ -1,11 +1,46 @@
-import type { SharedAction } from '@/state/sharedActionTypes';
-
+import type { CampaignProductsAction, TargetAction } from './actions';
+import {
+  CAMPAIGN_TARGET_PRODUCTS_CLEAR,
+  CAMPAIGN_TARGET_PRODUCTS_SUCCESS,
+  JOIN_CAMPAIGN_ERROR,
+  JOIN_CAMPAIGN_SUCCESS,
+  TARGETS_ERROR,
+  TARGETS_SUCCESS,
+} from './actionTypes';
 import type { CampaignProductsState, TargetState } from './types';
 
-const noTargets: TargetState = { loading: false };
+const noTargets: TargetState = { loadFailed: false, loading: false };
 
-export const targetReducer = (state = noTargets, _action: SharedAction): TargetState => state;
+export function targetReducer(state = noTargets, action: TargetAction): TargetState {
+  switch (action.type) {
+    case TARGETS_SUCCESS:
+      return { targets: action.payload, loadFailed: false, loading: false };
+    case TARGETS_ERROR:
+      return { targets: [], loadFailed: true, loading: false };
+    case JOIN_CAMPAIGN_SUCCESS: {
+      const { salesTargetId, optedIn } = action.payload;
+      // The list and the join need not send an id in the same type.
+      const targets = state.targets?.map(target =>
+        String(target.salesTargetId) === String(salesTargetId) ? { ...target, optedIn } : target,
+      );
+      return { ...state, targets, loading: false };
+    }
+    case JOIN_CAMPAIGN_ERROR:
+      return { ...state, targets: [], loading: false };
+    default:
+      return state;
+  }
+}
 
 const noCampaign: CampaignProductsState = { campaignProductList: [], loading: false };
 
-export const campaignProductsReducer = (state = noCampaign, _action: SharedAction): CampaignProductsState => state;
+export function campaignProductsReducer(state = noCampaign, action: CampaignProductsAction): CampaignProductsState {
+  switch (action.type) {
+    case CAMPAIGN_TARGET_PRODUCTS_SUCCESS:
+      return { campaignProductList: action.payload, loading: false };
+    case CAMPAIGN_TARGET_PRODUCTS_CLEAR:
+      return { campaignProductList: [], loading: false };
+    default:
+      return state;
+  }
+}

@@ -1,6 +1,9 @@
+import * as v from 'valibot';
+
+import { anyList, idShape, listOf, recordOf } from '@/api/shapes';
 import type { Id, OrderProduct, Texts } from '@/pricing/products/types';
 
-export interface TargetTier {
+export interface SentTier {
   dollarTarget: number | string;
   pointsToAward: number | string;
 }
@@ -45,7 +48,7 @@ export interface SalesTarget {
   /** The store has to join. */
   requireOptIn?: boolean;
   optedIn?: boolean;
-  tierTable?: TargetTier[];
+  tierTable?: SentTier[];
   tierAchieved?: number;
   category?: Texts;
   content?: unknown;
@@ -58,10 +61,25 @@ export interface SalesTarget {
   design?: TargetDesign;
   /** HTML */
   terms?: Texts;
-  pointDisplay?: 'cumulative' | 'individual';
+  /** One of `pointDisplayTypes`, not always in lower case. */
+  pointDisplay?: string;
   orderTypes?: string[];
   isPlatformOnly?: boolean;
 }
+
+const targetShape = recordOf({
+  images: v.nullish(listOf()),
+  product: v.nullish(anyList),
+  prerequisiteTargets: v.nullish(v.object({ product: v.nullish(anyList) })),
+  orderTypes: v.nullish(v.array(v.string())),
+  pointDisplay: v.nullish(v.string()),
+});
+
+export interface TargetsAnswer {
+  data?: (SalesTarget | null)[] | null;
+}
+
+export const targetsShape = recordOf({ data: v.nullish(v.array(v.nullish(targetShape))) });
 
 /** What joining a campaign answers; empty when it failed. */
 export interface JoinCampaignResult {
@@ -69,9 +87,13 @@ export interface JoinCampaignResult {
   optedIn?: boolean;
 }
 
+export const joinShape = v.nullish(recordOf({ salesTargetId: v.nullish(idShape) }));
+
 export interface TargetState {
   /** Missing until the first load. */
   targets?: SalesTarget[];
+  /** Tells the empty list of a failed load from that of a store without targets. */
+  loadFailed: boolean;
   loading: boolean;
 }
 

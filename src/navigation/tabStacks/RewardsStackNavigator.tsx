@@ -2,7 +2,7 @@ import { views } from '@/config/views';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { LoyaltyDetailView } from '@/features/offers/views/LoyaltyDetailView';
 import { RewardProofView } from '@/features/rewards/views/RewardProofView';
-import { NotBuiltView } from '@/navigation/NotBuiltView';
+import { CampaignTargetProducts } from '@/features/targets/views/CampaignTargetProducts';
 import { RewardsTopNavigator } from '@/navigation/topTabs/RewardsTopNavigator';
 
 import { StackHeader } from './StackHeader';
@@ -15,7 +15,7 @@ const screens: StackScreen[] = [
     header: <StackHeader title={texts => texts.Translate.RewardView_header_text} showStoreSelector hideHeaderShadow />,
   },
   { name: views.rewardProof, getComponent: () => RewardProofView },
-  { name: views.campaignTargetProducts, getComponent: () => NotBuiltView },
+  { name: views.campaignTargetProducts, getComponent: () => CampaignTargetProducts },
   { name: views.productProof, getComponent: () => ProductProofView },
   {
     name: views.loyaltyDetail,

@@ -1,9 +1,9 @@
 import { views } from '@/config/views';
 import { OffersView } from '@/features/offers/views/OffersView';
 import { RewardsCatalogue } from '@/features/rewards/views/RewardsCatalogue';
+import { TargetView } from '@/features/targets/views/TargetView';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/useTranslate';
-import { NotBuiltView } from '@/navigation/NotBuiltView';
 
 import { TabNavigator, type TopTabScreen } from './TabNavigator';
 
@@ -12,7 +12,7 @@ export function RewardsTopNavigator() {
   const { Translate: texts, OffersViewTranslation: offerTexts } = useTranslate();
 
   const screens: TopTabScreen[] = [
-    { name: views.target, getComponent: () => NotBuiltView, tabBarLabel: texts.RewardView_tab_target_tab },
+    { name: views.target, getComponent: () => TargetView, tabBarLabel: texts.RewardView_tab_target_tab },
     {
       name: views.rewardsCatalogue,
       getComponent: () => RewardsCatalogue,

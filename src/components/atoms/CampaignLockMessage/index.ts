@@ -1,0 +1,1 @@
+export { CampaignLockMessage } from './CampaignLockMessage';

@@ -1,0 +1,1 @@
+export { LevelIndicatorRow } from './LevelIndicatorRow';

@@ -1,0 +1,60 @@
+import { outcome } from '@/api/outcome';
+import { TargetAPI } from '@/api/TargetAPI';
+import type { RequestConfig } from '@/api/types';
+import type { Id, OrderProduct } from '@/pricing/products/types';
+import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
+import { isStillWanted } from '@/state/isStillWanted';
+import type { AppThunk } from '@/state/types';
+
+import {
+  CAMPAIGN_TARGET_PRODUCTS_CLEAR,
+  CAMPAIGN_TARGET_PRODUCTS_SUCCESS,
+  JOIN_CAMPAIGN_ERROR,
+  JOIN_CAMPAIGN_SUCCESS,
+  TARGETS_ERROR,
+  TARGETS_SUCCESS,
+} from './actionTypes';
+import { type JoinCampaignResult, joinShape, type SalesTarget, type TargetsAnswer, targetsShape } from './types';
+
+const loaded = (targets: SalesTarget[]) => ({ type: TARGETS_SUCCESS, payload: targets });
+const notLoaded = (message: string) => ({ type: TARGETS_ERROR, payload: message });
+const joined = (result: JoinCampaignResult) => ({ type: JOIN_CAMPAIGN_SUCCESS, payload: result });
+const notJoined = (message: string) => ({ type: JOIN_CAMPAIGN_ERROR, payload: message });
+const chosen = (products: OrderProduct[]) => ({ type: CAMPAIGN_TARGET_PRODUCTS_SUCCESS, payload: products });
+const cleared = () => ({ type: CAMPAIGN_TARGET_PRODUCTS_CLEAR });
+
+export type TargetAction = ReturnType<typeof loaded | typeof notLoaded | typeof joined | typeof notJoined>;
+export type CampaignProductsAction = ReturnType<typeof chosen | typeof cleared>;
+
+/** Resolves the store's targets, and none when the call failed or its answer came too late. */
+export const getSalesTargets =
+  ({ storeId }: { storeId: string }, config: RequestConfig): AppThunk<Promise<SalesTarget[]>> =>
+  async (dispatch, getState) => {
+    const answer = await outcome(TargetAPI.getTargets<TargetsAnswer>(config, storeId), targetsShape);
+    if (!isStillWanted(config, getState())) return [];
+    const targets = answer.ok ? (answer.data.data ?? []).filter(target => !!target) : [];
+    dispatch(answer.ok ? loaded(targets) : notLoaded(answer.message));
+    return targets;
+  };
+
+export const setJoinCampaign =
+  (campaign: { storeId: string; targetId: Id }, config: RequestConfig): AppThunk<Promise<JoinCampaignResult>> =>
+  async (dispatch, getState) => {
+    dispatch(apiLoadingStart());
+    const answer = await outcome(TargetAPI.setJoinCampaign<JoinCampaignResult | null>(config, campaign), joinShape);
+    const isWanted = isStillWanted(config, getState());
+    const result = (isWanted && answer.ok && answer.data) || {};
+    if (isWanted) dispatch(answer.ok ? joined(result) : notJoined(answer.message));
+    dispatch(apiLoadingStop());
+    return result;
+  };
+
+export const fetchCampaignTargetProductsAction =
+  ({ productsList }: { productsList: OrderProduct[] }): AppThunk =>
+  dispatch => {
+    dispatch(chosen(productsList));
+  };
+
+export const clearCampaignTargetProductsAction = (): AppThunk => dispatch => {
+  dispatch(cleared());
+};

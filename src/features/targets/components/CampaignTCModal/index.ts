@@ -1,0 +1,1 @@
+export { CampaignTCModal } from './CampaignTCModal';

@@ -1,0 +1,1 @@
+export { DiscoverProducts } from './DiscoverProducts';

@@ -1,0 +1,1 @@
+export { LayeredTargetCampaignCard } from './LayeredTargetCampaignCard';

@@ -1,0 +1,1 @@
+export { MonthlyLayeredTargetCard } from './MonthlyLayeredTargetCard';

@@ -1,0 +1,1 @@
+export { MonthlyTarget } from './MonthlyTarget';

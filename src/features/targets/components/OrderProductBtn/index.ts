@@ -1,0 +1,1 @@
+export { OrderProductBtn } from './OrderProductBtn';

@@ -1,0 +1,1 @@
+export { ProgressRow } from './ProgressRow';

@@ -1,0 +1,1 @@
+export { SingleTargetCard } from './SingleTargetCard';

@@ -1,0 +1,1 @@
+export { TargetCampaignCard } from './TargetCampaignCard';

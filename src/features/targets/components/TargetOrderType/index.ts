@@ -1,0 +1,1 @@
+export { TargetOrderType } from './TargetOrderType';

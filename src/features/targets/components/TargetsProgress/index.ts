@@ -1,0 +1,1 @@
+export { TargetsProgress } from './TargetsProgress';

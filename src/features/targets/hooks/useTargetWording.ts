@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+
+import { useLanguage } from '@/content/useLanguage';
+import type { Wording } from '@/features/targets/cards/wording';
+import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/useTranslate';
+
+type Translations = ReturnType<typeof useTranslate>;
+
+// The records are large and every card reads them: they are joined once for each language.
+const joined = new WeakMap<Translations, Wording['texts']>();
+
+function textsOf(translations: Translations): Wording['texts'] {
+  const texts = joined.get(translations) ?? { ...translations.TargetsViewTranslation, ...translations.Translate };
+  joined.set(translations, texts);
+  return texts;
+}
+
+export function useTargetWording(): Wording {
+  const texts = textsOf(useTranslate());
+  const { currentLanguageCode: language } = useLanguage();
+  const { currencyFormatForRewards: money, pointFormat: points } = useCurrencyFormatter();
+  return useMemo(() => ({ texts, language, money, points }), [texts, language, money, points]);
+}

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { Header } from '@/components/organisms/Header';
+import { ProductList } from '@/features/catalogue/components/ProductList';
+import { useCampaignProducts } from '@/features/targets/hooks/useCampaignProducts';
+import { useTranslate } from '@/hooks/useTranslate';
+
+import { styles } from './styles';
+
+/** The products of the campaign that was chosen last, to put into the basket. */
+export function CampaignTargetProducts() {
+  const { campaignProducts, backHandlerListener } = useCampaignProducts();
+  const { Translate } = useTranslate();
+  return (
+    <View style={styles.screen}>
+      <Header
+        isLeftContainer
+        isTextContainer
+        isRightContainer
+        isSearchActive
+        headerText={Translate.OrderView_headerTitle}
+        onBackClick={backHandlerListener}
+        containerStyle={styles.header}
+      />
+      {campaignProducts.length > 0 && (
+        <ProductList
+          testID="vw_flatlist_campaign_products"
+          products={campaignProducts}
+          header={<View style={styles.space} />}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { TargetView } from './TargetView';

@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { RequestFailure, send } from '@/api/send';
+import { targetTypes } from '@/config/targetTypes';
+import { setCurrentStore } from '@/features/session/stores';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { useTargetView } from './useTargetView';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/state/overlay', () => ({ ...jest.requireActual('@/state/overlay'), showOverlayAction: () => () => {} }));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+
+const monthly = { type: targetTypes.monthlyTarget, displayStartDate: '2000-01-01', displayEndDate: '2999-01-01' };
+
+test("after a change of store the old targets stay until the new store's load ends, and late answers are dropped", async () => {
+  const answers = new Map<string, (works: boolean) => void>();
+  jest.mocked(send).mockImplementation(
+    ({ url, method }) =>
+      new Promise((resolve, reject) => {
+        const id = url.replace(/\D/g, '');
+        const data = { data: [{ ...monthly, salesTargetId: id }] };
+        answers.set(id, works =>
+          works
+            ? resolve({ status: 200, data, headers: {}, request: { url, method } })
+            : reject(new RequestFailure('Network Error')),
+        );
+      }),
+  );
+  setMarket('Poland');
+  const store = createTestStore({
+    user: { loginstatus: true },
+    store: { currentStore: { storeId: '1' }, currentStoreId: '1' },
+  });
+  const { result } = await renderHook(useTargetView, { wrapper: appProviders(store) });
+  const changeTo = (storeId: string) => act(async () => void store.dispatch(setCurrentStore({ storeId }, '1')));
+  const end = (storeId: string, works = true) => act(async () => answers.get(storeId)?.(works));
+  const shown = () => result.current.monthlyTargets.map(({ id }) => id);
+
+  await changeTo('2');
+  await end('2');
+  await end('1');
+  expect(shown()).toEqual(['2']);
+
+  await changeTo('3');
+  expect(shown()).toEqual(['2']);
+  await end('3', false);
+  expect(result.current).toMatchObject({ isEmpty: true, isLoading: false });
+});

@@ -57,6 +57,7 @@ test('a failed load is repeated at the next visit, and a failed reload keeps the
   await tap(page, 'RewardsTab');
   await shown(page, 'btn_monthly_target_join').waitFor();
 
+  await page.waitForTimeout(5000); // the first error's timer would hide the second
   site.faults.push(failure);
   await tap(page, 'btn_monthly_target_join');
   await closeError(page);

@@ -37,3 +37,14 @@ test('Turkey: the payment page gets the order once, and the back button frees it
   await until(() => expect(balance()).toBe(1260));
   await find('vw_flatlist_rewards_cat');
 });
+
+test('Poland: a monthly target is joined, and a campaign shows its conditions and its products', async () => {
+  const phone = await openPhone({ market: 'Poland' });
+  await walkToHome(phone, '501234101');
+  await phone.press('RewardsTab');
+  await phone.press('btn_monthly_target_join');
+  await phone.press('btn_target_campaign_conditions_vw_campaign');
+  await phone.press('btn_campaign_conditions_close');
+  await phone.press('btn_target_campaign_products_vw_campaign');
+  await phone.find('vw_flatlist_campaign_products');
+});

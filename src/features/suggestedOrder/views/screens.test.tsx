@@ -3,12 +3,16 @@ import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { type ComponentType, Profiler } from 'react';
 
 import { CountrySiteId, type Market } from '@/config/markets';
 import { updateCartAction, updateSuggestedOrderCartAction } from '@/features/basket/actions';
+import { BasketLineFrame } from '@/features/basket/components/BasketLineFrame';
+import * as pricing from '@/features/basket/lines/recompute';
 import { item, shop } from '@/features/basket/testShop';
 import { suggestedOrderLoaded, updateCategoryTypeAction } from '@/features/catalogue/actions';
+import { ListLoader } from '@/features/catalogue/components/ListLoader';
+import * as amounts from '@/features/catalogue/lists/finalAmount';
 import { EasyOrderDetail } from '@/features/easyOrders/views/EasyOrderDetail';
 import { EasyOrders } from '@/features/easyOrders/views/EasyOrders';
 import { setCurrentStore } from '@/features/session/stores';
@@ -37,12 +41,15 @@ const recommended = (...ids: string[]) =>
   ids.map((id, displayRank) => ({ batchId: '1', productId: `x-${id}`, suggestedUnits: '1', displayRank }));
 const content = [{ id: 'so', tags: ['Suggested Order'], images: [{ id: 'so', image: 'https://pictures/so.png' }] }];
 
-async function open(Screen: ComponentType, market: Market) {
+async function open(Screen: ComponentType, market: Market, flagsOn: string[] = []) {
   setMarket(market);
+  const flags = [['Config.KVD_URL', 'so/'], ...flagsOn.map(name => [name, 'true'])];
+  const featureFlags = flags.map(([name, enable]) => ({ uid: `FF.${market}.${name}`, enable }));
   const store = createTestStore({
+    product: { categoriesLoadedFromAPI: market === 'Mexico' ? [{ routeTypeId: 'van' }] : [] },
     user: { loginstatus: true },
     store: { currentStore: storeOf('100') },
-    global: { contentDataWithToken: content, featureFlags: [{ uid: `FF.${market}.Config.KVD_URL`, enable: 'so/' }] },
+    global: { contentDataWithToken: content, featureFlags },
     productCart: {
       ...shop,
       extraData: { ...shop.extraData, siteId: CountrySiteId[market] },
@@ -64,6 +71,7 @@ async function open(Screen: ComponentType, market: Market) {
   );
   await act(async () => {});
   return {
+    getState: store.getState,
     send: (...actions: Parameters<typeof store.dispatch>[0][]) => act(async () => actions.forEach(store.dispatch)),
     changeStore: () => act(async () => void store.dispatch(setCurrentStore(storeOf('200'), '100'))),
     basket: () => store.getState().productCart.productsData.map(({ id, quantity }) => `${quantity} ${id}`),
@@ -75,14 +83,27 @@ function Home() {
   return <SuggestedOrderBannerItem />;
 }
 
+const drawn = jest.fn();
+const WatchedHome = () => (
+  <Profiler id="home" onRender={drawn}>
+    <Home />
+  </Profiler>
+);
+
 const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
 const addAll = () => press('vw_add_all_to_basket_button');
+const suggest = (...ids: string[]) =>
+  answerCalls({
+    'so/suggestedorder': [200, { productsByQuery: { statusCode: 200, products: recommended(...ids) } }],
+  });
+const addOne = (id: string) => updateCartAction({ id, item: item(id), quantity: 1 });
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test("after a change of store the banner adds the new store's suggested order", async () => {
-  const suggest = (...ids: string[]) =>
-    answerCalls({
-      'so/suggestedorder': [200, { productsByQuery: { statusCode: 200, products: recommended(...ids) } }],
-    });
   suggest('crisps');
   const { changeStore, basket } = await open(Home, 'Poland');
   await press('add-basket-button');
@@ -130,4 +151,62 @@ test('the Turkish page builds late recommendations for each category, and a new 
   expect(basket()).toEqual(['2 cola']);
   await press('go_to_basket_button');
   expect(basket()).toEqual(['3 crisps']);
+});
+
+test('a past order that fails to load raises the overlay, and the list has its rows afterwards', async () => {
+  jest.useFakeTimers();
+  answerCalls({ salesHistory: [200, { orders: [{ id: '1' }, { id: '2' }] }], 'salesHistory/1': [500] });
+  const { getState } = await open(EasyOrders, 'Poland', ['Order.EasyOrders']);
+  expect(screen.getAllByTestId('btn_order_products')).toHaveLength(2);
+  await act(async () => navigationRef.navigate('EasyOrderDetail', { orderId: '1' }));
+  await act(async () => jest.advanceTimersByTime(500));
+  expect(getState().overlay.showOverlay).toBe(true);
+  expect(screen.UNSAFE_queryByType(ListLoader)).toBeNull();
+  expect(getState().order.salesHistory).toHaveLength(2);
+
+  await act(async () => navigationRef.goBack());
+  expect(screen.getAllByTestId('btn_order_products')).toHaveLength(2);
+});
+
+describe('the work that is done', () => {
+  test('the banner prices the basket once, however many lines it adds', async () => {
+    suggest('crisps', 'cola', 'nuts');
+    const { basket } = await open(Home, 'Poland');
+    const recompute = jest.spyOn(pricing, 'recompute');
+    await press('add-basket-button');
+    expect(basket()).toHaveLength(3);
+    expect(recompute).toHaveBeenCalledTimes(1);
+  });
+
+  test('a plus on a suggested line draws no other card again', async () => {
+    answerCalls({ order: [200, { orders: [] }] });
+    const { send, getState } = await open(EasyOrderSOContainer, 'Poland');
+    await send(suggestedOrderLoaded(recommended('crisps', 'cola', 'nuts')));
+    const cards = () => screen.UNSAFE_getAllByType(BasketLineFrame).map(({ props }) => props);
+    const before = cards();
+    await send(updateSuggestedOrderCartAction({ item: { id: 'crisps', quantity: 2 } }));
+    expect(getState().productCart.extraData.soTotalQuantity).toBe(9);
+    expect(
+      cards()
+        .map((card, at) => card === before[at])
+        .slice(1),
+    ).toEqual([true, true]);
+  });
+
+  test.each([
+    ['Poland', 'add-basket-button'],
+    ['Mexico', 'express-order'],
+  ] as const)('in %s a change of the basket neither prices nor draws the offer again', async (market, testID) => {
+    suggest('crisps', 'nuts');
+    const { send, basket } = await open(WatchedHome, market);
+    expect(screen.getByTestId(testID)).toBeTruthy();
+    const getFinalAmount = jest.spyOn(amounts, 'getFinalAmount');
+    drawn.mockClear();
+    await send(addOne('cola'));
+    expect(drawn).not.toHaveBeenCalled();
+    // The express card notes that one of its lines is in the basket, and keeps its amounts.
+    await send(addOne('crisps'));
+    expect(basket()).toEqual(['1 cola', '1 crisps']);
+    expect(getFinalAmount).not.toHaveBeenCalled();
+  });
 });

@@ -1,0 +1,143 @@
+import 'react-native-gesture-handler/jestSetup';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentType, Profiler } from 'react';
+
+import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
+import { updateCartAction } from '@/features/basket/actions';
+import { item, shop } from '@/features/basket/testShop';
+import { updateAllStoresData } from '@/features/session/stores';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { InSafeArea } from '@/testing/InSafeArea';
+import { setMarket } from '@/testing/setMarket';
+import { shownTexts } from '@/testing/shownTexts';
+
+import { ClubLoyaltyCard } from './components/ClubLoyaltyCard';
+import { PointsBreakdownView } from './views/PointsBreakdownView';
+import { TransferPointsView } from './views/TransferPointsView';
+
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/components/atoms/FlatList', () => ({
+  FlatList(props: object) {
+    const { FlatList } = require('react-native');
+    return <FlatList {...props} initialNumToRender={40} maintainVisibleContentPosition={undefined} />;
+  },
+}));
+jest.mock('@/hooks/useTranslate', () => {
+  const { useTranslation } = require('@/translations/useTranslation');
+  const texts = {
+    ...useTranslation(),
+    Translate: require('@/testing/namedTexts').namedTexts({
+      Transfer_points_transfer_confirmation_message: 'Move {points} from {fromStore} to {toStore}?',
+      Profile_store_now_has_points: '{STORE} has {POINTS}',
+    }),
+  };
+  return { useTranslate: () => texts };
+});
+
+const Stack = createNativeStackNavigator();
+const sender = { storeId: '1', name: 'Tom <b>&amp; Co', permissions: 'CE', points: 50 };
+const receiver = { storeId: '2', name: 'A <i>corner', permissions: 'CE', points: 0 };
+
+async function open(Screen: ComponentType) {
+  setMarket('Spain');
+  const store = createTestStore({
+    user: { loginstatus: true, userRewardPoints: 50, userRewardPointsCalled: true },
+    store: { currentStore: sender, allStores: [sender, receiver] },
+    productCart: shop,
+  });
+  const Providers = appProviders(store);
+  render(
+    <InSafeArea>
+      <Providers>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Points" component={Screen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Providers>
+    </InSafeArea>,
+  );
+  await act(async () => {});
+  return store;
+}
+
+const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
+
+test("the stores' names stay text in the question and in the result of a transfer", async () => {
+  answerCalls({ 'points/transfer': [200, { success: true, fromAccountPoints: 30, toAccountPoints: 20 }] });
+  await open(TransferPointsView);
+  const shown = () => shownTexts(screen.toJSON()).join('|');
+  await act(async () => fireEvent.changeText(screen.getByTestId('transfer_points-input-field'), '20'));
+  await press('btn_transfer');
+  expect(shown()).toContain('Move 20 from Tom <b>&amp; Co to A <i>corner?');
+  await press('vw_clear_all_no_transfer');
+  expect(shown()).toContain('Tom <b>&amp; Co has 30|A <i>corner has 20');
+});
+
+describe('the history', () => {
+  // The list's timer for drawing more rows would fire between two steps.
+  beforeEach(() => void jest.useFakeTimers());
+  afterEach(() => void jest.useRealTimers());
+
+  const answerPage = (first: number, length: number) => {
+    const data = Array.from({ length }, (_, at) => ({
+      id: first + at,
+      type: at < 3 ? 'target' : 'activity',
+      points: 1,
+    }));
+    return answerCalls({ 'activity/history/1': [200, { data, totalCount: length }] });
+  };
+  const rows = () => screen.getAllByTestId('vw_points_row');
+  const sheet = () => screen.UNSAFE_getByType(MultiFilterBottomSheet).props;
+  const call = (handler: string) => act(async () => void sheet()[handler]());
+  const choose = (index: number, place: number) =>
+    act(async () => {
+      const { type, list } = sheet().filterArray[index];
+      sheet().updateFilterArray({ index, type, item: list[place] });
+    });
+
+  test('sort and type ask for nothing, and a close after clear all and a tick lists everything again', async () => {
+    const requests = answerPage(1, 20);
+    await open(PointsBreakdownView);
+    await choose(0, 1);
+    await choose(3, 3);
+    await call('onShowResult');
+    expect(rows()).toHaveLength(3);
+
+    await call('onClearAll');
+    await choose(3, 1);
+    await call('onCloseFilterModal');
+    expect(rows()).toHaveLength(20);
+    expect(requests).toHaveBeenCalledTimes(1);
+  });
+
+  test('a further page draws none of the rows that stand', async () => {
+    answerPage(1, 20);
+    await open(PointsBreakdownView);
+    const drawings = () => rows().map(({ props }) => props.children);
+    const before = new Set(drawings());
+    answerPage(21, 2);
+    await act(async () => fireEvent(screen.getByTestId('points_history_list'), 'endReached'));
+    expect(drawings().filter(drawing => !before.has(drawing))).toHaveLength(2);
+  });
+});
+
+test("neither the basket nor the store list draws the club's card again", async () => {
+  const drawn = jest.fn();
+  const store = await open(() => (
+    <Profiler id="card" onRender={drawn}>
+      <ClubLoyaltyCard totalRewardPoints={50} />
+    </Profiler>
+  ));
+  drawn.mockClear();
+  await act(async () => {
+    store.dispatch(updateCartAction({ id: 'cola', item: item('cola'), quantity: 1 }));
+    store.dispatch(updateAllStoresData({ allStores: [sender], stores: [sender], currentStore: sender }));
+  });
+  expect(drawn).not.toHaveBeenCalled();
+});

@@ -6,6 +6,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, Profiler } from 'react';
 
 import { CountrySiteId, type Market } from '@/config/markets';
+import { stackViews } from '@/config/views';
 import { updateCartAction, updateSuggestedOrderCartAction } from '@/features/basket/actions';
 import { BasketLineFrame } from '@/features/basket/components/BasketLineFrame';
 import * as pricing from '@/features/basket/lines/recompute';
@@ -64,6 +65,7 @@ async function open(Screen: ComponentType, market: Market, flagsOn: string[] = [
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="Order" component={Screen} />
             <Stack.Screen name="EasyOrderDetail" component={EasyOrderDetail} />
+            <Stack.Screen name={stackViews.basketTab}>{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </Providers>
@@ -114,6 +116,15 @@ test("after a change of store the banner adds the new store's suggested order", 
   await changeStore();
   await press('add-basket-button');
   expect(basket()).toEqual(['6 nuts']);
+});
+
+test('where the Turkish banner finds no snacks, go to basket opens it and adds no beverages', async () => {
+  suggest('cola');
+  const { basket } = await open(Home, 'Turkey');
+  await press('add-basket-button');
+  await press('go_to_basket_button');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(stackViews.basketTab);
+  expect(basket()).toEqual([]);
 });
 
 test('a change of store closes a past order, and the list shows the orders of the new store', async () => {

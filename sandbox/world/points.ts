@@ -11,7 +11,7 @@ import type { User } from './users';
 import type { World } from './world';
 
 type Entry = PointsBreakdownEntry & { created: string; points: number };
-type Change = Omit<Entry, 'id' | 'created'>;
+export type Change = Omit<Entry, 'id' | 'created'>;
 
 /** By store id, oldest first. */
 export type PointsAccounts = Map<string, Entry[]>;
@@ -140,10 +140,12 @@ export const redemption = ({ items }: RewardOrder): Change => ({
   metadata: { ActivitySlug: 'reward-points::redeem-product' },
 });
 
+/** `earnedLately` gives what a store was paid in the days before the start: its balance holds that already. */
 export function createPointsAccounts(
   market: Market,
   users: readonly User[],
   rewardOrders: World['rewardOrders'],
+  earnedLately: (market: Market, storeId: string) => Change[],
 ): PointsAccounts {
   const accountOf = (store: Store, isBusy: boolean) => {
     const redeemed = (rewardOrders.get(store.storeId) ?? []).map(order => ({
@@ -151,7 +153,12 @@ export function createPointsAccounts(
       id: randomUUID(),
       created: order.orderDate ?? '',
     }));
-    const entries = [...(isBusy ? busyMonths(market) : []), ...redeemed].sort((a, b) =>
+    const earned = earnedLately(market, store.storeId).map((change, place) => ({
+      ...change,
+      id: randomUUID(),
+      created: daysAgo(6 + place),
+    }));
+    const entries = [...(isBusy ? busyMonths(market) : []), ...redeemed, ...earned].sort((a, b) =>
       a.created.localeCompare(b.created),
     );
     return entries.length > 0 ? [[store.storeId, openAccount(market, store, entries)] as const] : [];

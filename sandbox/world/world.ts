@@ -25,7 +25,7 @@ import { createRewardOrders } from './rewards/rewardOrders';
 import { createRewards, type Rewards } from './rewards/rewards';
 import { createSplitRules } from './splitRules';
 import { createSurveys } from './surveys';
-import type { StoreTarget } from './targets/targets';
+import { earlierTargetRewards, type StoreTarget } from './targets/targets';
 import { createGoogleAccounts, createNewcomers, createUsers, type Newcomer, type User } from './users';
 import { createWriteBack, type WriteBack } from './writeBack';
 
@@ -102,7 +102,7 @@ export function createWorld(market: Market): World {
     ordering: createOrdering(market),
     payments: createPayments(market),
     rewards,
-    pointsAccounts: createPointsAccounts(market, users, rewardOrders),
+    pointsAccounts: createPointsAccounts(market, users, rewardOrders, earlierTargetRewards),
     surveys: createSurveys(market),
     codes: new Map(),
     recoveries: new Map(),

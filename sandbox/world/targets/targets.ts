@@ -5,7 +5,7 @@ import { byLocale, written } from '@sandbox/world/languages';
 import { inCents, isCancelled } from '@sandbox/world/orderRecords';
 import { ordersOf } from '@sandbox/world/orders';
 import { picture } from '@sandbox/world/picture';
-import { changePoints } from '@sandbox/world/points';
+import { type Change, changePoints } from '@sandbox/world/points';
 import { ownerAndPlace } from '@sandbox/world/stores';
 import type { World } from '@sandbox/world/world';
 
@@ -61,15 +61,21 @@ function countedLines(world: World, storeId: string, { plan, countsFrom }: Store
     .filter(line => !line.isReturn && !line.IsDeposit);
 }
 
+function plansOf(storeId: string): readonly Plan[] {
+  const { owner, place } = ownerAndPlace(storeId);
+  return (place === 0 && plansByOwner[owner]) || [];
+}
+
+const tiersReachedAtStart = (market: Market, plan: Plan) => standingOf(market, plan, []).reached.length;
+
 /** What a store had reached before the start is in its balance already. */
 export function targetsOf({ market, targets }: World, storeId: string): StoreTarget[] {
-  const { owner, place } = ownerAndPlace(storeId);
   const kept =
     targets.get(storeId) ??
-    ((place === 0 && plansByOwner[owner]) || []).map(plan => ({
+    plansOf(storeId).map(plan => ({
       plan,
       countsFrom: plan.joined === false ? undefined : 0,
-      credited: standingOf(market, plan, []).reached.length,
+      credited: tiersReachedAtStart(market, plan),
     }));
   targets.set(storeId, kept);
   return kept;
@@ -84,6 +90,23 @@ function pointsOf(market: Market, plan: Plan, tierCount: number): number {
   return sumOf(plan.own?.pointDisplay === 'cumulative' ? paid.slice(-1) : paid, tier => tier.pointsToAward);
 }
 
+function rewardOf(market: Market, plan: Plan, points: number): Change {
+  const titles = Object.entries(titleOf(market, plan));
+  return {
+    type: 'target',
+    tags: 'target',
+    points,
+    display_content: Object.fromEntries(titles.map(([locale, title]) => [locale, { title, description: title }])),
+    metadata: { ActivitySlug: 'reward-points::target-achieved' },
+  };
+}
+
+/** The entries of the points history for what the store had reached before the start. */
+export const earlierTargetRewards = (market: Market, storeId: string): Change[] =>
+  plansOf(storeId)
+    .map(plan => rewardOf(market, plan, pointsOf(market, plan, tiersReachedAtStart(market, plan))))
+    .filter(({ points }) => points > 0);
+
 /** Pays what the store's orders have reached and is not paid yet. */
 export function creditTargets(world: World, store: Store): void {
   const { market } = world;
@@ -92,15 +115,7 @@ export function creditTargets(world: World, store: Store): void {
     const { reached } = standingOf(market, plan, countedLines(world, store.storeId, target));
     target.credited = Math.max(credited, reached.length);
     const points = pointsOf(market, plan, target.credited) - pointsOf(market, plan, credited);
-    if (points <= 0) continue;
-    const titles = Object.entries(titleOf(market, plan));
-    changePoints(world, store, {
-      type: 'target',
-      tags: 'target',
-      points,
-      display_content: Object.fromEntries(titles.map(([locale, title]) => [locale, { title, description: title }])),
-      metadata: { ActivitySlug: 'reward-points::target-achieved' },
-    });
+    if (points > 0) changePoints(world, store, rewardOf(market, plan, points));
   }
 }
 

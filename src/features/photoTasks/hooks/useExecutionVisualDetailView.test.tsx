@@ -1,0 +1,46 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+
+import { views } from '@/config/views';
+import type { TaskOpening } from '@/features/photoTasks/types';
+import { answerCalls } from '@/testing/answerCalls';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { useExecutionVisualDetailView } from './useExecutionVisualDetailView';
+import { useOpening } from './useOpening';
+
+const mockRedirect = jest.fn();
+jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
+
+async function open(initialProps: TaskOpening) {
+  setMarket('Turkey');
+  mockRedirect.mockClear();
+  const store = createTestStore({ user: { loginstatus: true }, store: { currentStore: { storeId: '1' } } });
+  const hook = await renderHook((params: TaskOpening) => useExecutionVisualDetailView(useOpening(params)), {
+    wrapper: appProviders(store),
+    initialProps,
+  });
+  await waitFor(() => expect(hook.result.current.isLoading).toBe(false));
+  return hook;
+}
+
+test.each<[string, TaskOpening, string]>([
+  ['a push', { executionId: '7', pushNotification: true }, views.notificationList],
+  ['its card', { taskData: { executionId: 7 } }, 'bottomTab'],
+])('a task opened from %s keeps its record and its way back after the instructions', async (_, opening, route) => {
+  answerCalls({ 'POST storeexecution/task': [200, { executionId: 7 }], 'vistrelimages/7': [200, []] });
+  const { result, rerender } = await open(opening);
+  await rerender({ executionId: 7 });
+
+  expect(result.current).toMatchObject({ task: { executionId: 7 }, isLoading: false });
+  result.current.goBack();
+  expect(mockRedirect.mock.calls.map(([name]) => name)).toEqual([route]);
+});
+
+test('a task that could not be loaded is locked', async () => {
+  answerCalls({ 'vistrelimages/7': [200, [{ imageId: 1, imageUrl: 'a.jpg' }]] });
+  const { result } = await open({ executionId: 7 });
+  expect(result.current).toMatchObject({ task: undefined, isLoading: false, isLocked: true });
+});

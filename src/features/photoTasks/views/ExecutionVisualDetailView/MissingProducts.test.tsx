@@ -1,0 +1,24 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { catalogueOf, item } from '@/features/basket/testShop';
+import { ProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { MissingProducts } from './MissingProducts';
+
+jest.mock('@/features/catalogue/components/ProductInfoCard', () => ({ ProductInfoCard: jest.fn(() => null) }));
+
+test("missing products that come before the catalogue show when it arrives, with the store's permission", async () => {
+  setMarket('Turkey');
+  const store = createTestStore({ store: { currentStore: { storeId: '1', permissions: 'CE' } } });
+  await render(<MissingProducts missing={[{ productId: '42' }]} />, { wrapper: appProviders(store) });
+  expect(screen.toJSON()).toBeNull();
+
+  const products = [{ ...item('cola'), externalId: '000000000000000042' }, item('nuts')];
+  await act(async () => void store.dispatch(catalogueOf(products)));
+  expect(jest.mocked(ProductInfoCard).mock.calls.map(([card]) => card)).toMatchObject([
+    { data: { id: 'cola' }, permission: 'CE', isOutsideTabs: true },
+  ]);
+});

@@ -14,15 +14,14 @@ export interface PhoneRules {
 
 /** The message of what is wrong with a phone number, true when nothing is. */
 export function phoneFault(phone: string, rules: PhoneRules, messages: Messages): string | true {
-  if (rules.startsWith9) return faultOfStart(phone, messages);
+  if (rules.startsWith9) return phone ? faultOfTenDigitsFromNine(phone, messages) : '';
   if (!phone) return messages.phoneRequired;
   if (rules.startsWith0) return phoneNumberRegex.test(phone) || messages.phoneNumberInstructions;
   if (phone.length < (rules.length ?? 0)) return messages.invalidPhoneNumber;
   return getPhoneNumberPattern(rules.siteId).test(phone) || messages.phoneInvalid;
 }
 
-function faultOfStart(phone: string, messages: Messages): string | true {
-  if (!phone) return '';
+export function faultOfTenDigitsFromNine(phone: string, messages: Messages): string | true {
   const { error } = isPhoneNumberStartWith9andLength10(phone);
   switch (error) {
     case undefined:

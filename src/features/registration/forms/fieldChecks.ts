@@ -4,17 +4,16 @@ import {
   getSapNumberLength,
   getTaxIdLength,
   InvoiceNumberLength,
-  isPhoneNumberStartWith9andLength10,
   keyboardTypeForCountry,
   PhoneNumberLengths,
   VatMinNumberLengths,
   VatNumberLengths,
-  validPhoneNumberErr,
 } from '@/config/fieldRules';
 import { type SiteId, siteNumber } from '@/config/markets';
 import { alphaNumericRegex, customerIDRegxValidation, onlyNumberRegex } from '@/config/validation';
+import { faultOfTenDigitsFromNine } from '@/features/codes/phoneFault';
 import type { validationTexts } from '@/translations/texts/validation';
-import { atLeast, type Check, type FieldRule, inOrder, matching, required } from '@/utils/fieldChecks';
+import { atLeast, type FieldRule, inOrder, matching, required } from '@/utils/fieldChecks';
 
 type Messages = Readonly<Record<keyof typeof validationTexts, string>>;
 
@@ -63,21 +62,6 @@ export function identityRules(siteId: SiteId, messages: Messages) {
   return { personalId, second: flags.isCustomerID ? invoiceNumber : sapNumber };
 }
 
-const tenDigitsFromNine =
-  (messages: Messages): Check =>
-  value => {
-    switch (isPhoneNumberStartWith9andLength10(value).error) {
-      case undefined:
-        return true;
-      case validPhoneNumberErr.numberNotStartWith9Err:
-        return messages.phoneNumberNotStartWith9;
-      case validPhoneNumberErr.numberLenghtIsNot10Err:
-        return messages.invalidPhoneNumberLength10;
-      default:
-        return messages.invalidPhoneNumberLengthAndNotStartWith9;
-    }
-  };
-
 /** The two fields of one that starts with the phone. */
 export function phoneFirstRules(siteId: SiteId, messages: Messages) {
   const site = siteNumber(siteId);
@@ -102,7 +86,7 @@ export function phoneFirstRules(siteId: SiteId, messages: Messages) {
     length: digits,
     keyboardType: 'numeric',
     check: flags.isPhoneNumberStartWith9AndLength10Digit
-      ? inOrder(required(''), tenDigitsFromNine(messages))
+      ? inOrder(required(''), value => faultOfTenDigitsFromNine(value, messages))
       : inOrder(
           required(messages.sapNumberRequired),
           atLeast(digits, ''),

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { EmptyResult } from '@/components/molecules/EmptyResult';
 import { RecentSearch } from '@/components/organisms/RecentSearch';
@@ -12,6 +12,9 @@ interface NothingFoundProps {
   searchText: string;
   /** Shows while nothing has been searched yet. */
   invitation: string;
+  /** Says that nothing fits, where the products' words don't. */
+  miss?: { title: string; subTitle: string };
+  pictureStyle?: StyleProp<ViewStyle>;
   recentSearchResult: readonly string[];
   getSearchedProductsList: (term: string) => void;
   getRecentSearchedText: (term: string) => void;
@@ -37,12 +40,16 @@ export function NothingFound(search: NothingFoundProps) {
       />
     );
   }
+  const miss = search.miss ?? {
+    title: texts.SearchProduct_noResult_text,
+    subTitle: texts.SearchProduct_noResult_subText,
+  };
   return (
     <EmptyResult
       imageSource={getAppImagesById(AppImagesId.EmptySearchImage)}
-      imageContainerStyle={styles.picture}
-      noResultTitle={search.searchText ? texts.SearchProduct_noResult_text : search.invitation}
-      noResultSubTitle={search.searchText ? texts.SearchProduct_noResult_subText : undefined}
+      imageContainerStyle={search.pictureStyle ?? styles.picture}
+      noResultTitle={search.searchText ? miss.title : search.invitation}
+      noResultSubTitle={search.searchText ? miss.subTitle : undefined}
     />
   );
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
 import { SafeView } from '@/components/atoms';
-import { EmptyResult } from '@/components/molecules';
-import { RecentSearch, SearchNavigationBar } from '@/components/organisms';
-import { AppImagesId } from '@/config/constants/images';
+import { SearchNavigationBar } from '@/components/organisms';
+import { NothingFound } from '@/features/catalogue/components/NothingFound';
 import { NotificationDays } from '@/features/notifications/components/NotificationDays';
 import { useSearchNotification } from '@/features/notifications/hooks/useSearchNotification';
-import { useAppImage, useGlobal, useTranslate } from '@/hooks';
+import { useTranslate } from '@/hooks';
 
 import { styles } from './styles';
 
@@ -34,8 +33,6 @@ function Bar(search: Search) {
 
 function Findings({ searchText, totalNotificationCount: count, ...search }: Search) {
   const { Translate, NotificationTranslation: texts } = useTranslate();
-  const { getAppImagesById } = useAppImage();
-  const { UseMemoFlatListRenderItem } = useGlobal();
 
   if (searchText && count > 0) {
     return (
@@ -47,27 +44,17 @@ function Findings({ searchText, totalNotificationCount: count, ...search }: Sear
       />
     );
   }
-  if (!searchText && search.recentSearchResult.length > 0) {
-    return (
-      <RecentSearch
-        searchTitle={Translate.SearchProduct_recent_searches}
-        clearButtonTitle={Translate.SearchProduct_clear_search}
-        recentSearchResult={search.recentSearchResult}
-        getSearchedProductsList={search.getSearchedNotificationList}
-        getRecentSearchedText={search.getRecentSearchedText}
-        clearRecentSearchResult={search.clearRecentSearchResult}
-        UseMemoFlatListRenderItem={UseMemoFlatListRenderItem}
-      />
-    );
-  }
   return (
-    <EmptyResult
-      imageSource={getAppImagesById(AppImagesId.EmptySearchImage)}
-      imageContainerStyle={styles.picture}
-      noResultTitle={
-        searchText ? texts.Push_Notification_Search_No_Result_Text : texts.NotificationSearch_StartSearch_Message
-      }
-      noResultSubTitle={searchText ? texts.Push_Notification_Search_No_Result_Subtext : undefined}
+    <NothingFound
+      {...search}
+      searchText={searchText}
+      getSearchedProductsList={search.getSearchedNotificationList}
+      invitation={texts.NotificationSearch_StartSearch_Message}
+      miss={{
+        title: texts.Push_Notification_Search_No_Result_Text,
+        subTitle: texts.Push_Notification_Search_No_Result_Subtext,
+      }}
+      pictureStyle={styles.picture}
     />
   );
 }

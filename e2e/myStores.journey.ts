@@ -8,7 +8,13 @@ import { signIn } from './signIn';
 
 /** As the owner of many stores, at the first of them. */
 async function openAsOwnerOfMany(market: Market) {
-  const app = await openApp({ market });
+  const app = await openApp({
+    market,
+    // Home would congratulate one of the stores on its bonus, over whatever screen is open by then.
+    before: ({ site: { world } }) => {
+      world.rewards.announcedAt = [];
+    },
+  });
   const { page, site } = app;
   const owner = site.world.users.find(({ customer }) => customer.phone.endsWith('950'))?.customer;
   const stores = owner?.contact ?? [];

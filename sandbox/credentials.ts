@@ -1,7 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 
-import { getAppRegion } from '@/config/appRegion';
-import { responseStatus } from '@/config/responseStatus';
+import { getAppRegion } from '@/config/byMarket/appRegion';
+import { responseStatus } from '@/config/codes/responseStatus';
 import type { Store } from '@/features/session/types';
 
 import { userWithToken } from './accessTokens';

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 
 import type { SentMessage, Site } from './site';
 import { inOwnLanguage, type Text } from './world/languages';

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 
 const wrongEntries = new Set<string>([
   responseStatus.INCORRECT_COMBINATION_100,

@@ -8,7 +8,7 @@ import { JiraAPI } from '@/api/JiraAPI';
 import { outcome } from '@/api/outcome';
 import { anyRecord } from '@/api/shapes';
 import type { ApiOutcome, RequestConfig } from '@/api/types';
-import { PhoneNumberLengths } from '@/config/fieldRules';
+import { PhoneNumberLengths } from '@/config/fields/fieldRules';
 import { CountrySiteId, markets } from '@/config/markets';
 import type { AccountRecord } from '@/features/session/types';
 

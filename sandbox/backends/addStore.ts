@@ -3,8 +3,8 @@ import { signedIn } from '@sandbox/credentials';
 import { refuse } from '@sandbox/refuse';
 import { takeOver } from '@sandbox/world/newAccounts';
 
-import { UserIdType } from '@/config/appConstants';
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { UserIdType } from '@/config/constants/app';
 import type { Store } from '@/features/session/types';
 
 /** Gives the user a further store: one that the maker delivers to and that has no account yet. */

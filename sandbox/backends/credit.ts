@@ -1,7 +1,7 @@
 import { backend } from '@sandbox/backend';
 import { signedIn } from '@sandbox/credentials';
 
-import type { CreditData, CreditRecord } from '@/config/credit';
+import type { CreditData, CreditRecord } from '@/features/session/types';
 
 /** The credit of the store that the call is made for. */
 export const orderCredit = backend().get('/order/credit', signedIn, context => {

@@ -9,11 +9,11 @@ import { enrol } from '@sandbox/world/newAccounts';
 import { createUser, type Newcomer, type User } from '@sandbox/world/users';
 import type { Context } from 'hono';
 
-import { ContentTag } from '@/config/contentTags';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { RegistrationTypes } from '@/config/loginVocabulary';
+import { RegistrationTypes } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { ContentTag } from '@/config/content/contentTags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId } from '@/config/markets';
-import { responseStatus } from '@/config/responseStatus';
 import type { RegisterUserDetailsRequest } from '@/features/session/registration';
 import type { Store, ValidateUserProfileRequest } from '@/features/session/types';
 

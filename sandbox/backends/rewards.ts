@@ -5,7 +5,7 @@ import { ordersOf } from '@sandbox/world/orders';
 import type { Reward, Rewards } from '@sandbox/world/rewards/rewards';
 import type { World } from '@sandbox/world/world';
 
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
 import type { BonusRewards, RewardCatalogueItem, RewardsResponse } from '@/features/rewards/types';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 

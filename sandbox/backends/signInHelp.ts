@@ -6,8 +6,8 @@ import { refuse } from '@sandbox/refuse';
 import { secretText } from '@sandbox/world/identity';
 import type { Standing } from '@sandbox/world/users';
 
+import { responseStatus } from '@/config/codes/responseStatus';
 import { migrationStatus } from '@/config/constants/account';
-import { responseStatus } from '@/config/responseStatus';
 
 import { addressOf, isRegistering, userWithId } from './userIds';
 

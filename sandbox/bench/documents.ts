@@ -1,7 +1,7 @@
 import type { World } from '@sandbox/world/world';
 
-import { ContentTag } from '@/config/contentTags';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { ContentTag } from '@/config/content/contentTags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId } from '@/config/markets';
 import { legalDocuments } from '@/content/legalDocuments';
 

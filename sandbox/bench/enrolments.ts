@@ -1,7 +1,7 @@
 import type { World } from '@sandbox/world/world';
 
 import { JiraStatus } from '@/config/constants/account';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId } from '@/config/markets';
 import type { ValueOf } from '@/utils/values';
 

@@ -1,4 +1,4 @@
-import { contentID } from '@/config/contentTags';
+import { contentID } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { ContentList } from '@/state/global/types';
 

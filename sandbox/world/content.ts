@@ -1,5 +1,5 @@
 import { AppImagesId } from '@/config/constants/images';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 

@@ -1,7 +1,7 @@
 import { startSandbox } from '@sandbox/server';
 import { settingsFor } from '@sandbox/settings';
 
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { markets } from '@/config/markets';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;

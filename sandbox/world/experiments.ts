@@ -1,4 +1,4 @@
-import type { growthBookFeatureFlags } from '@/config/experiments';
+import type { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { Market } from '@/config/markets';
 import type { ValueOf } from '@/utils/values';
 

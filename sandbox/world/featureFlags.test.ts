@@ -1,9 +1,9 @@
 import { startSandbox } from '@sandbox/server';
 import { settingsFor } from '@sandbox/settings';
 
+import type { FeatureFlagList } from '@/config/flags/remoteFlags';
+import { remoteFlagValues } from '@/config/flags/remoteFlagValues';
 import { CountrySiteId, getCountryIdentifier, markets } from '@/config/markets';
-import type { FeatureFlagList } from '@/config/remoteFlags';
-import { remoteFlagValues } from '@/config/remoteFlagValues';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 

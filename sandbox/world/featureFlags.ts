@@ -1,5 +1,5 @@
+import { type FeatureFlagEntry, type featureFlagViews, getUid } from '@/config/flags/remoteFlags';
 import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/markets';
-import { type FeatureFlagEntry, type featureFlagViews, getUid } from '@/config/remoteFlags';
 import type { ValueOf } from '@/utils/values';
 
 /** A market's remote configuration by remote key. A text that begins with "/" is an address of the sandbox itself. */

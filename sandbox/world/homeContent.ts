@@ -1,7 +1,7 @@
 import { permissions } from '@/config/constants/stores';
-import { ContentTag } from '@/config/contentTags';
-import { Banner_LANDING_PAGE } from '@/config/landingPages';
+import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
+import { Banner_LANDING_PAGE } from '@/features/home/landingPages';
 import type { ContentItem } from '@/state/global/types';
 
 import { clubLists, clubPictures } from './clubContent';

@@ -1,4 +1,4 @@
-import { ContentTag, contentID } from '@/config/contentTags';
+import { ContentTag, contentID } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 

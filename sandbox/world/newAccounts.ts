@@ -1,5 +1,5 @@
 import { JiraStatus } from '@/config/constants/account';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 

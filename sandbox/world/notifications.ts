@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
 import { NOTIFICATION_LANDING_PAGE as Page, NOTIFICATION_TYPE as Type } from '@/state/notifications/notificationTypes';
 import type { NotificationData } from '@/state/notifications/types';

@@ -1,5 +1,5 @@
+import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import type { Market } from '@/config/markets';
-import { ORDER_STATUS } from '@/config/orderVocabulary';
 import type { OrderLine, OrderRecord } from '@/features/orders/types';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Product } from '@/pricing/products/types';

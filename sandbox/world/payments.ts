@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+import { PaymentType } from '@/config/byMarket/payments';
 import type { Market } from '@/config/markets';
-import { PaymentType } from '@/config/payments';
 
 import { inLanguages, type Text } from './languages';
 

@@ -1,4 +1,4 @@
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 

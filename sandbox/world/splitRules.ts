@@ -1,4 +1,4 @@
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
 import type { StoreLocation } from '@/features/session/types';
 import type { SplitRule } from '@/pricing/basket/types';

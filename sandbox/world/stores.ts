@@ -1,6 +1,6 @@
+import { BillingKeys } from '@/config/byMarket/payments';
 import { permissions, ROUTE_TYPE_PRE_SALES, StoreBusinessModelType, TypeOfCustomer } from '@/config/constants/stores';
 import { CountrySiteId, type Market } from '@/config/markets';
-import { BillingKeys } from '@/config/payments';
 import type { Store } from '@/features/session/types';
 
 import { mediaOf } from './activities/media';

@@ -1,5 +1,5 @@
 import { permissions, ROUTE_TYPE_VAN_SALES } from '@/config/constants/stores';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 

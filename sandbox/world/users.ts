@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
+import { SMSSettings } from '@/config/byMarket/notificationTopics';
 import { JiraStatus } from '@/config/constants/account';
 import { permissions } from '@/config/constants/stores';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
-import { SMSSettings } from '@/config/notificationTopics';
 import type { Customer, Store, TermsAcceptedEntry } from '@/features/session/types';
 import type { ValueOf } from '@/utils/values';
 

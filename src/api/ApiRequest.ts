@@ -1,5 +1,5 @@
+import { responseStatus } from '@/config/codes/responseStatus';
 import { Platform } from '@/config/environment';
-import { responseStatus } from '@/config/responseStatus';
 
 import { errorCodeOf } from './errorCode';
 import { type Call, send } from './send';

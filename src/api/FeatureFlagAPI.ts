@@ -1,4 +1,4 @@
-import type { FeatureFlagList } from '@/config/remoteFlags';
+import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 
 import { ApiRequest } from './ApiRequest';
 import type { RequestConfig } from './types';

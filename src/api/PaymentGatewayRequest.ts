@@ -1,4 +1,4 @@
-import { getAppRegion } from '@/config/appRegion';
+import { getAppRegion } from '@/config/byMarket/appRegion';
 import { APITimeoutTime } from '@/config/environment';
 
 import { paymentTrace } from './paymentTrace';

@@ -1,4 +1,4 @@
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 
 import { path } from './path';
 import { send } from './send';

@@ -1,4 +1,4 @@
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 
 import { startSessionCheck } from './sessionCheck';
 import type { ApiResponse, RequestConfig } from './types';

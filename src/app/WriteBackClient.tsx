@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { getAppRegion, getSector } from '@/config/appRegion';
 import { useEnv } from '@/config/build';
+import { getAppRegion, getSector } from '@/config/byMarket/appRegion';
 import { firstScreen } from '@/hooks/firstScreen';
 import { useAccessToken } from '@/state/accessToken';
 import { InitClientSDKContext } from '@/writeback/InitClientSDKContext';

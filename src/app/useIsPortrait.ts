@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useCurrentRoute } from '@/hooks/useCurrentRoute';
 
 /** These alone turn with the phone and then fill its whole screen. */

@@ -1,7 +1,7 @@
 import { useEnv } from '@/config/build';
-import { ContentTag } from '@/config/contentTags';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { ContentTag } from '@/config/content/contentTags';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { Translations } from '@/translations/useTranslation';
 
 type Texts = Translations['Translate'];

@@ -1,7 +1,7 @@
 import { useEnv } from '@/config/build';
-import { ContentTag } from '@/config/contentTags';
-import { type FeatureFlags, useLocalFeatureFlag } from '@/config/featureFlags';
-import { featureFlagViews, readFlag } from '@/config/remoteFlags';
+import { ContentTag } from '@/config/content/contentTags';
+import { type FeatureFlags, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { featureFlagViews, readFlag } from '@/config/flags/remoteFlags';
 import { findContent } from '@/state/global/findContent';
 import type { ContentItem } from '@/state/global/types';
 import type { RootState } from '@/state/types';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { constants } from '@/config/constants/account';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { findContent } from '@/state/global/findContent';

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 
-import type { views } from '@/config/views';
+import type { views } from '@/config/routes/views';
 
 /** What screens leave for each other, by the route that it concerns. It lasts until the app ends. */
 interface CommonData {

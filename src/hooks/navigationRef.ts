@@ -1,8 +1,8 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
-import type { ParametersOf, RouteName, RouteParameters } from '@/config/routeParameters';
-import { inTab } from '@/config/tabPath';
-import { modalViews, stackViews, views } from '@/config/views';
+import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/routeParameters';
+import { inTab } from '@/config/routes/tabPath';
+import { modalViews, stackViews, views } from '@/config/routes/views';
 import { recorder } from '@/platform/recorder';
 
 /** The app's navigation container, for code outside screens. Not ready until it is drawn. */

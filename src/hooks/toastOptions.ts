@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { ToastShowParams } from 'react-native-toast-message';
 
-import type { ToastType } from '@/config/toastTypes';
+import type { ToastType } from '@/config/codes/toastTypes';
 import type { Translations } from '@/translations/useTranslation';
 import type { ValueOf } from '@/utils/values';
 

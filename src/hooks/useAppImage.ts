@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import type { AppImagesId } from '@/config/constants/images';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { useAppSelector } from '@/state/hooks';
 
 type ImageId = (typeof AppImagesId)[keyof typeof AppImagesId];

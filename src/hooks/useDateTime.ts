@@ -3,7 +3,7 @@ import type { ConfigType } from 'dayjs';
 import english from 'dayjs/locale/en';
 
 import { useEnv } from '@/config/build';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useAppSelector } from '@/state/hooks';
 import { getDiff } from '@/utils/dates';
 import { DateFormat, DateTime, setupDateTime } from '@/utils/dateTime';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { featureFlagViews } from '@/config/remoteFlags';
+import { featureFlagViews } from '@/config/flags/remoteFlags';
 import { featureFlagsLoaded } from '@/state/global/actions';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';

@@ -2,8 +2,8 @@ import { useFeatureValue } from '@growthbook/growthbook-react';
 import { useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { type FeatureFlagList, readFlag } from '@/config/remoteFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { type FeatureFlagList, readFlag } from '@/config/flags/remoteFlags';
 import { getFeatureFlagAction } from '@/state/global/loaders';
 import { useAppSelector } from '@/state/hooks';
 import { remoteFlagsOf } from '@/state/remoteFlagsOf';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { AppStateEvents, AppStates } from '@/config/appConstants';
+import { AppStateEvents, AppStates } from '@/config/constants/app';
 
 /** Calls the handler now and whenever the user comes back to the app. */
 export function useForeground(handler: () => void): void {

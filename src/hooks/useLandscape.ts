@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { AppState } from 'react-native';
 
-import { AppStateEvents, AppStates } from '@/config/appConstants';
+import { AppStateEvents, AppStates } from '@/config/constants/app';
 import { DeviceOrientation } from '@/config/constants/screens';
 import { orientation } from '@/platform/orientation';
 

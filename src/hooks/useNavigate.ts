@@ -2,8 +2,8 @@ import { CommonActions, type NavigationProp, useNavigation } from '@react-naviga
 import { useEffect, useMemo } from 'react';
 import { Platform } from 'react-native';
 
-import type { ParametersOf, RouteName, RouteParameters } from '@/config/routeParameters';
-import { stackViews, views } from '@/config/views';
+import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/routeParameters';
+import { stackViews, views } from '@/config/routes/views';
 import { hardwareBack } from '@/platform/hardwareBack';
 
 import { isNotificationPopupOnTop } from './navigationRef';

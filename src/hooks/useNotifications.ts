@@ -1,8 +1,8 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useMemo } from 'react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { changeNotificationStatus, getAllNotificationAction } from '@/state/global/loaders';
 
 import { useReduxApi } from './useReduxApi';

@@ -2,8 +2,8 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
-import type { RouteParameters } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { startSession } from '@/state/instrumentation';

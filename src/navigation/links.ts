@@ -1,7 +1,7 @@
 import { DeepLinkScheme, RedirectionFAQLinks } from '@/config/constants/screens';
-import type { RouteName } from '@/config/routeParameters';
-import { inTab } from '@/config/tabPath';
-import { stackViews, views } from '@/config/views';
+import type { RouteName } from '@/config/routes/routeParameters';
+import { inTab } from '@/config/routes/tabPath';
+import { stackViews, views } from '@/config/routes/views';
 
 /** Where a link leads: to a screen, or to a phone number. */
 export type LinkTarget = { route: RouteName; params?: object } | { dial: string };

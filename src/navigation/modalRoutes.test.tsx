@@ -5,8 +5,8 @@ import type { ComponentProps } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
-import type { RouteParameters } from '@/config/routeParameters';
-import { modalViews } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { modalViews } from '@/config/routes/views';
 import { modalRefs } from '@/hooks/modalRefs';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
 

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
-import { modalViews } from '@/config/views';
+import { modalViews } from '@/config/routes/views';
 import { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
 
 /** Dialogs lie over the screen before them, which stays visible. */

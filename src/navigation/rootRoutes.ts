@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
-import type { RouteName } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import type { RouteName } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { AccountView } from '@/features/account/views/AccountView';
 import { ChangeEmailView } from '@/features/account/views/ChangeEmailView';
 import { ChangePasswordView } from '@/features/account/views/ChangePasswordView';

@@ -1,4 +1,4 @@
-import { getAPIErrorMessage } from '@/config/errorMessages';
+import { getAPIErrorMessage } from '@/config/codes/errorMessages';
 import { createTestStore } from '@/testing/createTestStore';
 
 import { showOverlayAction } from './overlay';

@@ -1,5 +1,5 @@
-import { getAPIErrorMessage } from '@/config/errorMessages';
-import { responseStatus } from '@/config/responseStatus';
+import { getAPIErrorMessage } from '@/config/codes/errorMessages';
+import { responseStatus } from '@/config/codes/responseStatus';
 
 import type { AppThunk } from './types';
 

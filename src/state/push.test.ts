@@ -1,4 +1,4 @@
-import { removeFeatureFromCountryObject } from '@/config/featureTables';
+import { removeFeatureFromCountryObject } from '@/config/flags/featureTables';
 import { CountrySiteId } from '@/config/markets';
 import { push } from '@/platform/push';
 import { setMarket } from '@/testing/setMarket';

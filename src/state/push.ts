@@ -1,6 +1,6 @@
 import { useEnv } from '@/config/build';
-import { removeFeatureFromCountry } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
+import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { getAirshipSiteID } from '@/config/markets';
 import { type PushMessage, push } from '@/platform/push';
 

@@ -1,4 +1,4 @@
-import { featureFlagViews } from '@/config/remoteFlags';
+import { featureFlagViews } from '@/config/flags/remoteFlags';
 import { createTestStore } from '@/testing/createTestStore';
 
 import { queryFeatureFlag } from './queryFeatureFlag';

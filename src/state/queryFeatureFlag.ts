@@ -1,4 +1,4 @@
-import { readSetting } from '@/config/remoteFlags';
+import { readSetting } from '@/config/flags/remoteFlags';
 
 import type { RootState } from './types';
 

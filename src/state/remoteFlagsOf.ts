@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 import { useEnv as buildSettings } from '@/config/build';
-import type { FeatureFlagList } from '@/config/remoteFlags';
-import { type RemoteFlags, remoteFlagValues } from '@/config/remoteFlagValues';
+import type { FeatureFlagList } from '@/config/flags/remoteFlags';
+import { type RemoteFlags, remoteFlagValues } from '@/config/flags/remoteFlagValues';
 
 let latest: { list: FeatureFlagList; country: string; flags: RemoteFlags } | undefined;
 

@@ -1,7 +1,7 @@
 import type { RequestConfig } from '@/api/types';
 import { useEnv } from '@/config/build';
 import { API_VERSION, Platform } from '@/config/environment';
-import { featureFlagViews } from '@/config/remoteFlags';
+import { featureFlagViews } from '@/config/flags/remoteFlags';
 
 import { accessToken } from './accessToken';
 import { currentStoreId } from './currentStoreId';

@@ -1,7 +1,6 @@
-import type { CreditData } from '@/config/credit';
 import type { PricedCatalogue } from '@/features/catalogue/types';
 import type { FreeGoodReward, OrderState } from '@/features/orders/types';
-import type { Store } from '@/features/session/types';
+import type { CreditData, Store } from '@/features/session/types';
 
 // Actions that slices of several features answer. What one feature alone answers stays in its own folder.
 

@@ -1,6 +1,6 @@
+import { getCumulativePoints, type TargetTier, targetTypes } from '@/config/codes/targetTypes';
 import { LanguageCodes } from '@/config/constants/screens';
-import type { Texts } from '@/config/filterTypes';
-import { getCumulativePoints, type TargetTier, targetTypes } from '@/config/targetTypes';
+import type { Texts } from '@/filters/filterTypes';
 import { getMessageFromTemplate, listIn } from '@/utils/texts';
 
 /** `Points_Keys` is no text to show: it lists the Polish forms of the word for points. */

@@ -4,8 +4,8 @@ import type { Say, Text } from '@sandbox/world/languages';
 import { picture } from '@sandbox/world/picture';
 import { html, raw } from 'hono/html';
 
-import { SurveyCompletedURL } from '@/config/appConstants';
 import { GamesType } from '@/config/constants/activities';
+import { SurveyCompletedURL } from '@/config/constants/app';
 
 const style = `
   body { margin: 0; color: #171717; font: 16px/1.4 system-ui, sans-serif; }

@@ -4,8 +4,8 @@ import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { isCreditNote, isInvoiced } from '@sandbox/world/orderRecords';
 import { historyOf } from '@sandbox/world/pastOrders/pastOrders';
 
-import { ORDER_MODE, ORDER_STATUS } from '@/config/orderVocabulary';
-import { OrderType } from '@/config/rewardTypes';
+import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { OrderType } from '@/config/codes/rewardTypes';
 import type { OrderRecord } from '@/features/orders/types';
 
 import { pageOf, type Query } from './pages';

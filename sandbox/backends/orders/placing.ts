@@ -6,10 +6,10 @@ import { ordersOf } from '@sandbox/world/orders';
 import { creditTargets } from '@sandbox/world/targets/targets';
 import type { World } from '@sandbox/world/world';
 
+import { PaymentType } from '@/config/byMarket/payments';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { OrderType, RewardStatus } from '@/config/codes/rewardTypes';
 import { OrderPaymentMethod } from '@/config/constants/orders';
-import { PaymentType } from '@/config/payments';
-import { responseStatus } from '@/config/responseStatus';
-import { OrderType, RewardStatus } from '@/config/rewardTypes';
 import type { CreatedOrder, PlaceOrderLine, PlaceOrderRequest, Warehouse } from '@/features/orders/placing/types';
 import type { OrderLine, OrderRecord } from '@/features/orders/types';
 import type { Store } from '@/features/session/types';

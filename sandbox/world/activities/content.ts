@@ -4,7 +4,7 @@ import { ownerAndPlace } from '@sandbox/world/stores';
 import type { World } from '@sandbox/world/world';
 
 import { ActivitySlugTypes } from '@/config/constants/activities';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 

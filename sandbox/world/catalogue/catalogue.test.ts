@@ -1,6 +1,6 @@
 import { createWorld, type World } from '@sandbox/world/world';
 
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId, markets } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 import { GetBasketSummary } from '@/pricing/basket/basketSummary';

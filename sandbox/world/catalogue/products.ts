@@ -2,7 +2,7 @@ import { byLocale, inOwnLanguage, type Say, written } from '@sandbox/world/langu
 import { picture } from '@sandbox/world/picture';
 import type { World } from '@sandbox/world/world';
 
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
 import type { CatalogueMetadata, Category } from '@/features/catalogue/types';
 import type { Store } from '@/features/session/types';

@@ -3,10 +3,10 @@ import { picture } from '@sandbox/world/picture';
 import type { World } from '@sandbox/world/world';
 import dayjs from 'dayjs';
 
-import { ContentTag } from '@/config/contentTags';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { Banner_LANDING_PAGE } from '@/config/landingPages';
+import { ContentTag } from '@/config/content/contentTags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
+import { Banner_LANDING_PAGE } from '@/features/home/landingPages';
 import type { PromotionField, PromotionRule } from '@/pricing/promotions/types';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
 import type { ContentItem } from '@/state/global/types';

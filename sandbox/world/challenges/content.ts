@@ -4,7 +4,7 @@ import { executionGuideOf } from '@sandbox/world/photoChallenges/targets';
 import { picture } from '@sandbox/world/picture';
 
 import { SellMoreType } from '@/config/constants/activities';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { LearnItem } from '@/features/sellMore/types';
 

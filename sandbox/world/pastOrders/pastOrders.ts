@@ -7,10 +7,10 @@ import { ownerAndPlace } from '@sandbox/world/stores';
 import type { World } from '@sandbox/world/world';
 import dayjs from 'dayjs';
 
+import { excludeVAT } from '@/config/byMarket/marketRules';
+import { ORDER_MODE } from '@/config/codes/orderVocabulary';
 import { permissions } from '@/config/constants/stores';
-import { excludeVAT } from '@/config/marketRules';
 import { CountrySiteId, type Market } from '@/config/markets';
-import { ORDER_MODE } from '@/config/orderVocabulary';
 import { isOrderDispatched } from '@/features/orders/history/orderAmounts';
 import type { OrderRecord } from '@/features/orders/types';
 import type { Store } from '@/features/session/types';

@@ -5,7 +5,7 @@ import type { World } from '@sandbox/world/world';
 import dayjs from 'dayjs';
 
 import { StoreExecutionGuideTypes } from '@/config/constants/activities';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { StoreExecutionTarget, StoreExecutionTask } from '@/features/activities/types';
 import type { ContentItem } from '@/state/global/types';

@@ -1,6 +1,6 @@
 import { byLocale, inLanguages, written } from '@sandbox/world/languages';
 
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { Locations, Vendor } from '@/features/rewards/types';
 

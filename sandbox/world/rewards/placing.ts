@@ -2,8 +2,8 @@ import type { RewardOrder } from '@sandbox/world/orders';
 import { changePoints, redemption } from '@sandbox/world/points';
 import type { World } from '@sandbox/world/world';
 
-import { responseStatus } from '@/config/responseStatus';
-import { OrderType, RewardStatus } from '@/config/rewardTypes';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { OrderType, RewardStatus } from '@/config/codes/rewardTypes';
 import type { Store } from '@/features/session/types';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 

@@ -5,8 +5,8 @@ import type { RewardLine, RewardOrder } from '@sandbox/world/orders';
 import { ownerAndPlace } from '@sandbox/world/stores';
 import type { User } from '@sandbox/world/users';
 
+import { OrderType, RewardStatus } from '@/config/codes/rewardTypes';
 import type { Market } from '@/config/markets';
-import { OrderType, RewardStatus } from '@/config/rewardTypes';
 import type { RewardCoupon } from '@/features/orders/types';
 import { ProductsType } from '@/pricing/basket/warehouses';
 

@@ -5,8 +5,8 @@ import { ownerAndPlace } from '@sandbox/world/stores';
 import { troubleAt } from '@sandbox/world/troubledStores';
 import type { User } from '@sandbox/world/users';
 
+import { RewardsType } from '@/config/codes/rewardTypes';
 import type { Market } from '@/config/markets';
-import { RewardsType } from '@/config/rewardTypes';
 import type { RewardCatalogueItem } from '@/features/rewards/types';
 
 import { descriptions, phrases, titles } from './texts';

@@ -1,7 +1,7 @@
 import type { Article } from '@sandbox/world/catalogue/range';
 import type { Text } from '@sandbox/world/languages';
 
-import { pointDisplayTypes, targetTypes } from '@/config/targetTypes';
+import { pointDisplayTypes, targetTypes } from '@/config/codes/targetTypes';
 import type { SalesTarget } from '@/features/targets/types';
 
 import { targetTexts } from './texts';

@@ -1,6 +1,6 @@
 import { inLanguages, textIn } from '@sandbox/world/languages';
 
-import { addFeatureForCountry } from '@/config/featureFlags';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
 
 const farewell = 'Account.account_come_back_msg';

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { neighbourhoods } from '@sandbox/world/neighbourhoods';
 
-import { showPricesWithOutTax } from '@/config/marketRules';
+import { showPricesWithOutTax } from '@/config/byMarket/marketRules';
 import { CountrySiteId, type Market } from '@/config/markets';
 
 import { accountWording } from './accountWording';

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
-import { featureFlagViews } from '@/config/remoteFlags';
+import { featureFlagViews } from '@/config/flags/remoteFlags';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { newerVersionInStore } from '@/platform/appUpdate';

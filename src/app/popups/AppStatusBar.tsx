@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 
 import { useIsPortrait } from '@/app/useIsPortrait';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useCurrentRoute } from '@/hooks/useCurrentRoute';
 import { StatusBarStyle } from '@/theme';
 

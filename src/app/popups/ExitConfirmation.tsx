@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
 import { AppImagesId } from '@/config/constants/images';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { getCurrentRoute } from '@/hooks/navigationRef';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useTranslate } from '@/hooks/useTranslate';

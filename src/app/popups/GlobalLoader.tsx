@@ -1,5 +1,5 @@
 import { Loader } from '@/components/atoms/Loader';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useCurrentRoute } from '@/hooks/useCurrentRoute';
 import { useAppSelector } from '@/state/hooks';
 

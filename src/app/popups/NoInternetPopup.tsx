@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { NoInternetModal } from '@/components/organisms/NoInternetModal';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { firstScreen } from '@/hooks/firstScreen';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';

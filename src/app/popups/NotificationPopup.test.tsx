@@ -5,7 +5,7 @@ import { DeviceEventEmitter, Linking } from 'react-native';
 
 import { NotificationAPI } from '@/api/NotificationAPI';
 import type { Market } from '@/config/markets';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { firstScreen } from '@/hooks/firstScreen';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
 import { notificationRoute } from '@/navigation/modalRoutes';

@@ -1,5 +1,5 @@
 import { RedirectFrom } from '@/config/constants/account';
-import { modalViews } from '@/config/views';
+import { modalViews } from '@/config/routes/views';
 import { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
 
 import { useTappedNotification } from './useTappedNotification';

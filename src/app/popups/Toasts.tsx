@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { ToastHost } from '@/components/molecules/Toast';
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
 import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
 import { useToast } from '@/hooks/useToast';
 import { useTranslate } from '@/hooks/useTranslate';

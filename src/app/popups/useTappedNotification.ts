@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { DeepLinkScheme } from '@/config/constants/screens';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { modalViews, views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { modalViews, views } from '@/config/routes/views';
 import { firstScreen } from '@/hooks/firstScreen';
 import { isGateOpen, navigationRef } from '@/hooks/navigationRef';
 import { links } from '@/platform/links';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { AppStateEvents, AppStates } from '@/config/appConstants';
+import { AppStateEvents, AppStates } from '@/config/constants/app';
 
 /** Calls back when the app goes to the background while `isListening`. */
 export function useAppInBackground(isListening: boolean, callBack: (() => void) | undefined): void {

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { applyDefaultFilter } from '@/config/filterSelection';
+import { applyDefaultFilter } from '@/filters/filterSelection';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 

@@ -1,7 +1,7 @@
 import type { API } from '@/api/callParams';
-import type { ProductFilterGroup } from '@/config/filterTypes';
 import type { BasketFeatureFlags } from '@/features/basket/types';
 import type { Store, StoreLocation } from '@/features/session/types';
+import type { ProductFilterGroup } from '@/filters/filterTypes';
 import type { PricedProduct } from '@/pricing/products/localisedProduct';
 import type { Id, OrderProduct, Product, Texts } from '@/pricing/products/types';
 import type { PromotionalProduct, PromotionRule, PromotionRules, WelcomeDiscount } from '@/pricing/promotions/types';

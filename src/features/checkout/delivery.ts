@@ -1,6 +1,6 @@
 import { useEnv } from '@/config/build';
-import { hasDeliveryDate, salesRouteTypeBrazil } from '@/config/delivery';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { hasDeliveryDate, salesRouteTypeBrazil } from '@/config/byMarket/delivery';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { DeliveryEstimate } from '@/features/orders/types';
 import type { StoreLocation } from '@/features/session/types';

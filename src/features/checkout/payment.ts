@@ -1,10 +1,9 @@
+import { PaymentType } from '@/config/byMarket/payments';
 import { CASH_PAYMENT_TERM_CODE, OrderPaymentMethod, PaymentMode } from '@/config/constants/orders';
 import { TypeOfCustomer } from '@/config/constants/stores';
-import type { CreditData } from '@/config/credit';
-import { isCreditBlocked } from '@/config/credit';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { PaymentType } from '@/config/payments';
-import type { Store } from '@/features/session/types';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { isCreditBlocked } from '@/features/session/stores/credit';
+import type { CreditData, Store } from '@/features/session/types';
 import { GetPaymentTypeData } from '@/pricing/basket/paymentTexts';
 import type { RootState } from '@/state/types';
 import type { Translations } from '@/translations/useTranslation';

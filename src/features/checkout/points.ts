@@ -1,8 +1,8 @@
 import { useEnv } from '@/config/build';
+import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { LanguageCodes } from '@/config/constants/screens';
 import { permissions } from '@/config/constants/stores';
-import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
-import { MatchPermissionRoles } from '@/config/permissionRoles';
+import { addFeatureForCountry, useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SummaryDataValues } from '@/features/basket/types';
 import { GetCategoryProductPrice } from '@/pricing/basket/cartTotals';
 import { CheckIsExternalRequest, checkWareHouseCondition } from '@/pricing/basket/warehouses';

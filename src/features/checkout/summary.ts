@@ -1,6 +1,6 @@
+import { showPricesWithOutTaxDetails } from '@/config/byMarket/marketRules';
 import { SplitOrderType } from '@/config/constants/orders';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { showPricesWithOutTaxDetails } from '@/config/marketRules';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import type { ProductCartState, SummaryDataValues, SummaryValues } from '@/features/basket/types';
 import type { Warehouse } from '@/features/orders/placing/types';

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import * as v from 'valibot';
 
-import { getAppRegion } from '@/config/appRegion';
 import { useEnv } from '@/config/build';
+import { getAppRegion } from '@/config/byMarket/appRegion';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { constants } from '@/config/constants/account';
-import { InstrumentationKeys } from '@/config/instrumentationKeys';
 import type { Placement } from '@/features/orders/placing/placeOrder';
 import { getOrderIdWithData } from '@/pricing/basket/warehouses';
 import { accessToken } from '@/state/accessToken';

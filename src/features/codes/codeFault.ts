@@ -1,5 +1,5 @@
-import { codeVerificationLength } from '@/config/appConstants';
-import { onlyNumberRegex } from '@/config/validation';
+import { codeVerificationLength } from '@/config/constants/app';
+import { onlyNumberRegex } from '@/config/fields/validation';
 
 interface Messages {
   missing: string;

@@ -1,5 +1,5 @@
-import { InstrumentationKeys, InstrumentationValues } from '@/config/instrumentationKeys';
-import { OtpVerificationFromTypes } from '@/config/loginVocabulary';
+import { InstrumentationKeys, InstrumentationValues } from '@/config/codes/instrumentationKeys';
+import { OtpVerificationFromTypes } from '@/config/codes/loginVocabulary';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 
 /** The monitoring's name and the session recorder's for the same value. */

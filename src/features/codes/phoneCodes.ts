@@ -1,6 +1,6 @@
 import type { RequestConfig } from '@/api/types';
+import { OtpTypes } from '@/config/codes/loginVocabulary';
 import { userIdType } from '@/config/constants/account';
-import { OtpTypes } from '@/config/loginVocabulary';
 import { sendVerificationCode } from '@/features/rewards/verificationCodes';
 import type { CodeCheckResult } from '@/features/session/codeCheckResult';
 import { userIdOf } from '@/features/session/provider';

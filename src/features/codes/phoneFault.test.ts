@@ -1,4 +1,4 @@
-import { PhoneNumberLengths } from '@/config/fieldRules';
+import { PhoneNumberLengths } from '@/config/fields/fieldRules';
 import { CountrySiteId, type Market } from '@/config/markets';
 import { validationTexts } from '@/translations/texts/validation';
 import { mapValues } from '@/utils/values';

@@ -1,5 +1,9 @@
-import { getPhoneNumberPattern, isPhoneNumberStartWith9andLength10, validPhoneNumberErr } from '@/config/fieldRules';
-import { phoneNumberRegex } from '@/config/validation';
+import {
+  getPhoneNumberPattern,
+  isPhoneNumberStartWith9andLength10,
+  validPhoneNumberErr,
+} from '@/config/fields/fieldRules';
+import { phoneNumberRegex } from '@/config/fields/validation';
 import type { useValidation } from '@/hooks/useValidation';
 
 type Messages = ReturnType<typeof useValidation>['ValidationMessage'];

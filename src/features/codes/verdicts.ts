@@ -1,5 +1,5 @@
-import { InstrumentationValues } from '@/config/instrumentationKeys';
-import { responseStatus } from '@/config/responseStatus';
+import { InstrumentationValues } from '@/config/codes/instrumentationKeys';
+import { responseStatus } from '@/config/codes/responseStatus';
 import type { CodeCheckResult } from '@/features/session/codeCheckResult';
 
 import { codeMarks } from './codeMarks';

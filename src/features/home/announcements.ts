@@ -1,5 +1,5 @@
 import { permissions } from '@/config/constants/stores';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { ContentItem } from '@/state/global/types';
 
 interface Reader {

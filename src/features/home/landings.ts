@@ -1,6 +1,7 @@
 import { permissions } from '@/config/constants/stores';
-import { Banner_LANDING_PAGE } from '@/config/landingPages';
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
+
+import { Banner_LANDING_PAGE } from './landingPages';
 
 const onPage =
   <Tab extends string>(route: Tab, screen: string) =>

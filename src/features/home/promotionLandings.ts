@@ -1,4 +1,4 @@
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 
 import { inActivity, inOrder } from './landings';
 

@@ -1,4 +1,4 @@
-import { LoginSteps } from '@/config/loginVocabulary';
+import { LoginSteps } from '@/config/codes/loginVocabulary';
 import type { SignInName } from '@/features/session/provider';
 import type { UserIdStatus } from '@/features/session/signIn';
 

@@ -1,6 +1,6 @@
+import { LoginSteps } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { migrationStatus } from '@/config/constants/account';
-import { LoginSteps } from '@/config/loginVocabulary';
-import { responseStatus } from '@/config/responseStatus';
 import type { CodedResult } from '@/features/session/authAnswer';
 import type { CodeCheckResult } from '@/features/session/codeCheckResult';
 import type { TypedCredentials } from '@/features/session/passwordSignIn';

@@ -1,4 +1,4 @@
-import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import type { SignInName } from '@/features/session/provider';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 import type { RootState } from '@/state/types';

@@ -1,8 +1,8 @@
 import type { RequestConfig } from '@/api/types';
-import { baseMessages } from '@/config/errorMessages';
-import { OtpTypes } from '@/config/loginVocabulary';
-import { responseStatus } from '@/config/responseStatus';
-import { views } from '@/config/views';
+import { baseMessages } from '@/config/codes/errorMessages';
+import { OtpTypes } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { views } from '@/config/routes/views';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';
 import { openStoreChoice, redirectToHome } from '@/features/session/arrival';
 import { logIn, logOut } from '@/features/session/browserSession';

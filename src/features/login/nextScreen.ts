@@ -1,7 +1,7 @@
 import { useEnv } from '@/config/build';
 import { JiraStatus } from '@/config/constants/account';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { hasNewTerms } from '@/content/legalDocuments';
 import type { Store } from '@/features/session/types';
 import type { RootState } from '@/state/types';

@@ -1,6 +1,6 @@
 import type { RequestConfig } from '@/api/types';
+import { OtpTypes, RegistrationTypes } from '@/config/codes/loginVocabulary';
 import { OTPFlowType } from '@/config/constants/account';
-import { OtpTypes, RegistrationTypes } from '@/config/loginVocabulary';
 import type { CodedResult } from '@/features/session/authAnswer';
 import type { CodeCheckResult } from '@/features/session/codeCheckResult';
 import { userIdOf } from '@/features/session/provider';

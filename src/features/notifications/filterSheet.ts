@@ -1,6 +1,6 @@
-import { FILTER_TYPE } from '@/config/filterOptions';
-import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
-import { SortOptionArrWithoutDesc } from '@/config/sorting';
+import { FILTER_TYPE } from '@/filters/filterOptions';
+import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
+import { SortOptionArrWithoutDesc } from '@/filters/sorting';
 import { applyFilterUpdate, clearFilters } from '@/hooks/multiFilter/groups';
 import { NOTIFICATION_STATE, NotificationTypeFilterOptionArr } from '@/state/notifications/notificationTypes';
 import type { Translations } from '@/translations/useTranslation';

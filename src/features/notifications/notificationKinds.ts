@@ -1,7 +1,7 @@
 import { AppImagesId } from '@/config/constants/images';
-import type { RouteName } from '@/config/routeParameters';
-import { inTab } from '@/config/tabPath';
-import { type modalViews, stackViews, views } from '@/config/views';
+import type { RouteName } from '@/config/routes/routeParameters';
+import { inTab } from '@/config/routes/tabPath';
+import { type modalViews, stackViews, views } from '@/config/routes/views';
 import { NOTIFICATION_LANDING_PAGE, NOTIFICATION_TYPE } from '@/state/notifications/notificationTypes';
 import type { NotificationData } from '@/state/notifications/types';
 import { color } from '@/theme';

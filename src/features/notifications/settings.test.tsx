@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { EmailSettings, SMSSettings } from '@/config/notificationTopics';
-import { ToastType } from '@/config/toastTypes';
+import { EmailSettings, SMSSettings } from '@/config/byMarket/notificationTopics';
+import { ToastType } from '@/config/codes/toastTypes';
 import { toasts } from '@/hooks/toasts';
 import { showAlert } from '@/platform/alert';
 import type { PermissionStatus } from '@/platform/permissions/types';

@@ -1,4 +1,4 @@
-import { EmailSettings, SMSSettings } from '@/config/notificationTopics';
+import { EmailSettings, SMSSettings } from '@/config/byMarket/notificationTopics';
 import type { UpdateAccountRequest } from '@/features/session/account';
 import type { Customer } from '@/features/session/types';
 

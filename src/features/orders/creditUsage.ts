@@ -1,5 +1,5 @@
 import { CREDIT_THRESHOLD } from '@/config/constants/orders';
-import { getCreditUsage } from '@/config/credit';
+import { getCreditUsage } from '@/features/session/stores/credit';
 import { color } from '@/theme/color';
 
 export const redCredit = {

@@ -5,7 +5,7 @@ import { OrderDeliveryEstimateApi } from '@/api/OrderDeliveryEstimateApi';
 import { outcome } from '@/api/outcome';
 import { anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/isStillWanted';
 import { showOverlayAction } from '@/state/overlay';

@@ -4,7 +4,7 @@ import { OrderCreditApi } from '@/api/OrderCreditApi';
 import { outcome } from '@/api/outcome';
 import { anyRecord, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import type { CreditData } from '@/config/credit';
+import type { CreditData } from '@/features/session/types';
 import { isStillWanted } from '@/state/isStillWanted';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';

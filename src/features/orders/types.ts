@@ -1,4 +1,4 @@
-import type { CreditData } from '@/config/credit';
+import type { CreditData } from '@/features/session/types';
 import type { SplitRule } from '@/pricing/basket/types';
 import type { Id, Texts } from '@/pricing/products/types';
 

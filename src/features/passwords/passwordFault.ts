@@ -1,6 +1,6 @@
+import { responseStatus } from '@/config/codes/responseStatus';
 import { constants } from '@/config/constants/account';
-import { responseStatus } from '@/config/responseStatus';
-import { passwordRegex, specialCharacterPasswordRegex, usernameContainsValidation } from '@/config/validation';
+import { passwordRegex, specialCharacterPasswordRegex, usernameContainsValidation } from '@/config/fields/validation';
 
 interface Rules {
   /** The phone number or the name in front of its "@" may not be in the password. */

@@ -1,4 +1,4 @@
-import type { FilterGroup } from '@/config/filterTypes';
+import type { FilterGroup } from '@/filters/filterTypes';
 import { setupDateTime } from '@/utils/dateTime';
 
 import { applySortingAndTypes, historyQuery, typeOptions } from './history/filters';

@@ -1,5 +1,5 @@
 import { LanguageCodes } from '@/config/constants/screens';
-import type { Texts } from '@/config/filterTypes';
+import type { Texts } from '@/filters/filterTypes';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 
 export type PointsTexts = Partial<Texts<'HomeView_points_msg' | 'HomeView_points' | 'Points_Keys'>>;

@@ -1,4 +1,4 @@
-import { RewardStatus } from '@/config/rewardTypes';
+import { RewardStatus } from '@/config/codes/rewardTypes';
 import type { RewardHistoryItem } from '@/features/orders/types';
 import { DateTime } from '@/utils/dateTime';
 

@@ -1,6 +1,6 @@
-import type { FilterGroup } from '@/config/filterTypes';
-import { REWARDS_FILTER_TYPE } from '@/config/rewardVocabulary';
+import { REWARDS_FILTER_TYPE } from '@/config/codes/rewardVocabulary';
 import type { RewardHistoryItem } from '@/features/orders/types';
+import type { FilterGroup } from '@/filters/filterTypes';
 import { tickedValues } from '@/hooks/multiFilter/groups';
 import { applyfilterDate } from '@/pricing/loyalty/rewardLists';
 import { DateFormat, DateTime } from '@/utils/dateTime';

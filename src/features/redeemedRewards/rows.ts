@@ -1,5 +1,5 @@
-import { ORDER_STATUS } from '@/config/orderVocabulary';
-import { RewardStatus, RewardsType, TurkeyRewardsType } from '@/config/rewardTypes';
+import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { RewardStatus, RewardsType, TurkeyRewardsType } from '@/config/codes/rewardTypes';
 import type { RewardCoupon, RewardHistoryItem } from '@/features/orders/types';
 import { isBonusReward } from '@/pricing/loyalty/formattedReward';
 import type { Translations } from '@/translations/useTranslation';

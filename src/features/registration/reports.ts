@@ -1,5 +1,5 @@
-import { InstrumentationKeys, InstrumentationValues } from '@/config/instrumentationKeys';
-import { RegistrationStepScreenNames } from '@/config/loginVocabulary';
+import { InstrumentationKeys, InstrumentationValues } from '@/config/codes/instrumentationKeys';
+import { RegistrationStepScreenNames } from '@/config/codes/loginVocabulary';
 import type { WordedResult } from '@/features/session/registration';
 import { recorder } from '@/platform/recorder';
 import { setUserData, setUserDataBoolean, setUserVarsFS } from '@/state/instrumentation';

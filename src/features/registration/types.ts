@@ -1,4 +1,4 @@
-import type { SignInOption } from '@/config/loginVocabulary';
+import type { SignInOption } from '@/config/codes/loginVocabulary';
 import type { Store } from '@/features/session/types';
 import type { ValueOf } from '@/utils/values';
 

@@ -1,5 +1,5 @@
+import type { VisaRewardType } from '@/config/codes/rewardTypes';
 import type { AddressTypes } from '@/config/constants/orders';
-import type { VisaRewardType } from '@/config/rewardTypes';
 import type { BuyerAddress } from '@/pricing/loyalty/buyer';
 import type { PaymentGatewayResult } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';

@@ -1,8 +1,8 @@
 import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/RewardAPI';
 import type { RequestConfig } from '@/api/types';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { isStillWanted } from '@/state/isStillWanted';
 import { showOverlayAction } from '@/state/overlay';
 import type { AppThunk } from '@/state/types';

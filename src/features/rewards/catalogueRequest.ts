@@ -1,7 +1,7 @@
-import { FilterConst } from '@/config/filterOptions';
-import type { FilterGroup } from '@/config/filterTypes';
-import { REWARDS_FILTER_TYPE } from '@/config/rewardVocabulary';
-import { Sorting } from '@/config/sorting';
+import { REWARDS_FILTER_TYPE } from '@/config/codes/rewardVocabulary';
+import { FilterConst } from '@/filters/filterOptions';
+import type { FilterGroup } from '@/filters/filterTypes';
+import { Sorting } from '@/filters/sorting';
 import { tickedValues } from '@/hooks/multiFilter/groups';
 
 import type { RewardsRequest } from './catalogue';

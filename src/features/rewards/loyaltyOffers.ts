@@ -2,7 +2,7 @@ import { API } from '@/api/callParams';
 import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/RewardAPI';
 import type { RequestConfig } from '@/api/types';
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/isStillWanted';
 import { showOverlayAction } from '@/state/overlay';

@@ -1,5 +1,5 @@
 import { AuthAPI } from '@/api/AuthAPI';
-import { baseMessages } from '@/config/errorMessages';
+import { baseMessages } from '@/config/codes/errorMessages';
 import { authAnswer } from '@/features/session/authAnswer';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/isStillWanted';

@@ -1,11 +1,11 @@
 import { AccountAPI } from '@/api/AccountAPI';
 import { outcome } from '@/api/outcome';
 import type { RequestConfig } from '@/api/types';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { permissions } from '@/config/constants/stores';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { InstrumentationKeys } from '@/config/instrumentationKeys';
-import { responseStatus } from '@/config/responseStatus';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { currentStoreId } from '@/state/currentStoreId';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 import { isStillWanted } from '@/state/isStillWanted';

@@ -1,8 +1,8 @@
 import { RedirectFrom } from '@/config/constants/account';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import type { ParametersOf } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import type { ParametersOf } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { hasNewTerms } from '@/content/legalDocuments';
 import { navigateToScreen } from '@/hooks/navigationRef';
 import type { ContentItem } from '@/state/global/types';

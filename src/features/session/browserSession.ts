@@ -1,4 +1,4 @@
-import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { accessToken } from '@/state/accessToken';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 import { registeredUserOnAirship, signoutUserFromAirship } from '@/state/push';

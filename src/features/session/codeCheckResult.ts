@@ -1,4 +1,4 @@
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 
 const {
   LOCKED_OTP_VERIFICATION: locked,

@@ -1,6 +1,6 @@
+import { baseMessages } from '@/config/codes/errorMessages';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
-import { baseMessages } from '@/config/errorMessages';
-import { responseStatus } from '@/config/responseStatus';
 import { oidc } from '@/platform/oidc';
 import type { PasswordSignIn, TokenRecord } from '@/platform/oidc/types';
 import { accessToken } from '@/state/accessToken';

@@ -1,5 +1,5 @@
 import { useEnv } from '@/config/build';
-import { featureFlagViews, readSetting } from '@/config/remoteFlags';
+import { featureFlagViews, readSetting } from '@/config/flags/remoteFlags';
 import { oidc } from '@/platform/oidc';
 import type { AppThunk, RootState } from '@/state/types';
 

@@ -1,6 +1,6 @@
 import { AuthAPI } from '@/api/AuthAPI';
-import { getAPIErrorMessage } from '@/config/errorMessages';
-import { responseStatus } from '@/config/responseStatus';
+import { getAPIErrorMessage } from '@/config/codes/errorMessages';
+import { responseStatus } from '@/config/codes/responseStatus';
 
 import {
   RESET_PASSWORD_ERROR,

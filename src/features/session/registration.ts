@@ -2,8 +2,8 @@ import { AuthAPI } from '@/api/AuthAPI';
 import { outcome } from '@/api/outcome';
 import { listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import { baseMessages } from '@/config/errorMessages';
-import { responseStatus } from '@/config/responseStatus';
+import { baseMessages } from '@/config/codes/errorMessages';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { isStillWanted } from '@/state/isStillWanted';
 import type { AppThunk } from '@/state/types';
 

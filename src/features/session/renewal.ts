@@ -1,7 +1,7 @@
+import { baseMessages } from '@/config/codes/errorMessages';
 import { RedirectFrom } from '@/config/constants/account';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
-import { baseMessages } from '@/config/errorMessages';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { accessToken } from '@/state/accessToken';

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { Platform } from 'react-native';
 
-import type { ParametersOf, RouteName } from '@/config/routeParameters';
+import type { ParametersOf, RouteName } from '@/config/routes/routeParameters';
 import { navigateToScreen, navigationRef } from '@/hooks/navigationRef';
 
 /** Nothing tells of a change that was refused, so it waits a second at most. */

@@ -1,7 +1,7 @@
 import { AuthAPI } from '@/api/AuthAPI';
 import type { RequestConfig } from '@/api/types';
-import { baseMessages } from '@/config/errorMessages';
-import type { LoginType } from '@/config/loginVocabulary';
+import { baseMessages } from '@/config/codes/errorMessages';
+import type { LoginType } from '@/config/codes/loginVocabulary';
 import { clearCreditBlockMessageSeenAction } from '@/state/credit';
 import { LOGIN_USER_SUCCESS, LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';

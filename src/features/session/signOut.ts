@@ -1,5 +1,5 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { getCurrentRoute } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { accessToken } from '@/state/accessToken';

@@ -1,5 +1,5 @@
 import { RedirectFrom } from '@/config/constants/account';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { navigateToScreen } from '@/hooks/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { accessToken } from '@/state/accessToken';

@@ -1,6 +1,6 @@
 import { JiraStatus } from '@/config/constants/account';
-import type { FeatureFlags } from '@/config/featureFlags';
-import { getStoreName } from '@/config/stores';
+import type { FeatureFlags } from '@/config/flags/featureFlags';
+import { getStoreName } from '@/features/session/stores/storeNames';
 
 import { setPermissionForAFHStore } from './storeRights';
 import type { Store, StoreState } from './types';

@@ -2,9 +2,9 @@ import { AccountAPI } from '@/api/AccountAPI';
 import { outcome } from '@/api/outcome';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import { type CreditRecord, formatCreditData } from '@/config/credit';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { getStoreName } from '@/config/stores';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
+import { formatCreditData } from '@/features/session/stores/credit';
+import { getStoreName } from '@/features/session/stores/storeNames';
 import { isStillWanted } from '@/state/isStillWanted';
 import {
   CHANGE_CURRENT_STORE,
@@ -23,7 +23,7 @@ import {
 } from './actionTypes';
 import { logUserActivityAction, type updateAllStorePoints } from './points';
 import { type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
-import type { Store, StoreState } from './types';
+import type { CreditRecord, Store, StoreState } from './types';
 import { whileLoading } from './whileLoading';
 
 const storesFetched = (payload: FetchedStores) => ({ type: FETCH_STORE_SUCCESS, payload });

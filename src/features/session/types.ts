@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 
 import { idShape, listOf, recordOf } from '@/api/shapes';
+import type { LoginType } from '@/config/codes/loginVocabulary';
 import type { JiraStatus } from '@/config/constants/account';
-import type { LoginType } from '@/config/loginVocabulary';
 import type { ValueOf } from '@/utils/values';
 
 export interface Address {
@@ -243,4 +243,30 @@ export interface UserState {
   migrationStatus?: MigrationStatus | null;
   /** The request to the call centre, or why it failed. */
   emailToCallCenter: CallCenterRequest | string | false;
+}
+
+interface CreditAccount {
+  payerId?: string;
+  payerLevel?: string;
+  salesOrg?: string;
+  updatedDateTime?: string;
+  createdDateTime?: string;
+  creditEndDate?: string;
+}
+
+/** A store's credit as the credit management sends it. */
+export interface CreditRecord extends CreditAccount {
+  creditLimit?: number;
+  creditBlock?: string;
+  creditOverdue?: number;
+  creditAvailable?: number;
+  creditUsage?: number;
+}
+
+export interface CreditData extends CreditAccount {
+  limit?: number;
+  block?: string;
+  overdue?: number;
+  available?: number;
+  used?: number;
 }

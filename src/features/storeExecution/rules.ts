@@ -1,7 +1,8 @@
 import { storeExecutionStatus } from '@/config/constants/activities';
-import { storeExecutionStatusHandling } from '@/config/storeExecutionStatus';
 import type { StoreExecution, StoreExecutionImage, StoreExecutionTask } from '@/features/activities/types';
 import type { RootState } from '@/state/types';
+
+import { storeExecutionStatusHandling } from './storeExecutionStatus';
 
 const { Pending, Submitted, Rejected, Completed, Approved } = storeExecutionStatus;
 

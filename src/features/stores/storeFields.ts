@@ -1,8 +1,8 @@
-import { removeFeatureFromCountry, useFeatureFlags } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
-import { getSapNumberLength, getTaxIdLength, keyboardTypeForCountry } from '@/config/fieldRules';
+import { getSapNumberLength, getTaxIdLength, keyboardTypeForCountry } from '@/config/fields/fieldRules';
+import { customerIDRegxValidation, onlyNumberRegex } from '@/config/fields/validation';
+import { removeFeatureFromCountry, useFeatureFlags } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { type SiteId, siteNumber } from '@/config/markets';
-import { customerIDRegxValidation, onlyNumberRegex } from '@/config/validation';
 import type { validationTexts } from '@/translations/texts/validation';
 import { atLeast, type Check, type FieldRule, inOrder, matching, required } from '@/utils/fieldChecks';
 

@@ -1,7 +1,7 @@
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
-import { getIdWithSeperator, getStoreAddress, getStoreCompleteAddress } from '@/config/stores';
+import { getIdWithSeperator, getStoreAddress, getStoreCompleteAddress } from '@/features/session/stores/storeNames';
 import type { Address, Store } from '@/features/session/types';
 
 const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);

@@ -1,5 +1,5 @@
+import { BillingKeys } from '@/config/byMarket/payments';
 import { permissions } from '@/config/constants/stores';
-import { BillingKeys } from '@/config/payments';
 import type { Store } from '@/features/session/types';
 
 /** For tests: a store whose payer is known as "P" and its id. */

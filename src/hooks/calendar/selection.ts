@@ -1,5 +1,5 @@
 import { CalendarSelectionType } from '@/config/constants/screens';
-import type { CalendarType, DayMark, MarkedDates } from '@/config/dateRange';
+import type { CalendarType, DayMark, MarkedDates } from '@/filters/dateRange';
 import { color } from '@/theme';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 

@@ -2,7 +2,7 @@ import type { ConfigType } from 'dayjs';
 import { useMemo, useState } from 'react';
 
 import { CalendarSelectionType } from '@/config/constants/screens';
-import { type CalendarType, type DateRange, dayOrEmpty } from '@/config/dateRange';
+import { type CalendarType, type DateRange, dayOrEmpty } from '@/filters/dateRange';
 import { useDateTime } from '@/hooks/useDateTime';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 

@@ -1,5 +1,5 @@
-import type { CalendarGroup, CheckboxGroup, FilterGroup, FilterOption, RadioGroup, Texts } from '@/config/filterTypes';
-import { SortOptionArr } from '@/config/sorting';
+import type { CalendarGroup, CheckboxGroup, FilterGroup, FilterOption, RadioGroup, Texts } from '@/filters/filterTypes';
+import { SortOptionArr } from '@/filters/sorting';
 
 export type FilterTexts = Parameters<typeof SortOptionArr>[0] &
   Texts<'YourRewardsView_sort_by' | 'Sorted_by' | 'Rewards_Catalogue_filter_status' | 'YourRewardsView_type'> &

@@ -1,4 +1,4 @@
-import type { FilterUpdate } from '@/config/filterTypes';
+import type { FilterUpdate } from '@/filters/filterTypes';
 
 import { defaultGroups } from './defaultGroups';
 import { applyFilterUpdate, countFilters, toggleExpanded } from './groups';

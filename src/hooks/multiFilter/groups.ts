@@ -1,4 +1,4 @@
-import type { CalendarGroup, FilterGroup, FilterOption, FilterUpdate } from '@/config/filterTypes';
+import type { CalendarGroup, FilterGroup, FilterOption, FilterUpdate } from '@/filters/filterTypes';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 
 // What a filter sheet does to its groups, whoever holds them. The given groups stay as they are.

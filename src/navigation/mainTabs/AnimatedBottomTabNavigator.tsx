@@ -2,7 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { stackViews } from '@/config/views';
+import { stackViews } from '@/config/routes/views';
 import { CatalogueLoading, type CatalogueLoadingHandle } from '@/features/catalogue/components/CatalogueLoading';
 import { useNavigate } from '@/hooks/useNavigate';
 

@@ -1,5 +1,5 @@
 import { permissions } from '@/config/constants/stores';
-import { stackViews } from '@/config/views';
+import { stackViews } from '@/config/routes/views';
 
 const { homeTab, rewardsTab, activityTab, orderTab, basketTab } = stackViews;
 

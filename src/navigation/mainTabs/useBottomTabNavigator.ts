@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { permissions } from '@/config/constants/stores';
-import { stackViews } from '@/config/views';
+import { stackViews } from '@/config/routes/views';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ActivityStackNavigator } from '@/navigation/tabStacks/ActivityStackNavigator';
 import { BasketStackNavigator } from '@/navigation/tabStacks/BasketStackNavigator';

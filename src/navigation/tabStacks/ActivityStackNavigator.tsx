@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { ActivitySellMoreLearn } from '@/features/sellMore/views/ActivitySellMoreLearn';
 import { ActivitySellMoreLearnDetail } from '@/features/sellMore/views/ActivitySellMoreLearnDetail';
 import { ActivityTopNavigator } from '@/navigation/topTabs/ActivityTopNavigator';

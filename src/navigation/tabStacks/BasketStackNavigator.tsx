@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { BasketView } from '@/features/basket/views/BasketView';
 import { ReturnProductCatalogueView } from '@/features/basket/views/ReturnProductCatalogueView';
 import { CheckoutView } from '@/features/checkout/views/CheckoutView';

@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { HomeView } from '@/features/home/views/HomeView';
 import { RewardProofView } from '@/features/rewards/views/RewardProofView';

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { BrowseBrands } from '@/features/catalogue/views/BrowseBrands';
 import { CategorySelectionView } from '@/features/catalogue/views/CategorySelectionView';

@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
 import { LoyaltyDetailView } from '@/features/offers/views/LoyaltyDetailView';
 import { RewardProofView } from '@/features/rewards/views/RewardProofView';

@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useTranslate } from '@/hooks/useTranslate';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 

@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { OffersView } from '@/features/offers/views/OffersView';
 import { RewardsCatalogue } from '@/features/rewards/views/RewardsCatalogue';
 import { TargetView } from '@/features/targets/views/TargetView';

@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { BrowseBrands } from '@/features/catalogue/views/BrowseBrands';
 import { ProductCatalogueView } from '@/features/catalogue/views/ProductCatalogueView';
 import { PromotionCatalogueView } from '@/features/catalogue/views/PromotionCatalogueView';

@@ -1,5 +1,5 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { ActivityGameView } from '@/features/activities/views/ActivityGameView';
 import { ActivitySurveyView } from '@/features/activities/views/ActivitySurveyView';
 import { ActivityVideosView } from '@/features/activities/views/ActivityVideosView';

@@ -1,5 +1,5 @@
-import { useFeatureFlags } from '@/config/featureFlags';
-import { IncludeFreeProductsContractDiscount, roundTax, showContractualDiscount } from '@/config/marketRules';
+import { IncludeFreeProductsContractDiscount, roundTax, showContractualDiscount } from '@/config/byMarket/marketRules';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import { minus } from '@/pricing/amounts';
 import { getFixedPercentDiscount } from '@/pricing/promotions/fixedDiscounts';

@@ -1,4 +1,4 @@
-import { PaymentType } from '@/config/payments';
+import { PaymentType } from '@/config/byMarket/payments';
 import { getMessageFromTemplate } from '@/utils/texts';
 
 type Text = string | null | undefined;

@@ -1,6 +1,7 @@
-import { type AddressChoice, findSelectedAddressData } from '@/config/rewardAddress';
 import type { CustomAddress, Store } from '@/features/session/types';
 import type { Id } from '@/pricing/products/types';
+
+import { type AddressChoice, findSelectedAddressData } from './rewardAddress';
 
 export interface BuyerAddress extends CustomAddress {
   taxAreaCode?: string | null;

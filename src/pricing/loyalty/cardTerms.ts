@@ -1,4 +1,4 @@
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { AccountRecord } from '@/features/session/types';
 
 interface Document {

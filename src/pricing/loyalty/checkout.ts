@@ -1,4 +1,4 @@
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
 import type { RewardCartLine } from '@/features/rewards/types';
 import { exactSumOf, times } from '@/pricing/amounts';
 

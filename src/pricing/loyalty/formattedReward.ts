@@ -1,7 +1,7 @@
+import { RewardsType } from '@/config/codes/rewardTypes';
 import { LanguageCodes } from '@/config/constants/screens';
-import type { Texts } from '@/config/filterTypes';
-import { RewardsType } from '@/config/rewardTypes';
 import type { FormattedReward, RewardCatalogueItem } from '@/features/rewards/types';
+import type { Texts } from '@/filters/filterTypes';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 
 import { CalculateTopUpValue, moneyText, pointsText } from './topUp';

@@ -1,4 +1,4 @@
-import { RewardsType, VisaRewardType } from '@/config/rewardTypes';
+import { RewardsType, VisaRewardType } from '@/config/codes/rewardTypes';
 
 type RewardType = string | null | undefined;
 

@@ -1,5 +1,5 @@
-import { applyDefaultFilter } from '@/config/filterSelection';
-import type { FilterOption } from '@/config/filterTypes';
+import { applyDefaultFilter } from '@/filters/filterSelection';
+import type { FilterOption } from '@/filters/filterTypes';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 
 export const getBatches = (list: readonly unknown[], pageSize: number) => Math.ceil(list.length / pageSize);

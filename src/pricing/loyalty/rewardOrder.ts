@@ -1,4 +1,4 @@
-import { DeliveryType, OrderType } from '@/config/rewardTypes';
+import { DeliveryType, OrderType } from '@/config/codes/rewardTypes';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import type { Id } from '@/pricing/products/types';
 import { GetCurrentDateInServerFormat } from '@/utils/dates';

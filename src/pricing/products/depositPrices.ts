@@ -1,4 +1,4 @@
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { minus, plus, times } from '@/pricing/amounts';
 
 import { GetProductPriceAdjustments } from './priceAdjustments';

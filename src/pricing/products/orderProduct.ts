@@ -1,4 +1,4 @@
-import { getContractualDiscount } from '@/config/marketRules';
+import { getContractualDiscount } from '@/config/byMarket/marketRules';
 import { times } from '@/pricing/amounts';
 import { GetPromotionOnProduct } from '@/pricing/promotions/productPromotions';
 import type { ProductPromotion, ProductPromotionEntry } from '@/pricing/promotions/types';

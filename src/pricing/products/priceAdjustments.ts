@@ -1,8 +1,8 @@
 import {
   getContractualDiscountTypesVanAndPreSell,
   getPromotionalDiscountTypesVanAndPreSell,
-} from '@/config/discountTypes';
-import { useFeatureFlags } from '@/config/featureFlags';
+} from '@/config/byMarket/discountTypes';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import { minus, percentOf, plus, rateOf } from '@/pricing/amounts';
 import { convertToFixed, GetTotal } from '@/utils/decimals';

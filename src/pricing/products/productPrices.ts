@@ -1,5 +1,5 @@
-import { useFeatureFlags } from '@/config/featureFlags';
-import { showPricesWithOutTax } from '@/config/marketRules';
+import { showPricesWithOutTax } from '@/config/byMarket/marketRules';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import { minus, percentOf, plus, times } from '@/pricing/amounts';
 

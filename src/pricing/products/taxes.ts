@@ -1,4 +1,4 @@
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { type Market, marketOf, type SiteId } from '@/config/markets';
 import { percentOf, plus, rateOf } from '@/pricing/amounts';
 import type { Amount } from '@/utils/decimals';

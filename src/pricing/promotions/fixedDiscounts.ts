@@ -1,5 +1,5 @@
-import { useFeatureFlags } from '@/config/featureFlags';
-import { roundTax } from '@/config/marketRules';
+import { roundTax } from '@/config/byMarket/marketRules';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import { times } from '@/pricing/amounts';
 import type { BasketProduct, CartItem, CartProduct } from '@/pricing/basket/types';

@@ -1,4 +1,4 @@
-import { showPricesWithOutTax } from '@/config/marketRules';
+import { showPricesWithOutTax } from '@/config/byMarket/marketRules';
 import type { SiteId } from '@/config/markets';
 import { dividedBy, minus, percentOf, plus } from '@/pricing/amounts';
 import { GetProductTaxes } from '@/pricing/products/taxes';

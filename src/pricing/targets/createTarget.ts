@@ -1,4 +1,4 @@
-import { type TargetTier, targetTypes } from '@/config/targetTypes';
+import { type TargetTier, targetTypes } from '@/config/codes/targetTypes';
 import type { SalesTarget, TargetDesign, TargetImage } from '@/features/targets/types';
 import { hasDateBetween } from '@/utils/dates';
 

@@ -1,4 +1,4 @@
-import { pointDisplayTypes, TargetStatus, type TargetTier } from '@/config/targetTypes';
+import { pointDisplayTypes, TargetStatus, type TargetTier } from '@/config/codes/targetTypes';
 import { parseBoldMessageTemplateUtil } from '@/utils/boldMessages';
 
 import { amountPlaceholder, filledOrEmpty } from './messages';

@@ -1,4 +1,4 @@
-import { targetTypes } from '@/config/targetTypes';
+import { targetTypes } from '@/config/codes/targetTypes';
 import type { Id } from '@/pricing/products/types';
 
 import type { TargetModel } from './types';

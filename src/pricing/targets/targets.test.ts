@@ -1,4 +1,4 @@
-import { targetTypes as types } from '@/config/targetTypes';
+import { targetTypes as types } from '@/config/codes/targetTypes';
 import type { SalesTarget } from '@/features/targets/types';
 
 import { createTarget } from './createTarget';

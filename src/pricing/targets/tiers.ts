@@ -1,4 +1,4 @@
-import type { TargetTier } from '@/config/targetTypes';
+import type { TargetTier } from '@/config/codes/targetTypes';
 import { sumOf } from '@/pricing/amounts';
 
 type Tiers = readonly TargetTier[] | null | undefined;

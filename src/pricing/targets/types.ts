@@ -1,4 +1,4 @@
-import type { TargetStatus, TargetTier } from '@/config/targetTypes';
+import type { TargetStatus, TargetTier } from '@/config/codes/targetTypes';
 import type { SalesTarget, TargetDesign } from '@/features/targets/types';
 import type { Id } from '@/pricing/products/types';
 import type { BoldMessageTag } from '@/utils/boldMessages';

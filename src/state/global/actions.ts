@@ -1,4 +1,4 @@
-import type { FeatureFlagList } from '@/config/remoteFlags';
+import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 import type { NotificationGroup } from '@/state/notifications/types';
 import type { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
 

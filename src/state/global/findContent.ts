@@ -1,4 +1,4 @@
-import { type ContentSource, ContentTag, contentSources } from '@/config/contentTags';
+import { type ContentSource, ContentTag, contentSources } from '@/config/content/contentTags';
 
 import type { ContentItem, GlobalState } from './types';
 

@@ -9,7 +9,7 @@ import { anyList, anyRecord, listOf, recordOf } from '@/api/shapes';
 import { TranslationAPI } from '@/api/TranslationAPI';
 import type { RequestConfig } from '@/api/types';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
-import type { FeatureFlagList } from '@/config/remoteFlags';
+import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 import { isStillWanted } from '@/state/isStillWanted';
 import { getGroupedNotificationData } from '@/state/notifications/notificationGroups';
 import type { NotificationData } from '@/state/notifications/types';

@@ -1,5 +1,5 @@
 import { API_VERSION } from '@/config/environment';
-import type { FeatureFlagList } from '@/config/remoteFlags';
+import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 import { getUnreadNotificationsCount } from '@/state/notifications/notificationGroups';
 import { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
 

@@ -2,7 +2,7 @@ import type { FeatureDefinition } from '@growthbook/growthbook-react';
 import * as v from 'valibot';
 
 import { anyList, anyRecord, recordOf } from '@/api/shapes';
-import type { FeatureFlagList } from '@/config/remoteFlags';
+import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 import type { NotificationGroup } from '@/state/notifications/types';
 import { isRecord } from '@/utils/isRecord';
 

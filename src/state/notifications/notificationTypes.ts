@@ -1,4 +1,4 @@
-import type { FilterOption, Texts } from '@/config/filterTypes';
+import type { FilterOption, Texts } from '@/filters/filterTypes';
 import type { ValueOf } from '@/utils/values';
 
 /** What a notification is about, as the back end and the push service write it. */

@@ -1,4 +1,4 @@
-import { getAppRegion, getSector } from '@/config/appRegion';
+import { getAppRegion, getSector } from '@/config/byMarket/appRegion';
 import type { SiteId } from '@/config/markets';
 import type { Customer } from '@/features/session/types';
 import type { Id } from '@/pricing/products/types';

@@ -7,7 +7,7 @@ import { CarouselCard } from '@/components/atoms/CarouselCard';
 import { Text } from '@/components/atoms/Text';
 import { AppIntroSliderWithAutoPlay } from '@/components/organisms/AppIntroSliderWithAutoPlay';
 import { CarouselSection } from '@/components/organisms/CarouselSection';
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
 import { images } from '@/resources/images';
 import { color, share } from '@/theme';
 

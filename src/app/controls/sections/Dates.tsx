@@ -5,7 +5,7 @@ import { InLanguages } from '@/app/controls/InLanguages';
 import { Button } from '@/components/atoms/Button';
 import { ControlledDatePicker, DatePicker } from '@/components/organisms/DatePicker';
 import type { DatePickerProps } from '@/components/organisms/DatePicker/DatePicker';
-import type { DateRange } from '@/config/dateRange';
+import type { DateRange } from '@/filters/dateRange';
 import { useTranslate } from '@/hooks/useTranslate';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 

@@ -8,8 +8,8 @@ import { Opener } from '@/app/controls/Opener';
 import { Button } from '@/components/atoms/Button';
 import { Text } from '@/components/atoms/Text';
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
-import type { RouteParameters } from '@/config/routeParameters';
-import { modalViews } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { modalViews } from '@/config/routes/views';
 import { navigationRef } from '@/hooks/navigationRef';
 import { confirmationRoutes } from '@/navigation/modalRoutes';
 

@@ -6,7 +6,7 @@ import { FilterItem, FilterSection } from '@/components/molecules/FilterItem';
 import { FilterTag } from '@/components/molecules/FilterTag';
 import { NoFilterResult } from '@/components/molecules/NoFilterResult';
 import { SortingItem } from '@/components/molecules/SortingItem';
-import type { AppliedFilter } from '@/config/filterTypes';
+import type { AppliedFilter } from '@/filters/filterTypes';
 
 import { styles } from './styles';
 

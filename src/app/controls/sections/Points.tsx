@@ -5,7 +5,7 @@ import { Example } from '@/app/controls/Example';
 import { InMarket } from '@/app/controls/InMarket';
 import { Opener } from '@/app/controls/Opener';
 import { permissions } from '@/config/constants/stores';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { EarnPointsModal } from '@/features/points/components/EarnPointsModal';
 import { FloatingEarnPointPopup } from '@/features/points/components/FloatingEarnPointPopup';
 import { GreetingUser } from '@/features/points/components/GreetingUser';

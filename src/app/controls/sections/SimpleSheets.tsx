@@ -7,8 +7,8 @@ import { PrimaryBottomSheet } from '@/components/molecules/PrimaryBottomSheet';
 import { FilterBottomSheet } from '@/components/organisms/FilterBottomSheet';
 import { OrderFilter } from '@/components/organisms/OrderFilter';
 import { SortByBottomSheet } from '@/components/organisms/SortByBottomSheet';
-import { applyDefaultFilter } from '@/config/filterSelection';
-import type { FilterOption, SortOption } from '@/config/filterTypes';
+import { applyDefaultFilter } from '@/filters/filterSelection';
+import type { FilterOption, SortOption } from '@/filters/filterTypes';
 
 const orders: SortOption[] = ['Newest first', 'Oldest first'].map((title, index) => ({
   sequence: index + 1,

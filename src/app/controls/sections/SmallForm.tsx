@@ -14,7 +14,7 @@ import {
   passwordRegex,
   phoneNumberRegex,
   usernameContainsValidation,
-} from '@/config/validation';
+} from '@/config/fields/validation';
 
 interface Account {
   name: string;

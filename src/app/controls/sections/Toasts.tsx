@@ -6,7 +6,7 @@ import { Opener } from '@/app/controls/Opener';
 import { Button } from '@/components/atoms/Button';
 import { Text } from '@/components/atoms/Text';
 import { ToastHost, toastConfig } from '@/components/molecules/Toast';
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
 import type { ToastKind, ToastOptions } from '@/hooks/toastOptions';
 import { useToast } from '@/hooks/useToast';
 import { useTranslate } from '@/hooks/useTranslate';

@@ -3,7 +3,7 @@ import { type ImageRequireSource, type StyleProp, TouchableOpacity, View, type V
 
 import { FastImage } from '@/components/atoms/FastImage';
 import { RewardPointsLabel } from '@/components/atoms/RewardPointsLabel';
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
 import { images } from '@/resources/images';
 
 import { styles } from './styles';

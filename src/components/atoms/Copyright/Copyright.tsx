@@ -4,8 +4,8 @@ import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { useEnv } from '@/config/build';
-import { removeFeatureFromCountry } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
+import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 
 import { styles } from './styles';
 

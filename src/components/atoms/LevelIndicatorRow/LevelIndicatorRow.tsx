@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
-import { TargetStatus } from '@/config/targetTypes';
+import { TargetStatus } from '@/config/codes/targetTypes';
 import type { BoldMessageTag } from '@/utils/boldMessages';
 
 import { achieved, inProgress, locked, styles } from './styles';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import type { modalViews } from '@/config/views';
+import type { modalViews } from '@/config/routes/views';
 import { modalRefs, seperateMethodsAndObjects } from '@/hooks/modalRefs';
 import { navigationRef } from '@/hooks/navigationRef';
 import { RemoveReference } from '@/utils/lists';

@@ -1,4 +1,4 @@
-import type { CalendarType } from '@/config/dateRange';
+import type { CalendarType } from '@/filters/dateRange';
 import type { CalendarState } from '@/hooks/calendar/useCalendar';
 
 export type CalendarProps = CalendarState['calendar'] & Pick<CalendarState, 'dateFormatter'> & { type: CalendarType };

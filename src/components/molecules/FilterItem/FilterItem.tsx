@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { FilterTag } from '@/components/molecules/FilterTag';
-import type { AppliedFilter, FilterTypeTitle, ProductFilterGroup, ProductFilterItem } from '@/config/filterTypes';
+import type { AppliedFilter, FilterTypeTitle, ProductFilterGroup, ProductFilterItem } from '@/filters/filterTypes';
 import { useStableHandler } from '@/hooks/useStableHandler';
 
 import { ItemContent } from './ItemContent';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { FilterItemRow } from '@/components/molecules/FilterItemRow';
-import type { ProductFilterGroup, ProductFilterItem } from '@/config/filterTypes';
+import type { ProductFilterGroup, ProductFilterItem } from '@/filters/filterTypes';
 
 import { FilterSection } from './FilterSection';
 

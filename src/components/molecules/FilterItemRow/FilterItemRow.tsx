@@ -5,7 +5,7 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { RadioButton } from '@/components/atoms/RadioButton';
 import { Text } from '@/components/atoms/Text';
-import type { ProductFilterItem } from '@/config/filterTypes';
+import type { ProductFilterItem } from '@/filters/filterTypes';
 import { Capitalize, textIn } from '@/utils/texts';
 
 import { styles } from './styles';

@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Button } from '@/components/atoms/Button';
 import { Chip } from '@/components/atoms/Chip';
 import { identified } from '@/components/atoms/identified';
-import type { AppliedFilter } from '@/config/filterTypes';
+import type { AppliedFilter } from '@/filters/filterTypes';
 import { textIn } from '@/utils/texts';
 
 import { styles } from './styles';

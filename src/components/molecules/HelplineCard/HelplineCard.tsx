@@ -4,7 +4,7 @@ import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle 
 import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useTranslate } from '@/hooks/useTranslate';

@@ -7,7 +7,7 @@ import {
   smallCharacterRegex,
   specialCharacterRegex,
   usernameContainsValidation,
-} from '@/config/validation';
+} from '@/config/fields/validation';
 import type { useTranslate } from '@/hooks/useTranslate';
 
 /** Which of a form's two fields the checklist stands under. */

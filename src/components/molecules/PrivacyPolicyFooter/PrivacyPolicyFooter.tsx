@@ -4,9 +4,9 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useTranslate } from '@/hooks/useTranslate';
 

@@ -1,5 +1,5 @@
 import { ScaleProgressBar } from '@/components/atoms/ScaleProgressBar';
-import { targetTypes } from '@/config/targetTypes';
+import { targetTypes } from '@/config/codes/targetTypes';
 
 import type { StepProgressBarProps as Bar } from './types';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
 import type { ToastOptions } from '@/hooks/toastOptions';
 import { toasts } from '@/hooks/toasts';
 import { useToast } from '@/hooks/useToast';

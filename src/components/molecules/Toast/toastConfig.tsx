@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 import { Icon } from '@/components/atoms/Icon';
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
 import type { ToastKind, ToastLook, ToastProps } from '@/hooks/toastOptions';
 import { color } from '@/theme';
 

@@ -6,8 +6,8 @@ import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { Calendar } from '@/components/molecules/Calendar';
 import { WindowToasts } from '@/components/WindowToasts';
 import { CalendarSelectionType } from '@/config/constants/screens';
-import type { CalendarType, MarkedDates } from '@/config/dateRange';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import type { CalendarType, MarkedDates } from '@/filters/dateRange';
 import { type CalendarOptions, useCalendar } from '@/hooks/calendar/useCalendar';
 
 import { CalendarModalFooter, type CalendarTexts } from './CalendarModalFooter';

@@ -5,8 +5,8 @@ import { Text } from '@/components/atoms/Text';
 import { FilterFooter } from '@/components/molecules/FilterFooter';
 import { TextWithIcon } from '@/components/molecules/TextWithIcon';
 import { CalendarSelectionType } from '@/config/constants/screens';
-import type { CalendarType } from '@/config/dateRange';
-import type { Texts } from '@/config/filterTypes';
+import type { CalendarType } from '@/filters/dateRange';
+import type { Texts } from '@/filters/filterTypes';
 import { DateFormat } from '@/utils/dateTime';
 
 import { styles } from './styles';

@@ -7,7 +7,7 @@ import { OverlayBox } from '@/components/atoms/OverlayBox';
 import { Title } from '@/components/atoms/Title';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
 import { TextWithIcon } from '@/components/molecules/TextWithIcon';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 
 import { Buttons } from './Buttons';
 import { Description } from './Description';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { Chip } from '@/components/atoms/Chip';
 import { DatePicker, type DatePickerProps } from '@/components/organisms/DatePicker/DatePicker';
-import type { MarkedDates } from '@/config/dateRange';
-import type { FilterOption, Texts } from '@/config/filterTypes';
+import type { MarkedDates } from '@/filters/dateRange';
+import type { FilterOption, Texts } from '@/filters/filterTypes';
 
 import { styles } from './styles';
 

@@ -1,6 +1,6 @@
 import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 
-import type { DateRange } from '@/config/dateRange';
+import type { DateRange } from '@/filters/dateRange';
 
 import { DatePicker, type DatePickerProps } from './DatePicker';
 

@@ -5,7 +5,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { InputField, type InputFieldProps } from '@/components/molecules/InputField/InputField';
 import { CalendarModal, type CalendarModalProps } from '@/components/organisms/CalendarModal';
 import { CalendarSelectionType } from '@/config/constants/screens';
-import { type DateRange, dayOrEmpty } from '@/config/dateRange';
+import { type DateRange, dayOrEmpty } from '@/filters/dateRange';
 import { useDateTime } from '@/hooks/useDateTime';
 import { color } from '@/theme';
 import { DateFormat } from '@/utils/dateTime';

@@ -3,8 +3,8 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { FilterFooter } from '@/components/molecules/FilterFooter';
 import { FilterSheet } from '@/components/organisms/FilterSheet';
-import { clearFilterArray } from '@/config/filterSelection';
-import type { FilterOption } from '@/config/filterTypes';
+import { clearFilterArray } from '@/filters/filterSelection';
+import type { FilterOption } from '@/filters/filterTypes';
 import { RemoveReference } from '@/utils/lists';
 
 import { RadioRows } from './RadioRows';

@@ -1,7 +1,7 @@
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FilterItemRow } from '@/components/molecules/FilterItemRow';
-import type { FilterOption } from '@/config/filterTypes';
+import type { FilterOption } from '@/filters/filterTypes';
 
 interface RadioRowsProps {
   options: readonly FilterOption[];

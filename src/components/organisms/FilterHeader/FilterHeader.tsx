@@ -3,7 +3,7 @@ import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-nat
 import { ProductDisplayCountCard } from '@/components/atoms/ProductDisplayCountCard';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { FilterSelector } from '@/components/molecules/FilterSelector';
-import type { Texts } from '@/config/filterTypes';
+import type { Texts } from '@/filters/filterTypes';
 
 import { styles } from './styles';
 

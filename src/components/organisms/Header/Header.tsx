@@ -6,7 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { KitSlots } from '@/components/KitSlots';
 import { useEnv } from '@/config/build';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { marketImage } from '@/resources/images';
 

@@ -4,8 +4,8 @@ import { FilterItemRow } from '@/components/molecules/FilterItemRow';
 import { SettingNotificationCard } from '@/components/molecules/SettingNotificationCard';
 import { SortingItem } from '@/components/molecules/SortingItem';
 import { DateFilter, type DateFilterProps } from '@/components/organisms/DateFilter/DateFilter';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 
 import { styles } from './styles';
 

@@ -4,8 +4,8 @@ import { Accordion } from '@/components/atoms/Accordion';
 import { Chip } from '@/components/atoms/Chip';
 import { FilterFooter } from '@/components/molecules/FilterFooter';
 import { FilterSheet } from '@/components/organisms/FilterSheet';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 
 import { chipsOf } from './chips';
 import { GroupBody, type GroupLook } from './GroupBody';

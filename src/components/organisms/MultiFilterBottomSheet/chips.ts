@@ -1,5 +1,5 @@
-import { FilterConst } from '@/config/filterOptions';
-import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
+import { FilterConst } from '@/filters/filterOptions';
+import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 
 export interface FilterChip {
   label?: string;

@@ -8,9 +8,9 @@ import { SortingItem } from '@/components/molecules/SortingItem';
 import type { FilterBottomSheetProps } from '@/components/organisms/FilterBottomSheet/FilterBottomSheet';
 import { RadioRows } from '@/components/organisms/FilterBottomSheet/RadioRows';
 import { FilterSheet } from '@/components/organisms/FilterSheet';
+import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { permissions } from '@/config/constants/stores';
-import type { FilterOption, SortOption } from '@/config/filterTypes';
-import { MatchPermissionRoles } from '@/config/permissionRoles';
+import type { FilterOption, SortOption } from '@/filters/filterTypes';
 import { useTranslate } from '@/hooks/useTranslate';
 import { RemoveReference } from '@/utils/lists';
 

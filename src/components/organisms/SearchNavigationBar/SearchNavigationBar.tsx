@@ -7,7 +7,7 @@ import { HeaderSearchBar } from '@/components/molecules/HeaderSearchBar';
 import type { SearchFieldProps, TakenTerm } from '@/components/molecules/HeaderSearchBar/HeaderSearchBar';
 import type { HeaderProps } from '@/components/organisms/Header/types';
 import { useHeaderStyle } from '@/components/organisms/Header/useHeaderStyle';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 
 import { styles } from './styles';

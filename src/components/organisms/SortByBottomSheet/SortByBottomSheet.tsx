@@ -5,7 +5,7 @@ import { CloseIcon } from '@/components/molecules/FilterTitle/CloseIcon';
 import { FilterWrapper } from '@/components/molecules/FilterWrapper';
 import { SortingItem } from '@/components/molecules/SortingItem';
 import { SortingTitle } from '@/components/molecules/SortingTitle';
-import type { SortOption } from '@/config/filterTypes';
+import type { SortOption } from '@/filters/filterTypes';
 
 import { styles } from './styles';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { ContentTag } from '@/config/content/contentTags';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { documentFileName, documentHeader, hasLegalPolicyFlow } from '@/content/documentNames';
 import { useCreatePDF } from '@/content/useCreatePDF';
 import { useLegalDocument } from '@/content/useLegalDocument';

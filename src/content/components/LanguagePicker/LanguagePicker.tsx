@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { LanguageSelector } from '@/content/components/LanguageSelector';
 import { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
 import { useLanguagePicker } from '@/content/useLanguagePicker';

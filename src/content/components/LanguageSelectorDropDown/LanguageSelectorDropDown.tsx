@@ -6,7 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { Loader } from '@/components/atoms/Loader';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { LanguageFlag } from '@/content/components/LanguageFlag';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { LanguageEntry } from '@/state/global/types';

@@ -7,7 +7,7 @@ import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { TextWithIcon } from '@/components/molecules/TextWithIcon';
 import { useEnv } from '@/config/build';
-import { LoginSteps } from '@/config/loginVocabulary';
+import { LoginSteps } from '@/config/codes/loginVocabulary';
 import { HtmlContentPopup } from '@/content/components/HtmlContentPopup';
 import { useTranslate } from '@/hooks/useTranslate';
 

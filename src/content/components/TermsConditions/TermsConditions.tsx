@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { SafeView } from '@/components/atoms/SafeView';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionUpdate';
 import { useTranslate } from '@/hooks/useTranslate';
 

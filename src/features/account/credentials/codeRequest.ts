@@ -1,4 +1,4 @@
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 import type { CodeCheckResult } from '@/features/session/codeCheckResult';
 
 export type CodeWindow = 'code' | 'locked' | 'failure';

@@ -1,4 +1,4 @@
-import { PhoneNumberUpdateSteps } from '@/config/loginVocabulary';
+import { PhoneNumberUpdateSteps } from '@/config/codes/loginVocabulary';
 import type { ValueOf } from '@/utils/values';
 
 import { type CodeWindow, withoutCodeDialog } from './codeRequest';

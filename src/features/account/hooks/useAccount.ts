@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ContentTag, contentID } from '@/config/contentTags';
+import { ContentTag, contentID } from '@/config/content/contentTags';
 import { useContent } from '@/content/useContent';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { useAuth } from '@/features/session/hooks/useAuth';

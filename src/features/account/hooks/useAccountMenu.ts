@@ -1,8 +1,8 @@
 import { type ComponentType, useMemo } from 'react';
 
 import { permissions } from '@/config/constants/stores';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import * as icons from '@/features/account/components/AccountMenu/icons';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useNavigate } from '@/hooks/useNavigate';

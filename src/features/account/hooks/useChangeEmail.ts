@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { OtpTypes } from '@/config/loginVocabulary';
-import { views } from '@/config/views';
+import { OtpTypes } from '@/config/codes/loginVocabulary';
+import { views } from '@/config/routes/views';
 import { type CodeWindow, windowAfter, withoutCodeDialog } from '@/features/account/credentials/codeRequest';
 import type { CodeDialogProps } from '@/features/codes/types';
 import { sendVerificationCode } from '@/features/rewards/verificationCodes';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { type PasswordChange, passwordRefusal } from '@/features/account/credentials/passwordRefusal';
 import { passwordFault } from '@/features/passwords/passwordFault';
 import { useUser } from '@/features/session/hooks/useUser';

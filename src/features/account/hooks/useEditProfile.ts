@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { useEnv } from '@/config/build';
-import { removeFeatureFromCountry } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
-import { LoginType } from '@/config/loginVocabulary';
-import { views } from '@/config/views';
+import { LoginType } from '@/config/codes/loginVocabulary';
+import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
+import { views } from '@/config/routes/views';
 import { closeAccountAction } from '@/features/account/profile/closeAccount';
 import { type ProfileRules, type ProfileValues, profileFields } from '@/features/account/profile/profileFields';
 import { useUser } from '@/features/session/hooks/useUser';

@@ -1,9 +1,9 @@
 import { useReducer, useRef } from 'react';
 
+import { OtpTypes } from '@/config/codes/loginVocabulary';
 import { OTPFlowType } from '@/config/constants/account';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { OtpTypes } from '@/config/loginVocabulary';
-import { views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { windowAfter } from '@/features/account/credentials/codeRequest';
 import { phoneUpdateFlow, phoneUpdateStart } from '@/features/account/credentials/phoneUpdateFlow';
 import { signInAnewAction } from '@/features/account/credentials/signInAnew';

@@ -1,7 +1,7 @@
-import { removeFeatureFromCountry, useFeatureFlags } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
+import { charactersNotAllowedValidation, emailRegex } from '@/config/fields/validation';
+import { removeFeatureFromCountry, useFeatureFlags } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
-import { charactersNotAllowedValidation, emailRegex } from '@/config/validation';
 
 export interface ProfileValues {
   name: string;

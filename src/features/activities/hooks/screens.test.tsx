@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { SurveyCompletedURL } from '@/config/appConstants';
+import { SurveyCompletedURL } from '@/config/constants/app';
 import type { ActivityGame } from '@/features/activities/types';
 import { orientation } from '@/platform/orientation';
 import { RuntimePermission } from '@/platform/permissions';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import type { ContentTag } from '@/config/contentTags';
-import { sortVideos } from '@/config/videoOrder';
+import type { ContentTag } from '@/config/content/contentTags';
+import { sortVideos } from '@/features/activities/videos/videoOrder';
 import { useStoreContent } from '@/features/sellMore/hooks/useStoreContent';
 
 /** The store's videos or surveys, those still to do first. They stay while the store has no content at all. */

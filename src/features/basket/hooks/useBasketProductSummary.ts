@@ -1,8 +1,8 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
 import { useEnv } from '@/config/build';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { showPricesWithOutTaxDetails } from '@/config/marketRules';
+import { showPricesWithOutTaxDetails } from '@/config/byMarket/marketRules';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { creditCards } from '@/features/basket/totals/credit';
 import { totalRows } from '@/features/basket/totals/totalRows';
 import { getCreditUsageDetails } from '@/features/orders/creditUsage';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import {
   addPreviousOrderToCartAction,
   emptyCartAction,

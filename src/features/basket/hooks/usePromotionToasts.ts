@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
 import {
   hideAllPromotionToastAction,
   hideFreeProductToastAction,

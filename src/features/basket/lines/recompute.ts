@@ -1,4 +1,4 @@
-import { showPricesWithOutTax } from '@/config/marketRules';
+import { showPricesWithOutTax } from '@/config/byMarket/marketRules';
 import type { SiteId } from '@/config/markets';
 import type { BasketCatalogue } from '@/features/basket/types';
 import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';

@@ -1,4 +1,4 @@
-import { excludeVAT, showContractualDiscount } from '@/config/marketRules';
+import { excludeVAT, showContractualDiscount } from '@/config/byMarket/marketRules';
 import type { SiteId } from '@/config/markets';
 import { noSummary, nothingPriced } from '@/features/basket/initialState';
 import type { BasketCatalogue, ProductCartState, SummaryDataValues, SummaryValues } from '@/features/basket/types';

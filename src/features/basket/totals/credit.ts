@@ -1,11 +1,11 @@
 import { CREDIT_THRESHOLD } from '@/config/constants/orders';
 import { permissions } from '@/config/constants/stores';
-import { type CreditData, isCreditBlocked } from '@/config/credit';
-import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry, useFeatureFlags } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
 import type { SummaryValues } from '@/features/basket/types';
-import type { Store } from '@/features/session/types';
+import { isCreditBlocked } from '@/features/session/stores/credit';
+import type { CreditData, Store } from '@/features/session/types';
 import { CalculationType, handleCalculation } from '@/utils/decimals';
 
 type Credit = CreditData | null | undefined;

@@ -1,5 +1,5 @@
-import { useFeatureFlags } from '@/config/featureFlags';
-import { showPricesWithOutTaxDetails } from '@/config/marketRules';
+import { showPricesWithOutTaxDetails } from '@/config/byMarket/marketRules';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import type { SummaryValues } from '@/features/basket/types';
 import type { MoneyText } from '@/pricing/products/types';

@@ -1,9 +1,8 @@
-import type { CreditData } from '@/config/credit';
 import { CountrySiteId, type Market } from '@/config/markets';
 import { noSummary } from '@/features/basket/initialState';
 import type { SummaryValues } from '@/features/basket/types';
 import { getCreditUsageDetails } from '@/features/orders/creditUsage';
-import type { Store } from '@/features/session/types';
+import type { CreditData, Store } from '@/features/session/types';
 import { namedTexts } from '@/testing/namedTexts';
 
 import { creditCards, creditExcess } from './credit';

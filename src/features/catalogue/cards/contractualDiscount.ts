@@ -1,4 +1,4 @@
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import type { ProductDiscount } from '@/pricing/products/types';
 

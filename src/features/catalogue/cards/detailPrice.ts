@@ -1,5 +1,5 @@
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
 import type { OrderProduct } from '@/pricing/products/types';
 

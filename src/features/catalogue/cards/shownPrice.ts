@@ -1,8 +1,9 @@
-import { getProductUnitPrice } from '@/config/prices';
 import { getDisplayProductPrice } from '@/features/catalogue/lists/quantities';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { MoneyText } from '@/pricing/products/types';
 import type { AppliedLayeredTier } from '@/pricing/promotions/types';
+
+import { getProductUnitPrice } from './prices';
 
 export interface PriceTerms {
   currencyFormat: MoneyText;

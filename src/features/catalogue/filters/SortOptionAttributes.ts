@@ -1,6 +1,6 @@
+import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { permissions } from '@/config/constants/stores';
-import { MatchPermissionRoles } from '@/config/permissionRoles';
-import { SortingScreenType } from '@/config/sorting';
+import { SortingScreenType } from '@/filters/sorting';
 import type { Translations } from '@/translations/useTranslation';
 import { SortType } from '@/utils/sortType';
 

@@ -1,9 +1,9 @@
-import type { ProductFilterGroup, ProductFilterItem } from '@/config/filterTypes';
 import { CountryIdentifier } from '@/config/markets';
 import { groupsOf } from '@/features/catalogue/lists/categories';
 import { shouldIncludeAllSubCategories, subCategoriesOf } from '@/features/catalogue/lists/selection';
 import { inOrderOf } from '@/features/catalogue/lists/sorting';
 import type { ProductFilterTable, SubCategory } from '@/features/catalogue/types';
+import type { ProductFilterGroup, ProductFilterItem } from '@/filters/filterTypes';
 import type { Id, ProductFacts } from '@/pricing/products/types';
 
 /** The sheet finds a group's title by its id, so the ids run from 1 without a gap. */

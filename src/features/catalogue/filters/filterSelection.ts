@@ -1,4 +1,4 @@
-import type { ProductFilterGroup, ProductFilterItem } from '@/config/filterTypes';
+import type { ProductFilterGroup, ProductFilterItem } from '@/filters/filterTypes';
 import type { ProductFacts } from '@/pricing/products/types';
 
 import { filterKinds } from './filterGroups';

@@ -1,4 +1,4 @@
-import type { ProductFilterGroup, ProductFilterItem } from '@/config/filterTypes';
+import type { ProductFilterGroup, ProductFilterItem } from '@/filters/filterTypes';
 import type { Product } from '@/pricing/products/types';
 
 import { createProductSubCategoryFilterData, getSubCategoryAllFilterData, sortSizeFilter } from './filterGroups';

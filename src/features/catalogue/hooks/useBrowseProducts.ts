@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 
 import { useEnv } from '@/config/build';
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useAppSelector } from '@/state/hooks';

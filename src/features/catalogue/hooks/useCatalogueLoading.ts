@@ -1,8 +1,8 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useReducer, useRef } from 'react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useContent } from '@/content/useContent';
 import { promotionsCleared } from '@/features/catalogue/actions';
 import { isCEStore, nextStep, type Progress } from '@/features/catalogue/loading/nextStep';

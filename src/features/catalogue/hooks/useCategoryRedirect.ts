@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { CategoryArrival } from '@/config/routeParameters';
+import type { CategoryArrival } from '@/config/routes/routeParameters';
 import { setToRedirectAction } from '@/features/catalogue/products/actions';
 import type { Id } from '@/pricing/products/types';
 import { apiLoadingStop } from '@/state/global/actions';

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { removeFeatureFromCountry } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
-import { stackViews, views } from '@/config/views';
+import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
+import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { type ChosenCategory, outcomeOfChoice } from '@/features/catalogue/categories/categoryChoice';
 import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries';

@@ -1,8 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import type { ProductFilterGroup, ProductFilterItem } from '@/config/filterTypes';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { getSubCategoryAllFilterData, sortSizeFilter } from '@/features/catalogue/filters/filterGroups';
 import {
   filterAllProducts,
@@ -10,6 +9,7 @@ import {
   revertCheckedFilters,
   setSubCategoryFilterSelectedValue,
 } from '@/features/catalogue/filters/filterSelection';
+import type { ProductFilterGroup, ProductFilterItem } from '@/filters/filterTypes';
 import type { ProductFacts } from '@/pricing/products/types';
 import { SortType } from '@/utils/sortType';
 

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 
 import { Version } from '@/api/callParams';
 import { useEnv } from '@/config/build';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { getCategoryList, getProductCategoryList } from '@/features/catalogue/categories/loaders';
 import {

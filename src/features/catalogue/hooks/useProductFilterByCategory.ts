@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { filterProductsByCategoryType, filterProductsByRouteTypeId } from '@/features/catalogue/lists/selection';
 import type { ProductFacts } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';

@@ -1,7 +1,7 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useAppSelector } from '@/state/hooks';
 
 /** Whether the current store's priced catalogue is still to come. It asks for nothing. */

@@ -2,8 +2,8 @@ import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/nati
 import { useCallback, useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
-import type { RouteParameters } from '@/config/routeParameters';
-import { stackViews, views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { stackViews, views } from '@/config/routes/views';
 import { destinationFromProduct } from '@/features/catalogue/promotions/destinations';
 import { bannersOfProduct, selectBanners, selectRules } from '@/features/catalogue/promotions/rules';
 import { useNavigate } from '@/hooks/useNavigate';

@@ -4,8 +4,8 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import type { RouteParameters } from '@/config/routeParameters';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { isContractualBannerVisible } from '@/features/catalogue/cards/contractualDiscount';
 import { sortPromotionProducts } from '@/features/catalogue/lists/sorting';
 import { pageOfPromoList, pageOfRules } from '@/features/catalogue/promotions/promotionPage';

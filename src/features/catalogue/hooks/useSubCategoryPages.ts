@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { useEnv } from '@/config/build';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { entriesOfCategory, entriesOnRoute } from '@/features/catalogue/categories/subCategoryEntries';
 import { GetAllProducts } from '@/features/catalogue/lists/categories';
 import { checkIsSnacksAndBeverages, GetCategoryType } from '@/features/catalogue/lists/categoryTypes';

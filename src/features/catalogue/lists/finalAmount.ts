@@ -1,4 +1,4 @@
-import { excludeVAT } from '@/config/marketRules';
+import { excludeVAT } from '@/config/byMarket/marketRules';
 import type { BasketCatalogue, BasketFeatureFlags, SuggestedOrderLine } from '@/features/basket/types';
 import { GetBasketPageSummary, GetBasketSummary } from '@/pricing/basket/basketSummary';
 import { GetCartProducts } from '@/pricing/basket/cartPricing';

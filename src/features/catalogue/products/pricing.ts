@@ -1,6 +1,6 @@
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { featureFlagViews, readFlag } from '@/config/remoteFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { featureFlagViews, readFlag } from '@/config/flags/remoteFlags';
 import type { PricedCatalogue, PromoListEntry } from '@/features/catalogue/types';
 import { moneyFormatter } from '@/pricing/money';
 import { type PricedProduct, updateProductItem } from '@/pricing/products/localisedProduct';

@@ -1,4 +1,3 @@
-import type { ProductFilterGroup } from '@/config/filterTypes';
 import {
   GET_FILTERED_PROMOTION_SUCCESS,
   type PROMOTION_SUCCESS,
@@ -7,6 +6,7 @@ import {
 } from '@/features/catalogue/actionTypes';
 import { createProductSubCategoryFilterData } from '@/features/catalogue/filters/filterGroups';
 import type { SubCategory } from '@/features/catalogue/types';
+import type { ProductFilterGroup } from '@/filters/filterTypes';
 import type { OrderProduct } from '@/pricing/products/types';
 import type { PromotionRule } from '@/pricing/promotions/types';
 

@@ -1,6 +1,6 @@
 import { marketOf, type SiteId } from '@/config/markets';
-import type { Nested } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import type { Nested } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import type { Id } from '@/pricing/products/types';
 import { getPromotionItemIndex } from '@/pricing/promotions/promotionCatalogue';
 import { actionOf } from '@/pricing/promotions/promotionFields';

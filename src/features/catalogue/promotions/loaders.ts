@@ -1,7 +1,7 @@
 import { outcome } from '@/api/outcome';
 import { PromotionAPI } from '@/api/PromotionAPI';
 import type { RequestConfig } from '@/api/types';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { promotionsBound, rulesFailed, rulesLoaded, rulesRefused, rulesRequested } from '@/features/catalogue/actions';
 import { rulesShape } from '@/features/catalogue/shapes';
 import type { BoundPromotions } from '@/features/catalogue/types';

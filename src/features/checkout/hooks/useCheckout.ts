@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { setOrderNote } from '@/features/basket/actions';
 import { isUnderWay, type PendingOrder } from '@/features/checkout/attempt';
 import type { CardPayment } from '@/features/orders/placing/types';

@@ -1,6 +1,6 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 
 /** Loads the store's credit anew, where the market manages it. */

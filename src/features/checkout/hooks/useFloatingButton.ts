@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useEnv } from '@/config/build';
-import { getOnEndReachedThreshold } from '@/config/listPaging';
+import { getOnEndReachedThreshold } from '@/config/byMarket/listPaging';
 import { useLastOffset } from '@/hooks/useLastOffset';
 
 /** Nearer to the end than this, the list's own button is about to show. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Text } from '@/components/atoms/Text';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { categoriesConfigurationLoadedAction } from '@/features/catalogue/products/actions';
 import { withMovedDelivery } from '@/features/checkout/delivery';
 import { useToast } from '@/hooks/useToast';

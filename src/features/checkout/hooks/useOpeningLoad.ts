@@ -2,8 +2,8 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { APITimeoutTime } from '@/config/environment';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { totalsForPoints } from '@/features/checkout/points';
 import { atMost, windowGap } from '@/features/checkout/waiting';
 import { updateDeliverEstimate } from '@/features/orders/deliveries';

@@ -1,8 +1,8 @@
 import { useEnv } from '@/config/build';
-import { ContentTag } from '@/config/contentTags';
-import { addFeatureForCountry } from '@/config/featureFlags';
+import { ContentTag } from '@/config/content/contentTags';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { marketOf } from '@/config/markets';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useNavigate } from '@/hooks/useNavigate';

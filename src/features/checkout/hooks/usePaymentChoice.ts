@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { useEnv } from '@/config/build';
+import { salesRouteTypeBrazil } from '@/config/byMarket/delivery';
 import { PaymentMode } from '@/config/constants/orders';
-import { salesRouteTypeBrazil } from '@/config/delivery';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLanguage } from '@/content/useLanguage';
 import {
   defaultMode,

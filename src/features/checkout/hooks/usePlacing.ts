@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { isCreditBlocked } from '@/config/credit';
-import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { Confirmation, PendingOrder } from '@/features/checkout/attempt';
 import { type Obstacle, obstacleOf } from '@/features/checkout/delivery';
@@ -12,6 +11,7 @@ import { useOrder } from '@/features/orders/hooks/useOrder';
 import { note } from '@/features/orders/placing/monitoring';
 import { clearOrderedAction, type Placement } from '@/features/orders/placing/placeOrder';
 import type { PlacedOrders, RefusedOrders } from '@/features/orders/placing/types';
+import { isCreditBlocked } from '@/features/session/stores/credit';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 import { isStillWanted } from '@/state/isStillWanted';

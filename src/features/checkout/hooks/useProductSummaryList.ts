@@ -1,14 +1,14 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
 import { useEnv } from '@/config/build';
+import { showPricesWithOutTaxDetails } from '@/config/byMarket/marketRules';
 import { AppImagesId } from '@/config/constants/images';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { showPricesWithOutTaxDetails } from '@/config/marketRules';
-import { isRewardsProductAdded } from '@/config/rewardCounts';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import { earnsPoints, estimatedPointsOf, pointsText } from '@/features/checkout/points';
 import { summaryRows } from '@/features/checkout/summary';
+import { isRewardsProductAdded } from '@/features/redeemedRewards/rewardCounts';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ContentTag } from '@/config/contentTags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 import { barHeight } from '@/theme';

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { useEnv } from '@/config/build';
 import { APITimeoutTime } from '@/config/environment';
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { useProduct } from '@/features/catalogue/hooks/useProduct';
 import { usePromotion } from '@/features/catalogue/hooks/usePromotion';
 import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';

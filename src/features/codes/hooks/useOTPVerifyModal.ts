@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { ResentCodeTimer } from '@/config/loginVocabulary';
+import { ResentCodeTimer } from '@/config/codes/loginVocabulary';
 import { codeMarks } from '@/features/codes/codeMarks';
 import { reportCheckedCode, reportSentCode, reportUser } from '@/features/codes/codeReports';
 import { countdownText, lockSecondsLeft, secondsOf } from '@/features/codes/codeTimes';

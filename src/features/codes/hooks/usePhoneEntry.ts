@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import { getPhoneNumberKeyboardType, PhoneNumberLengths } from '@/config/fieldRules';
+import { getPhoneNumberKeyboardType, PhoneNumberLengths } from '@/config/fields/fieldRules';
+import { phoneNumberRegex } from '@/config/fields/validation';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { siteNumber } from '@/config/markets';
-import { phoneNumberRegex } from '@/config/validation';
 import { phoneFault } from '@/features/codes/phoneFault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';
 import { resetVerificationCodeErrors, verifyVerificationCode } from '@/features/rewards/verificationCodes';
 import { GetUser } from '@/features/session/customer';

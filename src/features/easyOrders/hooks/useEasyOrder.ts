@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { ORDER_MODE, ORDER_STATUS } from '@/config/orderVocabulary';
+import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
 import type { OrderList } from '@/features/orders/types';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import { stackViews, views } from '@/config/views';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
+import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';

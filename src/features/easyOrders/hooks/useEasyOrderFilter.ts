@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
-import { createHistoryFilterRequest, type HistoryRequest } from '@/config/historyFilters';
-import { OrderSortOptionArr } from '@/config/sorting';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
+import { createHistoryFilterRequest, type HistoryRequest } from '@/features/orders/history/historyFilters';
+import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
+import { OrderSortOptionArr } from '@/filters/sorting';
 import { defaultGroups } from '@/hooks/multiFilter/defaultGroups';
 import { applyFilterUpdate, collapseAll, countFilters, toggleExpanded, withTextsOf } from '@/hooks/multiFilter/groups';
 import { useDateTime } from '@/hooks/useDateTime';

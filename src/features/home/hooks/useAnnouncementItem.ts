@@ -2,8 +2,8 @@ import { useCallback, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { VideoType } from '@/config/constants/activities';
-import { ContentTag, contentID } from '@/config/contentTags';
-import { views } from '@/config/views';
+import { ContentTag, contentID } from '@/config/content/contentTags';
+import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
 import { announcementsFor, bannersFor } from '@/features/home/announcements';
 import { landingOf } from '@/features/home/landings';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
 import { resetBonusRewardData } from '@/features/rewards/catalogue';
 import { useNavigate } from '@/hooks/useNavigate';

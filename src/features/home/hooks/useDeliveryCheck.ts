@@ -1,8 +1,8 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useState } from 'react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import type { DeliveryDateEntry } from '@/features/orders/types';
 import { currentStoreId } from '@/state/currentStoreId';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useToast } from '@/hooks/useToast';
 import { useAppStore } from '@/state/hooks';

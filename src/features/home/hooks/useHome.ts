@@ -1,7 +1,7 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 
 /** What the layout of Home depends on. */
 export const useHome = () => ({

@@ -3,9 +3,9 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { GlobalKeys } from '@/config/constants/screens';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useRenewalAfterAbsence } from '@/features/session/hooks/useRenewalAfterAbsence';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';

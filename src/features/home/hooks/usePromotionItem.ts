@@ -1,8 +1,8 @@
 import { useCallback, useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { stackViews, views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { stackViews, views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
 import { setToRedirectAction } from '@/features/catalogue/products/actions';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
 import { useUser } from '@/features/session/hooks/useUser';
 import { getRewardPointsAction } from '@/features/session/points';

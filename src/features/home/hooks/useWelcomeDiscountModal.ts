@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { isLoginPopUpFlowExecutedAction } from '@/features/session/popups';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useNavigate } from '@/hooks/useNavigate';

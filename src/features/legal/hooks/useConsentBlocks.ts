@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import type { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionUpdate';
 import type { LegalDocumentName } from '@/content/legalDocuments';
 import { useTranslate } from '@/hooks/useTranslate';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import type { RouteParameters } from '@/config/routeParameters';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { documentFileName, documentHeader, hasLegalPolicyFlow } from '@/content/documentNames';
 import { useCreatePDF } from '@/content/useCreatePDF';
 import { useLegalDocument } from '@/content/useLegalDocument';

@@ -4,7 +4,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import type { Market } from '@/config/markets';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { navigationRef } from '@/hooks/navigationRef';
 import { consentManager } from '@/platform/consent';
 import { links } from '@/platform/links';

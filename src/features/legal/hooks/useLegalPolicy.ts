@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { getTrustArcDomain } from '@/config/consentManager';
-import { ContentTag, contentID } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { getTrustArcDomain } from '@/config/byMarket/consentManager';
+import { ContentTag, contentID } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { documentsToAccept, type LegalDocumentName, legalDocuments } from '@/content/legalDocuments';
 import { openStoreChoice, redirectToHome } from '@/features/session/arrival';
 import { makeConsentRecords } from '@/features/session/consentRecords';

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
-import type { RouteParameters } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { useCreatePDF } from '@/content/useCreatePDF';
 import { useLegalDocument } from '@/content/useLegalDocument';
 import { CommonContext } from '@/hooks/CommonContext';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { PhoneNumberLengths } from '@/config/fieldRules';
+import { PhoneNumberLengths } from '@/config/fields/fieldRules';
 import { siteNumber } from '@/config/markets';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';

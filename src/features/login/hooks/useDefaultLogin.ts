@@ -1,4 +1,4 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { usePhoneEntry } from '@/features/codes/hooks/usePhoneEntry';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useValidation } from '@/hooks/useValidation';

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
+import { ToastType } from '@/config/codes/toastTypes';
 import { migrationStatus } from '@/config/constants/account';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { marketOf } from '@/config/markets';
-import { ToastType } from '@/config/toastTypes';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { type LoginEvent, type LoginTask, loginStart, react } from '@/features/login/loginFlow';
 import { perform } from '@/features/login/loginTasks';
 import { nextScreen } from '@/features/login/nextScreen';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useEnv } from '@/config/build';
-import { PhoneNumberLengths } from '@/config/fieldRules';
-import { LoginType } from '@/config/loginVocabulary';
+import { LoginType } from '@/config/codes/loginVocabulary';
+import { PhoneNumberLengths } from '@/config/fields/fieldRules';
+import { emailRegex } from '@/config/fields/validation';
 import { siteNumber } from '@/config/markets';
-import { emailRegex } from '@/config/validation';
 import { setLoginType } from '@/features/session/signIn';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { RecursiveAPICallTime } from '@/config/environment';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useNotifications } from '@/hooks/useNotifications';
 import { useAppSelector } from '@/state/hooks';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useReducer, useState } from 'react';
 
-import type { FilterUpdate } from '@/config/filterTypes';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { filterSheet, newFilterSheet } from '@/features/notifications/filterSheet';
+import type { FilterUpdate } from '@/filters/filterTypes';
 import { useDateTime } from '@/hooks/useDateTime';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useNotifications } from '@/hooks/useNotifications';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { type Channel, channelsOf, channelUpdate } from '@/features/notifications/settings';
 import { useUser } from '@/features/session/hooks/useUser';
 import { useForeground } from '@/hooks/useForeground';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { getLoyaltyFilterTypeObj } from '@/config/filterGroups';
-import { LoyaltyTypeOptionArr } from '@/config/filterOptions';
-import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
+import { getLoyaltyFilterTypeObj } from '@/filters/filterGroups';
+import { LoyaltyTypeOptionArr } from '@/filters/filterOptions';
+import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 import {
   applyFilterUpdate,
   tickedValues,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { captureClickAction } from '@/features/rewards/lookups';
 import { getLoyaltyRewardsAction } from '@/features/rewards/loyaltyOffers';

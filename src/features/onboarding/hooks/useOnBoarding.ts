@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
-import { shownOnboardingModal } from '@/config/appConstants';
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { shownOnboardingModal } from '@/config/constants/app';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
 import { slidesFor } from '@/features/onboarding/slides';

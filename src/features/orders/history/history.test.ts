@@ -1,5 +1,5 @@
+import { Order_Sections } from '@/config/codes/orderVocabulary';
 import { CountrySiteId, type Market } from '@/config/markets';
-import { Order_Sections } from '@/config/orderVocabulary';
 import type { OrderLine, OrderRecord } from '@/features/orders/types';
 
 import { UpdateDeliveryPrice } from './orderAmounts';

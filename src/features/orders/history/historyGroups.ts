@@ -1,10 +1,10 @@
-import { getFilterTypeObj } from '@/config/filterGroups';
-import { FilterConst } from '@/config/filterOptions';
-import type { FilterGroup } from '@/config/filterTypes';
+import { ORDER_MODE } from '@/config/codes/orderVocabulary';
 import type { SiteId } from '@/config/markets';
-import { ORDER_MODE } from '@/config/orderVocabulary';
-import { OrderSortOptionArr } from '@/config/sorting';
 import type { HistoryTab } from '@/features/orders/types';
+import { getFilterTypeObj } from '@/filters/filterGroups';
+import { FilterConst } from '@/filters/filterOptions';
+import type { FilterGroup } from '@/filters/filterTypes';
+import { OrderSortOptionArr } from '@/filters/sorting';
 import { defaultGroups } from '@/hooks/multiFilter/defaultGroups';
 import type { Translations } from '@/translations/useTranslation';
 

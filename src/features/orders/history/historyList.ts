@@ -1,11 +1,12 @@
+import { ORDER_MODE, ORDER_STATUS, orderbatchSize } from '@/config/codes/orderVocabulary';
+import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { permissions } from '@/config/constants/stores';
-import type { FeatureFlags } from '@/config/featureFlags';
-import type { FilterGroup } from '@/config/filterTypes';
-import { createHistoryFilterRequest, type HistoryRequest } from '@/config/historyFilters';
-import { ORDER_MODE, ORDER_STATUS, orderbatchSize } from '@/config/orderVocabulary';
-import { MatchPermissionRoles } from '@/config/permissionRoles';
-import { Sorting } from '@/config/sorting';
+import type { FeatureFlags } from '@/config/flags/featureFlags';
 import type { HistoryTab, OrderList } from '@/features/orders/types';
+import type { FilterGroup } from '@/filters/filterTypes';
+import { Sorting } from '@/filters/sorting';
+
+import { createHistoryFilterRequest, type HistoryRequest } from './historyFilters';
 
 /** What decides which orders the history lists, beside the user's choices. */
 export interface HistorySetting {

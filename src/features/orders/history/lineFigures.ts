@@ -1,10 +1,10 @@
-import { useFeatureFlags } from '@/config/featureFlags';
-import { excludeVAT } from '@/config/marketRules';
+import { excludeVAT } from '@/config/byMarket/marketRules';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
-import { getQuantity } from '@/config/orderLines';
 import type { OrderRecord } from '@/features/orders/types';
 
 import { isReturn } from './orderFacts';
+import { getQuantity } from './orderKinds';
 import type { OrderHistoryProduct } from './orderLines';
 
 /** Which of a line's prices and quantities its card shows. */

@@ -1,7 +1,7 @@
-import { useFeatureFlags } from '@/config/featureFlags';
-import { excludeVAT } from '@/config/marketRules';
+import { excludeVAT } from '@/config/byMarket/marketRules';
+import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { marketOf, type SiteId } from '@/config/markets';
-import { ORDER_STATUS } from '@/config/orderVocabulary';
 import type { OrderRecord } from '@/features/orders/types';
 
 const dispatched: readonly (string | undefined)[] = [

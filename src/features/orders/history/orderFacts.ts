@@ -1,4 +1,4 @@
-import { ORDER_MODE, ORDER_STATUS } from '@/config/orderVocabulary';
+import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import type { OrderRecord } from '@/features/orders/types';
 import type { Translations } from '@/translations/useTranslation';
 

@@ -1,11 +1,11 @@
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { marketOf, type SiteId } from '@/config/markets';
-import { getQuantity } from '@/config/orderLines';
 import type { OrderLine } from '@/features/orders/types';
 import { dividedBy, times } from '@/pricing/amounts';
 import type { MoneyText } from '@/pricing/products/types';
 
 import { getSubTotalWithSugarLevy, isOrderDispatched } from './orderAmounts';
+import { getQuantity } from './orderKinds';
 
 type AsSent =
   | 'id'

@@ -1,6 +1,6 @@
-import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
+import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { addFeatureForCountry, useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
-import { ORDER_MODE, ORDER_STATUS } from '@/config/orderVocabulary';
 import type { HistoryTab, OrderRecord } from '@/features/orders/types';
 import type { MoneyFormatter } from '@/pricing/money';
 import { getFormattedDateString } from '@/utils/dates';

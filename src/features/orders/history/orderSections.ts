@@ -1,5 +1,5 @@
+import { ORDER_STATUS, Order_Sections } from '@/config/codes/orderVocabulary';
 import { marketOf, type SiteId } from '@/config/markets';
-import { ORDER_STATUS, Order_Sections } from '@/config/orderVocabulary';
 import type { OrderLine } from '@/features/orders/types';
 import type { MoneyText } from '@/pricing/products/types';
 import type { ValueOf } from '@/utils/values';

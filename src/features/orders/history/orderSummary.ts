@@ -1,7 +1,7 @@
+import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { permissions } from '@/config/constants/stores';
-import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
-import { ORDER_MODE, ORDER_STATUS } from '@/config/orderVocabulary';
-import { MatchPermissionRoles } from '@/config/permissionRoles';
+import { addFeatureForCountry, useFeatureFlags } from '@/config/flags/featureFlags';
 import type { OrderRecord } from '@/features/orders/types';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 import { getFormattedDateString } from '@/utils/dates';

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 
+import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import { OrderHistoryGraphConstants } from '@/config/constants/orders';
-import { ORDER_STATUS } from '@/config/orderVocabulary';
 import type { OrderRecord } from '@/features/orders/types';
 import { exactSumOf } from '@/pricing/amounts';
 import { DateFormat } from '@/utils/dateTime';

@@ -1,7 +1,7 @@
-import { useFeatureFlags } from '@/config/featureFlags';
-import type { FilterUpdate } from '@/config/filterTypes';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId, type Market } from '@/config/markets';
 import type { HistoryTab, OrderLine, OrderRecord } from '@/features/orders/types';
+import type { FilterUpdate } from '@/filters/filterTypes';
 import { applyFilterUpdate } from '@/hooks/multiFilter/groups';
 import { namedTexts } from '@/testing/namedTexts';
 import { useTranslation } from '@/translations/useTranslation';

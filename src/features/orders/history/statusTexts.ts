@@ -1,4 +1,4 @@
-import { ORDER_STATUS } from '@/config/orderVocabulary';
+import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import type { Translations } from '@/translations/useTranslation';
 
 type Texts = Pick<

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 import {
   type EstimateResult,
   emptyDeliveryDatesAction,

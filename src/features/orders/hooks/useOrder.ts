@@ -3,8 +3,8 @@ import { useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
 import { permissions } from '@/config/constants/stores';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import {
   clearEasyOrderAction,

@@ -3,11 +3,10 @@ import * as v from 'valibot';
 import { OrderAPI } from '@/api/OrderAPI';
 import { outcome } from '@/api/outcome';
 import type { RequestConfig } from '@/api/types';
+import { baseMessages } from '@/config/codes/errorMessages';
+import { InstrumentationValues } from '@/config/codes/instrumentationKeys';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { OrderPaymentMethod } from '@/config/constants/orders';
-import { baseMessages } from '@/config/errorMessages';
-import { InstrumentationValues } from '@/config/instrumentationKeys';
-import { getResponseOrderIds } from '@/config/orderResponses';
-import { responseStatus } from '@/config/responseStatus';
 import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
 import { UPDATE_LAST_ORDER_PAYMENT_METHOD } from '@/features/session/actionTypes';
 import { exactSumOf } from '@/pricing/amounts';
@@ -16,6 +15,7 @@ import { isStillWanted } from '@/state/isStillWanted';
 import { showOverlayAction } from '@/state/overlay';
 import type { AppThunk } from '@/state/types';
 
+import { getResponseOrderIds } from './orderResponses';
 import {
   type CreatedOrder,
   type OrderAnswer,

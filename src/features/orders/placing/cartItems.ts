@@ -1,5 +1,5 @@
 import { OrderLineTypeCode } from '@/config/constants/orders';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import { exactSumOf, times } from '@/pricing/amounts';
 import type { CartItem, CartPricing, CartProduct } from '@/pricing/basket/types';

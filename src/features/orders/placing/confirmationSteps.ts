@@ -1,9 +1,9 @@
+import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { LanguageCodes } from '@/config/constants/screens';
 import { permissions } from '@/config/constants/stores';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import type { AddedFeature } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import type { AddedFeature } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
-import { MatchPermissionRoles } from '@/config/permissionRoles';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 import type { Translations } from '@/translations/useTranslation';
 import { getFormattedDateString } from '@/utils/dates';

@@ -1,5 +1,5 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { InstrumentationKeys as keys } from '@/config/instrumentationKeys';
+import { InstrumentationKeys as keys } from '@/config/codes/instrumentationKeys';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { customData, setUserData, setUserVarsFS } from '@/state/instrumentation';
 import type { RootState } from '@/state/types';
 

@@ -1,6 +1,6 @@
+import { BillingKeys } from '@/config/byMarket/payments';
+import { ORDER_MODE } from '@/config/codes/orderVocabulary';
 import type { SiteId } from '@/config/markets';
-import { ORDER_MODE } from '@/config/orderVocabulary';
-import { BillingKeys } from '@/config/payments';
 import type { Customer, Store } from '@/features/session/types';
 import { CalculateTaxesFreeProducts } from '@/pricing/basket/summaryParts';
 import type { CartItem, CartPricing, CartProduct, ProductsWithPromoPoints } from '@/pricing/basket/types';

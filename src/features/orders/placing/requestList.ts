@@ -1,8 +1,8 @@
 import { useEnv } from '@/config/build';
+import { showContractualDiscount } from '@/config/byMarket/marketRules';
+import { getPaymentType } from '@/config/byMarket/payments';
 import { lowerCaseVanSalesBusinessCodes } from '@/config/constants/stores';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { showContractualDiscount } from '@/config/marketRules';
-import { getPaymentType } from '@/config/payments';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { GetUser } from '@/features/session/customer';
 import { type CartPricingContext, GetCartProducts } from '@/pricing/basket/cartPricing';
 import { checkWareHouseCondition, getOrderWareHouseType, splitOrder } from '@/pricing/basket/warehouses';

@@ -5,7 +5,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import dayjs from 'dayjs';
 
 import type { Market } from '@/config/markets';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ORDER_UPDATE_SUCCESS } from '@/features/orders/actionTypes';
 import { orderRow } from '@/features/orders/history/orderRow';
 import type { OrderRecord } from '@/features/orders/types';

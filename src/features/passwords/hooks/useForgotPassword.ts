@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { InstrumentationKeys } from '@/config/instrumentationKeys';
-import { ForgotPasswordSteps, OtpTypes } from '@/config/loginVocabulary';
-import { responseStatus } from '@/config/responseStatus';
-import { views } from '@/config/views';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
+import { ForgotPasswordSteps, OtpTypes } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { reportUser } from '@/features/codes/codeReports';
 import { sendMailCode } from '@/features/codes/phoneCodes';
 import type { CodeCheckResult } from '@/features/session/codeCheckResult';

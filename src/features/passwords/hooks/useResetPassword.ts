@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AppImagesId } from '@/config/constants/images';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { validateResetPaswordAction } from '@/features/session/recovery';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useNavigate } from '@/hooks/useNavigate';

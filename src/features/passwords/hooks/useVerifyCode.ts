@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { OtpTypes } from '@/config/loginVocabulary';
-import { views } from '@/config/views';
+import { OtpTypes } from '@/config/codes/loginVocabulary';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { validateProfileAction, verifyCodeAction } from '@/features/session/recovery';
 import { useNavigate } from '@/hooks/useNavigate';

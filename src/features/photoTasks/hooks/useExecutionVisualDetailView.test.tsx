@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import type { TaskOpening } from '@/features/photoTasks/types';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { ToastType } from '@/config/toastTypes';
-import { views } from '@/config/views';
+import { ToastType } from '@/config/codes/toastTypes';
+import { views } from '@/config/routes/views';
 import { openPhotoTask } from '@/features/photoTasks/actions';
 import { handleNotificationData } from '@/features/photoTasks/rules/result';
 import { ensureThreePositions, hasPhoto, imagesToSubmit } from '@/features/photoTasks/rules/slots';

@@ -1,6 +1,6 @@
-import type { FilterGroup, FilterOption, Texts } from '@/config/filterTypes';
 import type { PointsHistoryQuery } from '@/features/rewards/pointsHistory';
 import type { PointsBreakdownEntry } from '@/features/rewards/types';
+import type { FilterGroup, FilterOption, Texts } from '@/filters/filterTypes';
 import { tickedValues } from '@/hooks/multiFilter/groups';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { contentID } from '@/config/contentTags';
+import { contentID } from '@/config/content/contentTags';
 import { useLanguage } from '@/content/useLanguage';
 import { useClubContent } from '@/features/points/hooks/useClubContent';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';

@@ -1,4 +1,4 @@
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { useContent } from '@/content/useContent';
 
 /** What the current store is told about the club. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { permissions } from '@/config/constants/stores';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 

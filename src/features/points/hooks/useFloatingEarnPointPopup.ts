@@ -1,4 +1,4 @@
-import { contentID } from '@/config/contentTags';
+import { contentID } from '@/config/content/contentTags';
 import { useBalance } from '@/features/points/hooks/useBalance';
 import { useClubContent } from '@/features/points/hooks/useClubContent';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';

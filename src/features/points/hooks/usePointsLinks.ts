@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import { inTab } from '@/config/tabPath';
-import { stackViews, views } from '@/config/views';
+import { inTab } from '@/config/routes/tabPath';
+import { stackViews, views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 
 /** The ways to earn and spend points. They name the whole path: the tabs may never have been shown. */

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
-import { getRewardProductsAvailableCount, isQelProductAvailable } from '@/config/rewardCounts';
+import { ContentTag } from '@/config/content/contentTags';
 import { useContent } from '@/content/useContent';
 import type { FreeGoodReward } from '@/features/orders/types';
 import { useBalance } from '@/features/points/hooks/useBalance';
+import { getRewardProductsAvailableCount, isQelProductAvailable } from '@/features/redeemedRewards/rewardCounts';
 import type { BasketProduct } from '@/pricing/basket/types';
 import { useAppSelector } from '@/state/hooks';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { OrderType } from '@/config/rewardTypes';
+import { OrderType } from '@/config/codes/rewardTypes';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { breakdownbatchSize } from '@/features/points/history/filters';
 import { useAppSelector, useAppStore } from '@/state/hooks';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import type { RewardHistoryItem } from '@/features/orders/types';
 import type { RewardHistoryRow } from '@/features/redeemedRewards/rows';

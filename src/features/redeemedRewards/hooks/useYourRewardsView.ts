@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 
-import type { FilterGroup } from '@/config/filterTypes';
 import { filterRewardHistory } from '@/features/redeemedRewards/filters';
 import { useRewardKindFilter } from '@/features/rewards/hooks/useRewardKindFilter';
+import type { FilterGroup } from '@/filters/filterTypes';
 import { useAppSelector } from '@/state/hooks';
 
 import { useRewardHistoryPages } from './useRewardHistoryPages';

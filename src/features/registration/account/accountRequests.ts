@@ -1,4 +1,4 @@
-import { RegistrationTypes, SignInOption } from '@/config/loginVocabulary';
+import { RegistrationTypes, SignInOption } from '@/config/codes/loginVocabulary';
 import type { Applicant } from '@/features/registration/types';
 import type { RegisterUserDetailsRequest } from '@/features/session/registration';
 import type { Store, TermsAcceptedEntry } from '@/features/session/types';

@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { handleLogOut } from '@/features/session/signOut';
 import { whileLoading } from '@/features/session/whileLoading';
 import { getCurrentRoute } from '@/hooks/navigationRef';

@@ -1,5 +1,5 @@
-import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry, useFeatureFlags } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
 
 type Landing = 'welcomePoints' | 'storeChoice' | 'home' | 'onBoarding';

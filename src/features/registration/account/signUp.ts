@@ -1,8 +1,8 @@
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { SignInOption } from '@/config/loginVocabulary';
-import { responseStatus } from '@/config/responseStatus';
-import { views } from '@/config/views';
+import { SignInOption } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { reportOutcome, reportUser } from '@/features/login/loginReports';
 import { popupPause } from '@/features/registration/reaction';
 import { reportAccount } from '@/features/registration/reports';

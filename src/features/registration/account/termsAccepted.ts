@@ -1,4 +1,4 @@
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { makeConsentRecords } from '@/features/session/consentRecords';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import type { ContentItem } from '@/state/global/types';

@@ -1,6 +1,6 @@
-import { useFeatureFlags } from '@/config/featureFlags';
-import { multiStoreIdentification } from '@/config/fieldRules';
-import { OtpTypes } from '@/config/loginVocabulary';
+import { OtpTypes } from '@/config/codes/loginVocabulary';
+import { multiStoreIdentification } from '@/config/fields/fieldRules';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import type { IdentityValues, PhoneFirstValues } from '@/features/registration/types';
 import type { ValidateUserProfileRequest } from '@/features/session/types';

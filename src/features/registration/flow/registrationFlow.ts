@@ -1,7 +1,7 @@
+import { InstrumentationValues } from '@/config/codes/instrumentationKeys';
+import { RegistrationSteps, SignInOption } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { ConsentType } from '@/config/constants/account';
-import { InstrumentationValues } from '@/config/instrumentationKeys';
-import { RegistrationSteps, SignInOption } from '@/config/loginVocabulary';
-import { responseStatus } from '@/config/responseStatus';
 import { needsPopup } from '@/features/registration/account/signUp';
 import { after, popupPause, type Reaction } from '@/features/registration/reaction';
 import type { Subject } from '@/features/registration/reports';

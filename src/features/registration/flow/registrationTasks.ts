@@ -1,6 +1,6 @@
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { sendMailCode } from '@/features/codes/phoneCodes';
 import { report } from '@/features/registration/reports';
 import { mobileSuffix } from '@/features/session/provider';

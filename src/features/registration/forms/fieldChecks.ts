@@ -1,5 +1,3 @@
-import { addFeatureForCountry, removeFeatureFromCountry, useFeatureFlags } from '@/config/featureFlags';
-import { keysForFeatureAddition, keysForFeatureRemoval } from '@/config/featureTables';
 import {
   getSapNumberLength,
   getTaxIdLength,
@@ -8,9 +6,11 @@ import {
   PhoneNumberLengths,
   VatMinNumberLengths,
   VatNumberLengths,
-} from '@/config/fieldRules';
+} from '@/config/fields/fieldRules';
+import { alphaNumericRegex, customerIDRegxValidation, onlyNumberRegex } from '@/config/fields/validation';
+import { addFeatureForCountry, removeFeatureFromCountry, useFeatureFlags } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition, keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { type SiteId, siteNumber } from '@/config/markets';
-import { alphaNumericRegex, customerIDRegxValidation, onlyNumberRegex } from '@/config/validation';
 import { faultOfTenDigitsFromNine } from '@/features/codes/phoneFault';
 import type { validationTexts } from '@/translations/texts/validation';
 import { atLeast, type FieldRule, inOrder, matching, required } from '@/utils/fieldChecks';

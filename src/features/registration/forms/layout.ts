@@ -1,6 +1,6 @@
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 
 /** The market's steps are numbered and stand on light blue. */
 export const hasNewLayout = () =>

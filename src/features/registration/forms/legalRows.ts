@@ -1,8 +1,8 @@
-import { ContentTag } from '@/config/contentTags';
-import { addFeatureForCountry, consentCountrySiteID, useFeatureFlags } from '@/config/featureFlags';
-import type { AddedFeature } from '@/config/featureTables';
+import { ContentTag } from '@/config/content/contentTags';
+import { addFeatureForCountry, consentCountrySiteID, useFeatureFlags } from '@/config/flags/featureFlags';
+import type { AddedFeature } from '@/config/flags/featureTables';
+import type { RemoteFlags } from '@/config/flags/remoteFlagValues';
 import { type SiteId, siteNumber } from '@/config/markets';
-import type { RemoteFlags } from '@/config/remoteFlagValues';
 import type { ContentItem } from '@/state/global/types';
 import type { Translations } from '@/translations/useTranslation';
 

@@ -1,4 +1,4 @@
-import { emailRegex } from '@/config/validation';
+import { emailRegex } from '@/config/fields/validation';
 import type { Translations } from '@/translations/useTranslation';
 
 type Texts = Translations['Translate'];

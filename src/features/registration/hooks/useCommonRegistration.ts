@@ -1,8 +1,8 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useState } from 'react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { formAnswer, signUp } from '@/features/registration/account/signUp';
 import { furtherConsentRecords } from '@/features/registration/account/termsAccepted';
 import type { Applicant } from '@/features/registration/types';

@@ -1,5 +1,5 @@
 import { ModalName } from '@/config/constants/account';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
 

@@ -1,4 +1,4 @@
-import { SignInOption } from '@/config/loginVocabulary';
+import { SignInOption } from '@/config/codes/loginVocabulary';
 import { emailField, phoneField } from '@/features/registration/forms/wizardFields';
 import type { CustomerValues } from '@/features/registration/wizard/wizardFlow';
 import { useTranslate } from '@/hooks/useTranslate';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { MexicoRegistrationStep, RegistrationSteps } from '@/config/loginVocabulary';
-import { ToastType } from '@/config/toastTypes';
+import { MexicoRegistrationStep, RegistrationSteps } from '@/config/codes/loginVocabulary';
+import { ToastType } from '@/config/codes/toastTypes';
 import { reportStep } from '@/features/registration/reports';
 import { applicantOf, react, wizardStart } from '@/features/registration/wizard/wizardFlow';
 import { codeCheckOf } from '@/features/registration/wizard/wizardRequests';

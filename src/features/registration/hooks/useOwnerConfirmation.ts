@@ -1,7 +1,7 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useState } from 'react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 
 /** Some markets let only a shop's owner register. */
 export function useOwnerConfirmation() {

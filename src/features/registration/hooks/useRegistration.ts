@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { OtpVerificationFromTypes } from '@/config/loginVocabulary';
+import { OtpVerificationFromTypes } from '@/config/codes/loginVocabulary';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import {
   applicantOf,
   type RegistrationEvent,

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { charactersNotAllowedValidation, emailRegex } from '@/config/validation';
-import { views } from '@/config/views';
+import { charactersNotAllowedValidation, emailRegex } from '@/config/fields/validation';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { legalRows, type Paper, type Reading } from '@/features/registration/forms/legalRows';
 import type { UserDetails } from '@/features/registration/types';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { identityRules } from '@/features/registration/forms/fieldChecks';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useValidation } from '@/hooks/useValidation';

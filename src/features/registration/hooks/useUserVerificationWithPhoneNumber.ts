@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { phoneFirstRules } from '@/features/registration/forms/fieldChecks';
 import type { PhoneFirstValues } from '@/features/registration/types';
 import { useSubmit } from '@/hooks/useSubmit';

@@ -1,10 +1,10 @@
-import type { DateRange } from '@/config/dateRange';
-import { MexicoRegistrationStep, SignInOption } from '@/config/loginVocabulary';
+import { MexicoRegistrationStep, SignInOption } from '@/config/codes/loginVocabulary';
 import { needsPopup } from '@/features/registration/account/signUp';
 import { after, popupPause, type Reaction } from '@/features/registration/reaction';
 import type { Applicant, SignUpOption } from '@/features/registration/types';
 import type { CodedResult } from '@/features/session/authAnswer';
 import type { Store } from '@/features/session/types';
+import type { DateRange } from '@/filters/dateRange';
 import type { ValueOf } from '@/utils/values';
 
 /** The customer-id step asks for the phone or the mail address, or with Google for neither. */

@@ -1,4 +1,4 @@
-import { MexicoRegistrationStep, OtpTypes, RegistrationTypes, SignInOption } from '@/config/loginVocabulary';
+import { MexicoRegistrationStep, OtpTypes, RegistrationTypes, SignInOption } from '@/config/codes/loginVocabulary';
 import type { ValidateUserProfileRequest } from '@/features/session/types';
 
 import type { RegistrationData, WizardState } from './wizardFlow';

@@ -1,4 +1,4 @@
-import { LoginType, SignInOption } from '@/config/loginVocabulary';
+import { LoginType, SignInOption } from '@/config/codes/loginVocabulary';
 import { signUp } from '@/features/registration/account/signUp';
 import { googleProviderForRegistration, handleOktaConfiguration, mobileSuffix } from '@/features/session/provider';
 import { getStoreDetailAction, verifyMobileProfileAction, verifyStoreAction } from '@/features/session/registration';

@@ -1,4 +1,4 @@
-import { charactersNotAllowedValidation, onlyNumberRegex } from '@/config/validation';
+import { charactersNotAllowedValidation, onlyNumberRegex } from '@/config/fields/validation';
 import type { LocationEntry } from '@/features/rewards/types';
 import type { CustomAddress } from '@/features/session/types';
 import type { useValidation } from '@/hooks/useValidation';

@@ -1,4 +1,4 @@
-import { onlyAlphabetAndSpaceRegex, onlyNumberRegex } from '@/config/validation';
+import { onlyAlphabetAndSpaceRegex, onlyNumberRegex } from '@/config/fields/validation';
 import type { useValidation } from '@/hooks/useValidation';
 import { type Beneficiary, StorageService } from '@/state/StorageService';
 

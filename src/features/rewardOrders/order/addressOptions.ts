@@ -1,5 +1,5 @@
+import { RewardsType, VisaRewardType } from '@/config/codes/rewardTypes';
 import { AddressTypes } from '@/config/constants/orders';
-import { RewardsType, VisaRewardType } from '@/config/rewardTypes';
 import type { CardFormat, RewardAddressOption } from '@/features/rewardOrders/types';
 import { getAddress } from '@/features/session/customer';
 import type { CustomAddress, Store } from '@/features/session/types';

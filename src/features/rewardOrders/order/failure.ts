@@ -1,4 +1,4 @@
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 import type { OrderResponse } from '@/features/rewardOrders/types';
 import type { Translations } from '@/translations/useTranslation';
 import { isRecord } from '@/utils/isRecord';

@@ -1,4 +1,4 @@
-import { RewardsType, VisaRewardType } from '@/config/rewardTypes';
+import { RewardsType, VisaRewardType } from '@/config/codes/rewardTypes';
 import type { CardFormat, RewardTermsItem } from '@/features/rewardOrders/types';
 import { originOf } from '@/platform/webView/originOf';
 import { GetTotalRewardPoints } from '@/pricing/loyalty/checkout';

@@ -1,4 +1,4 @@
-import { InstrumentationKeys as keys } from '@/config/instrumentationKeys';
+import { InstrumentationKeys as keys } from '@/config/codes/instrumentationKeys';
 import { note } from '@/features/orders/placing/monitoring';
 import type { OrderResponse } from '@/features/rewardOrders/types';
 

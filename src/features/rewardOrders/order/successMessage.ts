@@ -1,6 +1,6 @@
+import { RewardsType, TurkeyRewardsType, VisaRewardType } from '@/config/codes/rewardTypes';
 import { AppImagesId } from '@/config/constants/images';
 import { permissions } from '@/config/constants/stores';
-import { RewardsType, TurkeyRewardsType, VisaRewardType } from '@/config/rewardTypes';
 import type { CardFormat } from '@/features/rewardOrders/types';
 import { BoldText, BoldTextWithLink, checkIsUrl, getRewardTemplate } from '@/pricing/loyalty/messageTemplates';
 import { DomineBold, SourceSansProRegular, share } from '@/theme';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { permissions } from '@/config/constants/stores';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useTranslate } from '@/hooks/useTranslate';
 import { checkBlockFactor } from '@/pricing/loyalty/blockFactor';
 import { useAppSelector, useAppStore } from '@/state/hooks';

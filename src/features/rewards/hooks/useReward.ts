@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import {
   getAllPointsBreakdownAction,
   getInitialPointsBreakdownAction,

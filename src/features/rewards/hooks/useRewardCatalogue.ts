@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
-import { batchSize } from '@/config/appConstants';
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
+import { batchSize } from '@/config/constants/app';
 import { isBonusReward } from '@/pricing/loyalty/formattedReward';
 import { getBatches, getNextBatch } from '@/pricing/loyalty/rewardLists';
 

@@ -3,12 +3,12 @@ import type { RouteProp } from '@react-navigation/native';
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
-import { FilterConst } from '@/config/filterOptions';
-import type { RouteParameters } from '@/config/routeParameters';
-import { RewardsCatalogueSortArr } from '@/config/sorting';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import type { RewardsRequest } from '@/features/rewards/catalogue';
 import { isCatalogueLoading } from '@/features/rewards/catalogue';
 import { defaultRewardsRequest, isSameRequest, requestOf } from '@/features/rewards/catalogueRequest';
+import { FilterConst } from '@/filters/filterOptions';
+import { RewardsCatalogueSortArr } from '@/filters/sorting';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector, useAppStore } from '@/state/hooks';

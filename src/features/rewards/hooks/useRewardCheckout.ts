@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { RewardsType } from '@/config/rewardTypes';
-import type { Nested } from '@/config/routeParameters';
-import { inTab } from '@/config/tabPath';
-import { stackViews, views } from '@/config/views';
+import { RewardsType } from '@/config/codes/rewardTypes';
+import type { Nested } from '@/config/routes/routeParameters';
+import { inTab } from '@/config/routes/tabPath';
+import { stackViews, views } from '@/config/routes/views';
 import { bagFigures } from '@/features/rewards/bag/figures';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
 import { useBagFigures } from '@/features/rewards/bag/useBagFigures';

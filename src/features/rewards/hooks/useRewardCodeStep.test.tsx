@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { useState } from 'react';
 
-import { InstrumentationKeys, InstrumentationValues } from '@/config/instrumentationKeys';
-import { OtpVerificationFromTypes } from '@/config/loginVocabulary';
-import { responseStatus } from '@/config/responseStatus';
+import { InstrumentationKeys, InstrumentationValues } from '@/config/codes/instrumentationKeys';
+import { OtpVerificationFromTypes } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
 import type { MobileEmailOTPVerifyModal } from '@/features/codes/components/MobileEmailOTPVerifyModal';
 import { sendMailCode } from '@/features/codes/phoneCodes';
 import { GetUser } from '@/features/session/customer';

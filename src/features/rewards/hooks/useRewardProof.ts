@@ -2,8 +2,8 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 
-import type { RouteParameters } from '@/config/routeParameters';
-import { stackViews, views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { stackViews, views } from '@/config/routes/views';
 import { joinBag } from '@/features/rewards/bag/joining';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
 import { useNavigate } from '@/hooks/useNavigate';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TopUpPaymentConfig } from '@/pricing/loyalty/types';

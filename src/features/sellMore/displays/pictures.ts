@@ -1,4 +1,4 @@
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import type { TargetRack } from '@/features/activities/types';
 import { getIsCoolerType } from '@/features/sellMore/targetKinds';
 import type { DisplayCategory, RackPictures, Wording } from '@/features/sellMore/types';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { VideoType } from '@/config/constants/activities';
-import { ContentTag } from '@/config/contentTags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { views } from '@/config/routes/views';
 import { kindOf } from '@/features/sellMore/tips';
 import type { LearnItem } from '@/features/sellMore/types';
 import { useNavigate } from '@/hooks/useNavigate';

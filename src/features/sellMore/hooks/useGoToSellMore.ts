@@ -1,5 +1,5 @@
-import { inTab } from '@/config/tabPath';
-import { stackViews, views } from '@/config/views';
+import { inTab } from '@/config/routes/tabPath';
+import { stackViews, views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 
 /** From a screen outside the tabs. */

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useLastPresent } from '@/features/activities/hooks/useLastPresent';
 import type { MustHaveTarget } from '@/features/activities/types';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
-import { countsNoDisplays } from '@/config/marketRules';
+import { countsNoDisplays } from '@/config/byMarket/marketRules';
 import { useLanguage } from '@/content/useLanguage';
 import type { Wording } from '@/features/sellMore/types';
 import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';

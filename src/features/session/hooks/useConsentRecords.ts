@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { makeConsentRecords } from '@/features/session/consentRecords';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import { device } from '@/platform/device';

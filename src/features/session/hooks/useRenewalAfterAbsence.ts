@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { AppBackgroundStaleTime, AppStateEvents, AppStates } from '@/config/appConstants';
+import { AppBackgroundStaleTime, AppStateEvents, AppStates } from '@/config/constants/app';
 import { authenticateAutoLogin } from '@/features/session/renewal';
 import { useAppStore } from '@/state/hooks';
 

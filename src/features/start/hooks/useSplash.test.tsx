@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
 import { exitApp } from '@/platform/appExit';
 import { experimentsFailed, translationFailed } from '@/state/global/actions';

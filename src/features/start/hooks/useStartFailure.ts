@@ -1,6 +1,6 @@
 import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { timeoutTextsOf } from '@/features/start/timeoutTexts';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useTranslate } from '@/hooks/useTranslate';

@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { updateExecutionTargetRedirectionFlag } from '@/features/activities/targets/storeExecution';
 import type { StoreExecutionTarget } from '@/features/activities/types';
 import { useDateTime } from '@/hooks/useDateTime';

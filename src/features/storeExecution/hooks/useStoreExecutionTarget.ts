@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';
 import { useAppSelector } from '@/state/hooks';
 import { textIn } from '@/utils/texts';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import {
   getStoreExecutionTargetData,
   storeExecutionUpdateNotificationAction,

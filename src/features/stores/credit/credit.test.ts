@@ -1,5 +1,5 @@
-import type { CreditData } from '@/config/credit';
 import { CountrySiteId, type Market } from '@/config/markets';
+import type { CreditData } from '@/features/session/types';
 import { namedTexts } from '@/testing/namedTexts';
 
 import { creditCardState, getCreditDataValues } from './creditFigures';

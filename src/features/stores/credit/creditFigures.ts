@@ -1,6 +1,6 @@
-import { type CreditData, isCreditBlocked } from '@/config/credit';
 import { amberCredit, getCreditUsageDetails, redCredit } from '@/features/orders/creditUsage';
-import type { Store } from '@/features/session/types';
+import { isCreditBlocked } from '@/features/session/stores/credit';
+import type { CreditData, Store } from '@/features/session/types';
 import { CalculationType, handleCalculation } from '@/utils/decimals';
 
 export type Credit = CreditData | null | undefined;

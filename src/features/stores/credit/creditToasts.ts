@@ -1,9 +1,9 @@
+import { ToastType } from '@/config/codes/toastTypes';
 import { permissions } from '@/config/constants/stores';
-import { type CreditData, isCreditBlocked } from '@/config/credit';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
-import { ToastType } from '@/config/toastTypes';
-import type { Store } from '@/features/session/types';
+import { isCreditBlocked } from '@/features/session/stores/credit';
+import type { CreditData, Store } from '@/features/session/types';
 import type { ToastOptions } from '@/hooks/toastOptions';
 import type { Translations } from '@/translations/useTranslation';
 import { getMessageFromTemplate } from '@/utils/texts';

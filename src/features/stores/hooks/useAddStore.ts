@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
-import { UserIdType } from '@/config/appConstants';
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import { responseStatus } from '@/config/responseStatus';
-import { ToastType } from '@/config/toastTypes';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { ToastType } from '@/config/codes/toastTypes';
+import { UserIdType } from '@/config/constants/app';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { addNewStoreAction } from '@/features/orders/requests';
 import { useUser } from '@/features/session/hooks/useUser';
 import { newStoreRules } from '@/features/stores/storeFields';

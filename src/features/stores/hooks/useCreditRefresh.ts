@@ -1,10 +1,10 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent } from 'react';
 
-import { isEligibleForCreditManagement } from '@/config/credit';
 import { creditManagementAPICallTime } from '@/config/environment';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { isEligibleForCreditManagement } from '@/features/session/stores/credit';
 import { creditApiCalled } from '@/features/stores/creditApiCalled';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { DefaultNoOfStores } from '@/config/appConstants';
 import { useEnv } from '@/config/build';
+import { DefaultNoOfStores } from '@/config/constants/app';
 import { AppImagesId } from '@/config/constants/images';
 import { permissions } from '@/config/constants/stores';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { useBalance } from '@/features/points/hooks/useBalance';
 import { useTradePoints } from '@/features/points/hooks/useTradePoints';
 import { useAppImage } from '@/hooks/useAppImage';

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { creditManagementAPICallTime } from '@/config/environment';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { Market } from '@/config/markets';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import type { Store } from '@/features/session/types';
 import { testStore } from '@/features/stores/testStores';
 import { answerCalls } from '@/testing/answerCalls';

@@ -1,10 +1,10 @@
 import { useEffect, useReducer, useState } from 'react';
 
-import { DefaultNoOfStores } from '@/config/appConstants';
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import { views } from '@/config/views';
+import { DefaultNoOfStores } from '@/config/constants/app';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
+import { views } from '@/config/routes/views';
 import { storeImageUploadAction, storeNickNameUpdateAction } from '@/features/session/pictures';
 import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
 import { updateCurrentStoreAction } from '@/features/session/stores';

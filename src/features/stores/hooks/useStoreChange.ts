@@ -1,7 +1,7 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { setCurrentStore } from '@/features/session/stores';

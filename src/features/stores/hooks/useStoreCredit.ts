@@ -1,12 +1,12 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isEligibleForCreditManagement } from '@/config/credit';
+import { BillingKeys } from '@/config/byMarket/payments';
 import { creditManagementAPICallTime } from '@/config/environment';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { BillingKeys } from '@/config/payments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { fetchCreditInformationData } from '@/features/session/stores';
+import { isEligibleForCreditManagement } from '@/features/session/stores/credit';
 import type { Store } from '@/features/session/types';
 import { creditApiCalled } from '@/features/stores/creditApiCalled';
 import { useReduxApi } from '@/hooks/useReduxApi';

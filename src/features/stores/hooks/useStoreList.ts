@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { isVerified } from '@/features/stores/enrolment';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useTranslate } from '@/hooks/useTranslate';

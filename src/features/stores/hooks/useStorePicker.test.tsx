@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { clearStoreAction } from '@/features/session/stores';
 import { testStore } from '@/features/stores/testStores';
 import { answerCalls } from '@/testing/answerCalls';

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { Market } from '@/config/markets';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { handleLogOut } from '@/features/session/signOut';
 import type { Store } from '@/features/session/types';
 import { testStore } from '@/features/stores/testStores';

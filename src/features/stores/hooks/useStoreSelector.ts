@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { DefaultNoOfStores } from '@/config/appConstants';
-import type { RouteName } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import { DefaultNoOfStores } from '@/config/constants/app';
+import type { RouteName } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import type { Store } from '@/features/session/types';
 import { areAllRefused } from '@/features/stores/enrolment';
 import { useNavigate } from '@/hooks/useNavigate';

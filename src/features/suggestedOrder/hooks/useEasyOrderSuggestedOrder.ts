@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
 import { handleCategoryFilter, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import { awaitsProcessing, processIfDue } from '@/features/suggestedOrder/processing';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { useEnv } from '@/config/build';
+import { ToastType } from '@/config/codes/toastTypes';
 import type { ExpressOrderPopUpType } from '@/config/constants/orders';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import { ToastType } from '@/config/toastTypes';
-import { stackViews, views } from '@/config/views';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
+import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { ListAddition } from '@/features/basket/types';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';

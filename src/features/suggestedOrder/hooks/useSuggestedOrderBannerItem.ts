@@ -1,5 +1,5 @@
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';

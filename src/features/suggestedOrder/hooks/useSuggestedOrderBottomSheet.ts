@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useAppStore } from '@/state/hooks';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useProduct } from '@/features/catalogue/hooks/useProduct';
 import { awaitsProcessing, processIfDue } from '@/features/suggestedOrder/processing';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { useEnv } from '@/config/build';
-import { removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
-import { stackViews, views } from '@/config/views';
+import { removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
+import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { SuggestedOrderLine } from '@/features/basket/types';
 import { checkIsSnacksAndBeverages, singleTypeOf } from '@/features/catalogue/lists/categoryTypes';

@@ -6,7 +6,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, Profiler } from 'react';
 
 import { CountrySiteId, type Market } from '@/config/markets';
-import { stackViews } from '@/config/views';
+import { stackViews } from '@/config/routes/views';
 import { updateCartAction, updateSuggestedOrderCartAction } from '@/features/basket/actions';
 import { BasketLineFrame } from '@/features/basket/components/BasketLineFrame';
 import * as pricing from '@/features/basket/lines/recompute';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import { InstrumentationKeys } from '@/config/instrumentationKeys';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { hideHelpBottomSheetAction } from '@/features/support/actions';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';

@@ -1,4 +1,4 @@
-import { pointDisplayTypes } from '@/config/targetTypes';
+import { pointDisplayTypes } from '@/config/codes/targetTypes';
 import type { Id, OrderProduct } from '@/pricing/products/types';
 import { getLockMessageTemplate } from '@/pricing/targets/messages';
 import { getTargetAndPoints, getTotalPoints } from '@/pricing/targets/tiers';

@@ -1,7 +1,7 @@
 import { translationsIn } from '@sandbox/world/translations/translations';
 import { render, renderHook, screen } from '@testing-library/react-native';
 
-import { targetTypes as types } from '@/config/targetTypes';
+import { targetTypes as types } from '@/config/codes/targetTypes';
 import { LayeredTargetCampaignCard } from '@/features/targets/components/LayeredTargetCampaignCard';
 import { MonthlyTarget } from '@/features/targets/components/MonthlyTarget';
 import { TargetCampaignCard } from '@/features/targets/components/TargetCampaignCard';

@@ -1,4 +1,4 @@
-import { pointDisplayTypes, type TargetTier, targetTypes } from '@/config/targetTypes';
+import { pointDisplayTypes, type TargetTier, targetTypes } from '@/config/codes/targetTypes';
 import { getTargetAndPoints, getTotalPoints, getTotalTarget } from '@/pricing/targets/tiers';
 import type { TargetModel } from '@/pricing/targets/types';
 import { escapeMarkup, getMessageFromTemplate, textIn } from '@/utils/texts';

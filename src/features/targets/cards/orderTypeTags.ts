@@ -1,4 +1,4 @@
-import { TARGET_ORDER_TYPE } from '@/config/orderVocabulary';
+import { TARGET_ORDER_TYPE } from '@/config/codes/orderVocabulary';
 import type { TargetModel } from '@/pricing/targets/types';
 
 import type { Wording } from './wording';

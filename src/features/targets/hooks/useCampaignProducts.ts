@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { clearCampaignTargetProductsAction, fetchCampaignTargetProductsAction } from '@/features/targets/actions';
 import { getProductByIds } from '@/features/targets/cards/campaigns';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { RequestFailure, send } from '@/api/send';
-import { targetTypes } from '@/config/targetTypes';
+import { targetTypes } from '@/config/codes/targetTypes';
 import { setCurrentStore } from '@/features/session/stores';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';

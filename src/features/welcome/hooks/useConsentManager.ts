@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useEnv } from '@/config/build';
-import { getTrustArcDomain } from '@/config/consentManager';
+import { getTrustArcDomain } from '@/config/byMarket/consentManager';
 import { isProduction } from '@/config/environment';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { consentManager } from '@/platform/consent';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { AppStateEvents, AppStates } from '@/config/appConstants';
+import { AppStateEvents, AppStates } from '@/config/constants/app';
 import { createPlayhead } from '@/features/activities/videos/playhead';
 import { recordIn, type WebViewHandle, type WebViewMessage } from '@/platform/webView';
 import { isRecord } from '@/utils/isRecord';

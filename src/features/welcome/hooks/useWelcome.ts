@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { useContent } from '@/content/useContent';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';

@@ -4,7 +4,7 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { stackViews } from '@/config/views';
+import { stackViews } from '@/config/routes/views';
 import type { TabRoute } from '@/navigation/mainTabs/tabsOf';
 import { share } from '@/theme';
 

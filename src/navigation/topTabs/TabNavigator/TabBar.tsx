@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { ScrollView, TouchableOpacity } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
-import { stackViews } from '@/config/views';
+import { stackViews } from '@/config/routes/views';
 
 import { styles } from './styles';
 import { useScrollToTab } from './useScrollToTab';

@@ -4,10 +4,10 @@ import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModal
 import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
 import { DeepLinkScheme } from '@/config/constants/screens';
-import { ContentTag } from '@/config/contentTags';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import { isValidUrlRegx } from '@/config/validation';
+import { ContentTag } from '@/config/content/contentTags';
+import { isValidUrlRegx } from '@/config/fields/validation';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { HtmlContentPopup } from '@/content/components/HtmlContentPopup';
 import type { EditProfile } from '@/features/account/hooks/useEditProfile';
 import { useAppImage } from '@/hooks/useAppImage';

@@ -1,6 +1,6 @@
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
 import { AppImagesId } from '@/config/constants/images';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useTranslate } from '@/hooks/useTranslate';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LinkButton } from '@/components/atoms/LinkButton';
 import { Text } from '@/components/atoms/Text';
 import { InputField } from '@/components/molecules/InputField';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import type { EditProfile } from '@/features/account/hooks/useEditProfile';
 import { profileFault } from '@/features/account/profile/profileFields';
 import { EntryField } from '@/features/codes/components/EntryField';

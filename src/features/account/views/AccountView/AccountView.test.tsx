@@ -4,7 +4,7 @@ import { translationsIn } from '@sandbox/world/translations/translations';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import type { Market } from '@/config/markets';
-import type { RouteName, RouteParameters } from '@/config/routeParameters';
+import type { RouteName, RouteParameters } from '@/config/routes/routeParameters';
 import { navigationRef } from '@/hooks/navigationRef';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';

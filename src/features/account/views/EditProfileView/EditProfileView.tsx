@@ -5,7 +5,7 @@ import { PrivacyPolicyFooter } from '@/components/molecules';
 import { FailureModalPopup } from '@/components/organisms';
 import { SuccessModal } from '@/components/organisms/ClearAllConfirmation';
 import { AppImagesId } from '@/config/constants/images';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { AccountDeletion } from '@/features/account/components/AccountDeletion';
 import { ProfileFields } from '@/features/account/components/ProfileFields';
 import { ProfilePhoto } from '@/features/account/components/ProfilePhoto';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { HelplineCard } from '@/components/molecules';
 import { ConfirmationModalPopup, CreatePassword, EmailVerify, MobileVerify } from '@/components/organisms';
-import { PhoneNumberUpdateSteps } from '@/config/loginVocabulary';
+import { PhoneNumberUpdateSteps } from '@/config/codes/loginVocabulary';
 import { CodeRequestFailure } from '@/features/account/components/CodeRequestFailure';
 import { ProfileScreen } from '@/features/account/components/ProfileScreen';
 import { usePhoneNumberUpdate } from '@/features/account/hooks/usePhoneNumberUpdate';

@@ -1,4 +1,4 @@
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { RewardPointCard } from '@/features/points/components/RewardPointCard';
 import { useBalance } from '@/features/points/hooks/useBalance';
 import { useTradePoints } from '@/features/points/hooks/useTradePoints';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { submitGameScore } from '@/features/activities/games/actions';
 import type { ActivityGame, GameLaunchParams } from '@/features/activities/types';

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
+import { ToastType } from '@/config/codes/toastTypes';
 import { LanguageCodes } from '@/config/constants/screens';
-import { ToastType } from '@/config/toastTypes';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import type { WheelHandle, WheelSegment } from '@/features/activities/components/WheelOfFortune';
 import { getGameWOFSpinResultAction } from '@/features/activities/games/actions';

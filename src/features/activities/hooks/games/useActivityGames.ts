@@ -1,10 +1,10 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 
+import { ToastType } from '@/config/codes/toastTypes';
 import { GamesType } from '@/config/constants/activities';
-import type { RouteParameters } from '@/config/routeParameters';
-import { ToastType } from '@/config/toastTypes';
-import { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { getGamesListData } from '@/features/activities/games/actions';
 import { type ListedGame, listedGames } from '@/features/activities/games/listedGames';
 import type { ActivityGame } from '@/features/activities/types';

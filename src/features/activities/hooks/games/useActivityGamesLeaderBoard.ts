@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { GameLeaderBoardType } from '@/config/constants/activities';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { getLeaderBoardData } from '@/features/activities/games/actions';
 import type { GameId, LeaderBoardResponse, LeaderBoardSection } from '@/features/activities/types';
 import { useNavigate } from '@/hooks/useNavigate';

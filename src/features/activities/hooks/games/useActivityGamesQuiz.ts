@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { getPointsAction, submitQuizRedemption } from '@/features/activities/games/actions';
 import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';
 import type { GameId } from '@/features/activities/types';

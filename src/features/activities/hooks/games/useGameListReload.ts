@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { CommonContext } from '@/hooks/CommonContext';
 
 /** For the screens of a game: has the list loaded again, since a play was used. */

@@ -1,5 +1,5 @@
-import { ContentTag } from '@/config/contentTags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { views } from '@/config/routes/views';
 import { useTaggedActivities } from '@/features/activities/hooks/useTaggedActivities';
 import type { SurveyEntry } from '@/features/activities/types';
 import { useNavigate } from '@/hooks/useNavigate';

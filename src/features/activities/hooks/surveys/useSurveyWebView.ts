@@ -1,6 +1,6 @@
-import { SurveyCompletedURL } from '@/config/appConstants';
 import { ActivitySlugTypes } from '@/config/constants/activities';
-import { views } from '@/config/views';
+import { SurveyCompletedURL } from '@/config/constants/app';
+import { views } from '@/config/routes/views';
 import type { SuccessFailureModalProps } from '@/features/activities/components/SuccessFailureModal';
 import { useActivityReport } from '@/features/activities/hooks/useActivityReport';
 import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';

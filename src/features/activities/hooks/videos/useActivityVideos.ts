@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { VideoType } from '@/config/constants/activities';
-import { ContentTag } from '@/config/contentTags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { views } from '@/config/routes/views';
 import { useTaggedActivities } from '@/features/activities/hooks/useTaggedActivities';
 import { useNavigate } from '@/hooks/useNavigate';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useTranslate } from '@/hooks/useTranslate';
 import { type CallState, calls } from '@/platform/callState';
 import { RuntimePermission } from '@/platform/permissions';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { ActivitySlugTypes, VideoType } from '@/config/constants/activities';
-import type { RouteParameters } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import type { SuccessFailureModalProps } from '@/features/activities/components/SuccessFailureModal';
 import { useActivityReport } from '@/features/activities/hooks/useActivityReport';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ScrollView, Text, WavyBorder } from '@/components/atoms';
 import { GameBackgroundView } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useActivityGameLaunch } from '@/features/activities/hooks/games/useActivityGameLaunch';
 
 import { GamesWebView } from './GamesWebView';

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { NoFilterResult } from '@/components/molecules';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { LeaderBoard, SectionCard } from '@/features/activities/components/LeaderBoard';
 import { useActivityGamesLeaderBoard } from '@/features/activities/hooks/games/useActivityGamesLeaderBoard';
 import { color } from '@/theme';

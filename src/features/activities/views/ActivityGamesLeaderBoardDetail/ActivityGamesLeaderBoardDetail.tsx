@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { CardEnd, EntryRow, LeaderBoard, SectionBand } from '@/features/activities/components/LeaderBoard';
 
 export function ActivityGamesLeaderBoardDetail() {

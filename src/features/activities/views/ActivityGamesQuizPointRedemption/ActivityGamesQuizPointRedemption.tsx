@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Button, Loader, RadioButton, SafeView, ScrollView, Text } from '@/components/atoms';
 import { NoFilterResult } from '@/components/molecules';
 import { Header } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ActivityButton } from '@/features/activities/components/ActivityButton';
 import { GamePopup } from '@/features/activities/components/GamePopup';
 import { useActivityGamesQuizPointRedemption } from '@/features/activities/hooks/games/useActivityGamesQuizPointRedemption';

@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 
 import { Button, Loader, SafeView } from '@/components/atoms';
 import { Header, WheelOfFortune } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { GamePopup } from '@/features/activities/components/GamePopup';
 import { useActivityGameWheelOfFortune } from '@/features/activities/hooks/games/useActivityGameWheelOfFortune';
 import { useTranslate } from '@/hooks';

@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { SafeView } from '@/components/atoms';
 import { PrivacyPolicyFooter } from '@/components/molecules';
 import { Header, SuccessFailureModal } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useSurveyWebView } from '@/features/activities/hooks/surveys/useSurveyWebView';
 import { WebView } from '@/platform/webView';
 

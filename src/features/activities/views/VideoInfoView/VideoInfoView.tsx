@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button, Icon, SafeView, ScrollView, Text } from '@/components/atoms';
 import { PrivacyPolicyFooter } from '@/components/molecules';
 import { ClearAllConfirmation, Header, SuccessFailureModal, VideoPlayer } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useVideoInfo } from '@/features/activities/hooks/videos/useVideoInfo';
 
 import { landscapeWarning, styles, warning } from './styles';

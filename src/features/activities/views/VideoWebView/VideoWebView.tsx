@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Loader, SafeView, ScrollView, Text, WavyBorder } from '@/components/atoms';
 import { Header } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useVideoWebView } from '@/features/activities/hooks/videos/useVideoWebView';
 import { WebView } from '@/platform/webView';
 import { share } from '@/theme';

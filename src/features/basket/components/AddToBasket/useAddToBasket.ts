@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { type LineKind, useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import { RewardPointsLabel } from '@/components/atoms/RewardPointsLabel';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
 import { BasketLineFrame } from '@/features/basket/components/BasketLineFrame';
 import { LinePrices } from '@/features/basket/components/BasketLineFrame/LinePrices';

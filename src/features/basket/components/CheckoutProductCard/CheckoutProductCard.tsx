@@ -7,10 +7,10 @@ import { ProductCardContentWrapper } from '@/components/atoms/ProductCardContent
 import { ProductCardWrapper } from '@/components/atoms/ProductCardWrapper';
 import { QuantityFrame } from '@/components/atoms/QuantityFrame';
 import { Text } from '@/components/atoms/Text';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { getProductUnitPrice } from '@/config/prices';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { LineLabels } from '@/features/basket/components/LineLabels';
 import { usePromotionMarks } from '@/features/basket/hooks/usePromotionMarks';
+import { getProductUnitPrice } from '@/features/catalogue/cards/prices';
 import { hasOnlineFixedPromotion } from '@/features/catalogue/cards/promotionLabels';
 import { type ShownPrice, shownPrice } from '@/features/catalogue/cards/shownPrice';
 import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPrice';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { ToastType } from '@/config/toastTypes';
+import { ToastType } from '@/config/codes/toastTypes';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
 import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';

@@ -4,7 +4,7 @@ import { Icon, Loader, SafeView } from '@/components/atoms';
 import { EmptyResult, PrivacyPolicyFooter } from '@/components/molecules';
 import { ClearAllConfirmation, Header, SuggestedSkuModal } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useAppImage, useLanguage, useTranslate } from '@/hooks';
 
 import { CartProducts } from './CartProducts';

@@ -6,7 +6,7 @@ import { BasketProductSummary, PrivacyPolicyFooter, PromoProductsCard } from '@/
 import { YourDeposits } from '@/components/organisms';
 import { useEnv } from '@/config/build';
 import { ClearBasketType } from '@/config/constants/orders';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { CountAndClear } from '@/features/basket/components/CountAndClear';
 import { GiftChoices } from '@/features/basket/components/GiftChoices';
 import { takesDeposits } from '@/features/basket/deposits/takesDeposits';

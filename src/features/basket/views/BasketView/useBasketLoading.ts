@@ -1,7 +1,7 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { useProduct } from '@/features/catalogue/hooks/useProduct';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { ClearBasketType } from '@/config/constants/orders';
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { useBasket } from '@/features/basket/hooks/useBasket';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { BasketPart } from '@/features/basket/types';

@@ -1,9 +1,9 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
 import { useEnv } from '@/config/build';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { useLanguage } from '@/content/useLanguage';
 import type { CheckSettings } from '@/features/basket/checks/wayToCheckout';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';

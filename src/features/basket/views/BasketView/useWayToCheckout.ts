@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
 import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
 import {

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 
 import { API } from '@/api/callParams';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useFilterCycle } from '@/features/catalogue/hooks/useFilterCycle';
 import { GetAllProducts } from '@/features/catalogue/lists/categories';
 import { getProductsBySubCategoryId } from '@/features/catalogue/lists/selection';

@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { Banner } from '@/components/molecules/Banner';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { images } from '@/resources/images';
 import type { Translations } from '@/translations/useTranslation';

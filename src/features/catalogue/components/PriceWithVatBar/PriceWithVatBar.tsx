@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { useEnv } from '@/config/build';
-import { removeFeatureFromCountry } from '@/config/featureFlags';
-import { keysForFeatureRemoval } from '@/config/featureTables';
+import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 
 import { styles } from './styles';
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
 import { Text } from '@/components/atoms/Text';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
 import { styles as addStyles } from '@/features/basket/components/AddToBasket/styles';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { CarouselCard } from '@/components/atoms/CarouselCard';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useLayeredPrice } from '@/features/basket/hooks/usePromotionMarks';
 import { hasLayeredPromotion } from '@/features/catalogue/cards/promotionLabels';

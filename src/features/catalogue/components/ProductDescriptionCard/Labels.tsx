@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 import { PromotionTagWrapper } from '@/components/atoms/PromotionTagWrapper';
 import { Text } from '@/components/atoms/Text';
 import { useEnv } from '@/config/build';
-import { showNegativeContractualDiscount } from '@/config/marketRules';
+import { showNegativeContractualDiscount } from '@/config/byMarket/marketRules';
 import { usePromotionMarks } from '@/features/basket/hooks/usePromotionMarks';
 import { contractualPercentOf } from '@/features/catalogue/cards/contractualDiscount';
 import { hasLayeredPromotion, hasOnlineFixedPromotion } from '@/features/catalogue/cards/promotionLabels';

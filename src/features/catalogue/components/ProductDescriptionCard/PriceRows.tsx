@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLayeredPrice } from '@/features/basket/hooks/usePromotionMarks';
 import { detailPrice } from '@/features/catalogue/cards/detailPrice';
 import { hasOnlineFixedPromotion } from '@/features/catalogue/cards/promotionLabels';

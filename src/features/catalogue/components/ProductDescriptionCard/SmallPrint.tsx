@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useAppSelector } from '@/state/hooks';

@@ -4,8 +4,8 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { images } from '@/resources/images';
 
 import { styles } from './styles';

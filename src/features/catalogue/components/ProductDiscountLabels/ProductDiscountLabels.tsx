@@ -3,8 +3,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { identified } from '@/components/atoms/identified';
 import { RewardPointsLabel } from '@/components/atoms/RewardPointsLabel';
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry, useFeatureFlags } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry, useFeatureFlags } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { contractualPercentOf } from '@/features/catalogue/cards/contractualDiscount';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { getDiscountTitle, getLayeredTitle } from '@/features/catalogue/cards/promotionLabels';

@@ -1,9 +1,9 @@
-import type { AppliedFilter } from '@/config/filterTypes';
 import { useLanguage } from '@/content/useLanguage';
 import { productFilterType } from '@/features/catalogue/filters/filterGroups';
 import { getAppliedFilters } from '@/features/catalogue/filters/filterSelection';
 import { SortOptionAttributes } from '@/features/catalogue/filters/SortOptionAttributes';
 import type { FilterSheet } from '@/features/catalogue/hooks/useFilterCycle';
+import type { AppliedFilter } from '@/filters/filterTypes';
 import { useTranslate } from '@/hooks/useTranslate';
 
 export interface ProductFilterProps extends FilterSheet {

@@ -3,7 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useLayeredPrice } from '@/features/basket/hooks/usePromotionMarks';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { hasLayeredPromotion, hasOnlineFixedPromotion } from '@/features/catalogue/cards/promotionLabels';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { salesRouteTypeBrazil } from '@/config/delivery';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { stackViews, views } from '@/config/views';
+import { salesRouteTypeBrazil } from '@/config/byMarket/delivery';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { stackViews, views } from '@/config/routes/views';
 import { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
 import { useCreditRefresh } from '@/features/stores/hooks/useCreditRefresh';
 import { useNavigate } from '@/hooks/useNavigate';

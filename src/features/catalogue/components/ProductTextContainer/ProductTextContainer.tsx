@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { Title } from '@/components/atoms/Title';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { type PriceTerms, type ShownPrice, shownPrice } from '@/features/catalogue/cards/shownPrice';
 import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPrice';

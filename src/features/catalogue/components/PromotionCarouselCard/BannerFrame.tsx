@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CarouselCard } from '@/components/atoms/CarouselCard';
-import { getPromotionBannerColors } from '@/config/bannerColours';
+import { getPromotionBannerColors } from '@/features/catalogue/promotions/bannerColours';
 import type { PromotionContentItem } from '@/features/catalogue/promotions/promotionPage';
 import type { Id } from '@/pricing/products/types';
 

@@ -3,8 +3,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Button } from '@/components/atoms/Button';
 import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
-import { getPromotionBannerColors } from '@/config/bannerColours';
 import { useLanguage } from '@/content/useLanguage';
+import { getPromotionBannerColors } from '@/features/catalogue/promotions/bannerColours';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ContentItem } from '@/state/global/types';
 import { color } from '@/theme';

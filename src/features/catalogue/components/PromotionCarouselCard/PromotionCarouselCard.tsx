@@ -2,8 +2,8 @@ import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Carousel } from '@/components/atoms/Carousel';
-import { getPromotionBannerColors } from '@/config/bannerColours';
 import { useLanguage } from '@/content/useLanguage';
+import { getPromotionBannerColors } from '@/features/catalogue/promotions/bannerColours';
 import type { PromotionContentItem } from '@/features/catalogue/promotions/promotionPage';
 import { isOfType } from '@/pricing/promotions/promotionFields';
 import { PromotionType } from '@/pricing/promotions/vocabulary';

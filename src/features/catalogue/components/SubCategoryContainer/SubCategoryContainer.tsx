@@ -5,7 +5,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/components/atoms/Carousel';
 import { identified } from '@/components/atoms/identified';
 import { Loader } from '@/components/atoms/Loader';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { getSelectedCategoryIndex } from '@/features/catalogue/lists/categories';
 import type { SubCategory } from '@/features/catalogue/types';
 import type { Id } from '@/pricing/products/types';

@@ -1,5 +1,5 @@
 import { BrandCard } from '@/components/molecules';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { useProduct } from '@/features/catalogue/hooks/useProduct';

@@ -5,7 +5,7 @@ import { H6, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
 import { PrivacyPolicyFooter } from '@/components/molecules';
 import { ScrollView } from '@/components/organisms';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLanguage } from '@/content/useLanguage';
 import { type Brands, useBrowseBrands, useBrowseBrandsCategories } from '@/features/catalogue/hooks/useBrowseBrands';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import type { CategoryArrival } from '@/config/routeParameters';
+import type { CategoryArrival } from '@/config/routes/routeParameters';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 
 import { DefaultCategorySelectionView } from './DefaultCategorySelectionView';

@@ -7,7 +7,7 @@ import { SuggestedOrderBottomSheet, SuggestedOrderPopUp } from '@/components/org
 import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
 import { ExpressOrderPopUpType } from '@/config/constants/orders';
-import type { CategoryArrival } from '@/config/routeParameters';
+import type { CategoryArrival } from '@/config/routes/routeParameters';
 import { RouteTypeCard } from '@/features/catalogue/components/CategorySelectionCard';
 import { ListLoader } from '@/features/catalogue/components/ListLoader';
 import { useCategoryRedirect } from '@/features/catalogue/hooks/useCategoryRedirect';

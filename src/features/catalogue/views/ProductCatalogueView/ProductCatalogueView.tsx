@@ -5,7 +5,7 @@ import { SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
 import { NoFilterResult, PriceWithVatBar } from '@/components/molecules';
 import { ProductListBar, SubCategoryContainer } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { ListLoader } from '@/features/catalogue/components/ListLoader';

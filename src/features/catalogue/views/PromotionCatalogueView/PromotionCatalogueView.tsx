@@ -5,13 +5,13 @@ import { identified } from '@/components/atoms/identified';
 import { EmptyResult, PriceWithVatBar, PromotionCarouselCard } from '@/components/molecules';
 import { ProductListBar } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
-import { SortingScreenType } from '@/config/sorting';
 import { GiftChoices } from '@/features/basket/components/GiftChoices';
 import { ListLoader } from '@/features/catalogue/components/ListLoader';
 import { ProductList } from '@/features/catalogue/components/ProductList';
 import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/PromotionCarouselCard/styles';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
 import { usePromotionCatalogue } from '@/features/catalogue/hooks/usePromotionCatalogue';
+import { SortingScreenType } from '@/filters/sorting';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useTranslate } from '@/hooks/useTranslate';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { InputField } from '@/components/molecules/InputField';
 import { useEnv } from '@/config/build';
-import { useFeatureFlags } from '@/config/featureFlags';
-import { getCharacterLengthForOrderNote } from '@/config/marketRules';
+import { getCharacterLengthForOrderNote } from '@/config/byMarket/marketRules';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { OrderNote } from '@/features/checkout/hooks/useCheckout';
 import { useTranslate } from '@/hooks/useTranslate';
 import { color } from '@/theme';

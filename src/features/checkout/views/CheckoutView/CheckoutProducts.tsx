@@ -11,8 +11,8 @@ import {
 } from '@/components/molecules';
 import { YourDeposits } from '@/components/organisms';
 import { useEnv } from '@/config/build';
-import { salesRouteTypeBrazil } from '@/config/delivery';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { salesRouteTypeBrazil } from '@/config/byMarket/delivery';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { PlaceOrderButton } from '@/features/checkout/components/PlaceOrderButton';
 import { shownDeliveryDate } from '@/features/checkout/delivery';
 import type { Checkout } from '@/features/checkout/hooks/useCheckout';

@@ -5,7 +5,7 @@ import { KeyboardAvoidingView, View } from 'react-native';
 import { Loader, SafeView } from '@/components/atoms';
 import { MinimumQuantityModal } from '@/components/molecules';
 import { ConfirmOrderModal, ErrorContainer, Header, RouteTypeErrorModal } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { type Checkout, useCheckout } from '@/features/checkout/hooks/useCheckout';
 import { StripePaymentGatewayView } from '@/features/checkout/views/StripePaymentGatewayView';
 import { useCurrencyFormatter, useTranslate } from '@/hooks';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ProductPriceSummary, RewardPointsLabel, Text, Title, WavyBorder } from '@/components/atoms';
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { CheckoutTag } from '@/features/checkout/components/CheckoutTag';
 import { OrderNoteField } from '@/features/checkout/components/OrderNoteField';
 import { PaymentMethod } from '@/features/checkout/components/PaymentMethod';

@@ -10,7 +10,7 @@ import { identified } from '@/components/atoms/identified';
 import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
 import { TextWithIcon } from '@/components/molecules/TextWithIcon';
-import { boldRegex, codeVerificationLength } from '@/config/appConstants';
+import { boldRegex, codeVerificationLength } from '@/config/constants/app';
 import { codeFault } from '@/features/codes/codeFault';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { useTranslate } from '@/hooks/useTranslate';

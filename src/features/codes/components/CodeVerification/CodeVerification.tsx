@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { codeVerificationLength } from '@/config/appConstants';
+import { codeVerificationLength } from '@/config/constants/app';
 import { codeFault } from '@/features/codes/codeFault';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';

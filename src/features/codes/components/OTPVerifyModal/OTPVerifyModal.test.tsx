@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { responseStatus } from '@/config/responseStatus';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { codeMarks } from '@/features/codes/codeMarks';
 import type { CodeActions, CodeDialogProps } from '@/features/codes/types';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';

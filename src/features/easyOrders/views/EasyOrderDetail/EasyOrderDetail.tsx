@@ -6,7 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { AddAllToBasketModal, CheckoutProductCard, EmptyResult, PriceWithVatBar } from '@/components/molecules';
 import { Header, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';
 import { ListLoader } from '@/features/catalogue/components/ListLoader';
 import { useEasyOrderDetail } from '@/features/easyOrders/hooks/useEasyOrderDetail';

@@ -6,7 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { EmptyResult, PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
 import { FilterHeader, Header, MultiFilterBottomSheet, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
 import { useEasyOrder } from '@/features/easyOrders/hooks/useEasyOrder';
 import { OrderProducts } from '@/features/orders/components/OrderProducts';

@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CarouselCard } from '@/components/atoms/CarouselCard';
 import { Icon } from '@/components/atoms/Icon';
-import { getAnnouncementsBannerColors } from '@/config/bannerColours';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
+import { getAnnouncementsBannerColors } from '@/features/catalogue/promotions/bannerColours';
 import { color } from '@/theme';
 
 import { ItemContent } from './ItemContent';

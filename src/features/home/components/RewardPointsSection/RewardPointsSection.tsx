@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
 import { permissions } from '@/config/constants/stores';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { useRewardPointsSection } from '@/features/home/hooks/useRewardPointsSection';
 import { GreetingUser } from '@/features/points/components/GreetingUser';

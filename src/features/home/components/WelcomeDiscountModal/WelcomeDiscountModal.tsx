@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import { AppImagesId } from '@/config/constants/images';
-import { modalViews } from '@/config/views';
+import { modalViews } from '@/config/routes/views';
 import { useWelcomeDiscountModal } from '@/features/home/hooks/useWelcomeDiscountModal';
 import { useAppImage } from '@/hooks/useAppImage';
 import { getMessageFromTemplate } from '@/utils/texts';

@@ -1,4 +1,4 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { BonusRewardsModal } from '@/features/home/components/BonusRewardsModal';
 import { useBonusRewardsModal } from '@/features/home/hooks/useBonusRewardsModal';
 

@@ -6,8 +6,8 @@ import { translationsIn } from '@sandbox/world/translations/translations';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import { ToastType } from '@/config/codes/toastTypes';
 import type { Market } from '@/config/markets';
-import { ToastType } from '@/config/toastTypes';
 import { useToast } from '@/hooks/useToast';
 import { notificationsLoaded } from '@/state/global/actions';
 import { answerCalls } from '@/testing/answerCalls';

@@ -2,8 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { Loader, SafeView } from '@/components/atoms';
-import type { RouteParameters } from '@/config/routeParameters';
-import type { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import type { views } from '@/config/routes/views';
 import { DocumentConsent } from '@/content/components/DocumentConsent';
 import { DocumentHeader } from '@/content/components/DocumentHeader';
 import { DocumentScroll } from '@/content/components/DocumentScroll';

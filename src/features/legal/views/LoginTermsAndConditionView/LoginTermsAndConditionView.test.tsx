@@ -4,7 +4,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import { useEnv } from '@/config/build';
 import type { Market } from '@/config/markets';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
 import { accessToken } from '@/state/accessToken';
 import { StorageService } from '@/state/StorageService';

@@ -1,4 +1,4 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { DefaultLoginTermsAndConditionView } from '@/features/legal/views/DefaultLoginTermsAndConditionView';
 import { MexicoLoginTermsAndConditionView } from '@/features/legal/views/MexicoLoginTermsAndConditionView';
 

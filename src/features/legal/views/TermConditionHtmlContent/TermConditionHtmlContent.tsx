@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { Button, Loader, SafeView } from '@/components/atoms';
-import type { RouteParameters } from '@/config/routeParameters';
-import type { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import type { views } from '@/config/routes/views';
 import { DocumentHeader } from '@/content/components/DocumentHeader';
 import { DocumentScroll } from '@/content/components/DocumentScroll';
 import { DocumentText } from '@/content/components/DocumentText';

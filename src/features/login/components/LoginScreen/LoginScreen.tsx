@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Header } from '@/components/organisms/Header';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useTranslate } from '@/hooks/useTranslate';
 

@@ -6,7 +6,7 @@ import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { RegisterLink } from '@/components/molecules/RegisterLink';
 import { welcomeLabelLength } from '@/config/constants/account';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { LanguagePicker } from '@/content/components/LanguagePicker';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';

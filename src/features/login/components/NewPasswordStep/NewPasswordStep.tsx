@@ -1,5 +1,5 @@
+import { RegistrationTypes } from '@/config/codes/loginVocabulary';
 import { migrationStatus } from '@/config/constants/account';
-import { RegistrationTypes } from '@/config/loginVocabulary';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 import { CreatePassword } from '@/features/passwords/components/CreatePassword';
 import { useConsentRecords } from '@/features/session/hooks/useConsentRecords';

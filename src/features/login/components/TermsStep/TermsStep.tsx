@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { TermsConditions } from '@/content/components/TermsConditions';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Icon } from '@/components/atoms/Icon';
 import { Banner } from '@/components/molecules/Banner';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { HtmlBottomSheet } from '@/content/components/HtmlBottomSheet';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';

@@ -1,8 +1,8 @@
 import { Text } from '@/components/atoms';
 import { HelpBottomSheet } from '@/components/molecules';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { LoginSteps } from '@/config/loginVocabulary';
-import { views } from '@/config/views';
+import { LoginSteps } from '@/config/codes/loginVocabulary';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { ForgotPasswordLink } from '@/features/login/components/ForgotPasswordLink';
 import { LoginPopups } from '@/features/login/components/LoginPopups';

@@ -1,6 +1,6 @@
 import { HelpBottomSheet } from '@/components/molecules';
+import { LoginSteps } from '@/config/codes/loginVocabulary';
 import { AppImagesId } from '@/config/constants/images';
-import { LoginSteps } from '@/config/loginVocabulary';
 import { LoginPopups } from '@/features/login/components/LoginPopups';
 import { LoginVerifyStep } from '@/features/login/components/LoginVerifyStep';
 import { MailStep } from '@/features/login/components/MailStep';

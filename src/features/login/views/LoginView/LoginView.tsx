@@ -1,5 +1,5 @@
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { ChileLoginView } from '@/features/login/views/ChileLoginView';
 import { DefaultLoginView } from '@/features/login/views/DefaultLoginView';
 import { MexicoLoginView } from '@/features/login/views/MexicoLoginView';

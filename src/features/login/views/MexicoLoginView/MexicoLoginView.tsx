@@ -1,8 +1,8 @@
 import { H6 } from '@/components/atoms';
 import { HelpBottomSheet } from '@/components/molecules';
+import { LoginType } from '@/config/codes/loginVocabulary';
 import { SocialSignInButtonIconType } from '@/config/constants/account';
-import { LoginType } from '@/config/loginVocabulary';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { EmailInputField } from '@/features/login/components/EmailInputField';
 import { ForgotPasswordLink } from '@/features/login/components/ForgotPasswordLink';

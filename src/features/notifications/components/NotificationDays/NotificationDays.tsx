@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ProductDisplayCountCard } from '@/components/atoms/ProductDisplayCountCard';
 import { Text } from '@/components/atoms/Text';
 import { PagingFlatList } from '@/components/organisms/PagingFlatList';
-import { modalViews } from '@/config/views';
+import { modalViews } from '@/config/routes/views';
 import { NotificationCard } from '@/features/notifications/components/NotificationCard';
 import type { NotificationModalProps } from '@/features/notifications/types';
 import { NotificationModalView } from '@/features/notifications/views/NotificationModalView';

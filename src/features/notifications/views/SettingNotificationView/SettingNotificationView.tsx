@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 import { H6, SafeView, WavyBorder } from '@/components/atoms';
 import { PrivacyPolicyFooter, SettingNotificationCard } from '@/components/molecules';
 import { Header } from '@/components/organisms';
-import { addFeatureForCountry, removeFeatureFromCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition, keysForFeatureRemoval } from '@/config/featureTables';
+import { addFeatureForCountry, removeFeatureFromCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition, keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { useSettingNotification } from '@/features/notifications/hooks/useSettingNotification';
 import { useEnv, useTranslate } from '@/hooks';
 

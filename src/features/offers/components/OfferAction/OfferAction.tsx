@@ -3,8 +3,8 @@ import { setStringAsync } from 'expo-clipboard';
 import { Button } from '@/components/atoms/Button';
 import { Icon } from '@/components/atoms/Icon';
 import { Banner } from '@/components/molecules/Banner';
-import type { Texts } from '@/config/filterTypes';
 import type { RewardCatalogueItem } from '@/features/rewards/types';
+import type { Texts } from '@/filters/filterTypes';
 import { color, share } from '@/theme';
 
 import { styles } from './styles';

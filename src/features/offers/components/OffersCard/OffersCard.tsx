@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/atoms/Button';
 import { FastImage } from '@/components/atoms/FastImage';
 import { Title } from '@/components/atoms/Title';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import type { OfferTexts } from '@/features/offers/components/OfferAction';
 import { OfferAction, OfferCode } from '@/features/offers/components/OfferAction';
 import type { RewardCatalogueItem } from '@/features/rewards/types';

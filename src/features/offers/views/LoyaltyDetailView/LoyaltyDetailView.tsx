@@ -8,7 +8,7 @@ import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { ScrollView } from '@/components/organisms/ScrollView';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';
 import { OfferAction, OfferCode } from '@/features/offers/components/OfferAction';
 import { useOrder } from '@/features/orders/hooks/useOrder';

@@ -9,7 +9,7 @@ import { FilterHeader } from '@/components/organisms/FilterHeader';
 import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
 import { PagingFlatList } from '@/components/organisms/PagingFlatList';
 import { AppImagesId } from '@/config/constants/images';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { OffersCard } from '@/features/offers/components/OffersCard';
 import { useOffersView } from '@/features/offers/hooks/useOffersView';

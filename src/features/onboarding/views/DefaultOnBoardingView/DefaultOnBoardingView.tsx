@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ButtonRightArrow, Carousel, RadialGradient, SafeView, SecondaryLinkButton } from '@/components/atoms';
 import type { CarouselHandle } from '@/components/atoms/Carousel/Carousel';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { OnBoardingSlide } from '@/features/onboarding/components/OnBoardingSlide';
 import { useOnBoarding } from '@/features/onboarding/hooks/useOnBoarding';
 

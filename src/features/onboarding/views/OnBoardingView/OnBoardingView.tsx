@@ -1,4 +1,4 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { DefaultOnBoardingView } from '@/features/onboarding/views/DefaultOnBoardingView';
 import { MexicoOnBoardingView } from '@/features/welcome/components/MexicoOnBoardingView';
 

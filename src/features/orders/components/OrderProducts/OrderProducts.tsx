@@ -4,7 +4,7 @@ import { Button } from '@/components/atoms/Button';
 import { Divider } from '@/components/atoms/Divider';
 import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
-import { ORDER_STATUS } from '@/config/orderVocabulary';
+import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import { DeliveryDate } from '@/features/orders/components/DeliveryDate';
 import { type CategoryDetails, OrderCategoryDetails } from '@/features/orders/components/OrderCategoryDetails';
 import { type EntryDetails, OrderHistoryEntryDetails } from '@/features/orders/components/OrderHistoryEntryDetails';

@@ -2,9 +2,9 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 import { Dot } from '@/components/atoms/Dot';
 import { Text } from '@/components/atoms/Text';
+import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { permissions } from '@/config/constants/stores';
-import { ORDER_STATUS } from '@/config/orderVocabulary';
-import { MatchPermissionRoles } from '@/config/permissionRoles';
 import { facts } from '@/features/orders/components/factStyles';
 import { isFromSalesRep, isReturn } from '@/features/orders/history/orderFacts';
 import type { OrderRecord } from '@/features/orders/types';

@@ -1,5 +1,5 @@
 import type { ExpressOrderPopUpType } from '@/config/constants/orders';
-import { useFeatureFlags } from '@/config/featureFlags';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { marketOf, type SiteId } from '@/config/markets';
 import type { Translations } from '@/translations/useTranslation';
 import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Loader, SafeView } from '@/components/atoms';
 import { PrivacyPolicyFooter } from '@/components/molecules';
 import { Header, OrderContentDetails } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { isCE } from '@/features/orders/history/historyList';
 
 import { styles } from './styles';

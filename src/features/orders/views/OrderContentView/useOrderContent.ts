@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { ORDER_MODE } from '@/config/orderVocabulary';
-import type { RouteParameters } from '@/config/routeParameters';
+import { ORDER_MODE } from '@/config/codes/orderVocabulary';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { isOnDeliveredTab } from '@/features/orders/history/orderRow';
 import { preparedOrder } from '@/features/orders/history/preparedOrder';
 import { useOrder } from '@/features/orders/hooks/useOrder';

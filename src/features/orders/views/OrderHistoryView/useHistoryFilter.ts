@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { FilterGroup, FilterUpdate } from '@/config/filterTypes';
+import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 import {
   applyFilterUpdate,
   clearFilters,

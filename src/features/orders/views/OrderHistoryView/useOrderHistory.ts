@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { Sorting } from '@/config/sorting';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { historyGroups } from '@/features/orders/history/historyGroups';
 import { firstTabOf, historyList, isCE } from '@/features/orders/history/historyList';
 import { countsForWeeks, orderWeeks } from '@/features/orders/history/orderWeeks';
 import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
 import type { HistoryTab, OrderRecord } from '@/features/orders/types';
+import { Sorting } from '@/filters/sorting';
 import { useDateTime } from '@/hooks/useDateTime';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/useTranslate';

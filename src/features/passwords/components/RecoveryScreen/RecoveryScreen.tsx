@@ -7,7 +7,7 @@ import { SafeView } from '@/components/atoms/SafeView';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { Header } from '@/components/organisms/Header';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 import { useNavigate } from '@/hooks/useNavigate';
 

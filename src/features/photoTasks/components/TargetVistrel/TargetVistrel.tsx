@@ -6,7 +6,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { StepIndicatorControl } from '@/components/atoms/StepIndicatorControl';
 import { Text } from '@/components/atoms/Text';
 import { Tag } from '@/components/molecules/Tag';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useTaskWording } from '@/features/photoTasks/hooks/useTaskWording';
 import { needsOnboarding, statusHandling } from '@/features/photoTasks/rules/card';
 import { isCoolerTask } from '@/features/photoTasks/rules/status';

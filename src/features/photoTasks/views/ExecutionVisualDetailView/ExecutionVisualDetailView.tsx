@@ -5,7 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { Icon, Loader, SafeView, Text } from '@/components/atoms';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { StackedConfirmation } from '@/components/organisms/ClearAllConfirmation';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { FooterButton } from '@/features/photoTasks/components/FooterButton';
 import { LightStatusBar } from '@/features/photoTasks/components/GuidePages';
 import { useExecutionVisualDetailView } from '@/features/photoTasks/hooks/useExecutionVisualDetailView';

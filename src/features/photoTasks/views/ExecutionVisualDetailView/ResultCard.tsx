@@ -1,5 +1,5 @@
 import { SystemInfoDescription } from '@/components/molecules';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import type { ResultMessage } from '@/features/photoTasks/rules/result';
 import type { TaskStatus } from '@/features/photoTasks/rules/status';
 import { useNavigate, useTranslate } from '@/hooks';

@@ -2,8 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { FastImage, Text } from '@/components/atoms';
-import type { RouteParameters } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { FooterButton } from '@/features/photoTasks/components/FooterButton';
 import { IntroductionPage } from '@/features/photoTasks/components/GuidePages';
 import { useTaskWording } from '@/features/photoTasks/hooks/useTaskWording';

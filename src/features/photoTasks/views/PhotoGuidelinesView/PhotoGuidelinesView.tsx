@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import type { RouteParameters } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { FooterButton } from '@/features/photoTasks/components/FooterButton';
 import { GuidelinesPage } from '@/features/photoTasks/components/GuidePages';
 import { VistrelPhotoGuidelines } from '@/features/photoTasks/components/VistrelPhotoGuidelines';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { SVGButton } from '@/components/atoms/SVGButton';
 import { permissions } from '@/config/constants/stores';
-import type { Texts } from '@/config/filterTypes';
 import { OrderDrawing, TargetsDrawing } from '@/features/points/components/drawings';
+import type { Texts } from '@/filters/filterTypes';
 import { share } from '@/theme';
 
 import { styles } from './styles';

@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import { ClubLoyaltyCard } from '@/features/points/components/ClubLoyaltyCard';
 import { EarnPointsModal } from '@/features/points/components/EarnPointsModal';

@@ -1,10 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CardView } from '@/components/atoms/CardView';
-import type { Texts } from '@/config/filterTypes';
 import { PillButton } from '@/features/points/components/MedalCard';
 import { RewardPointCard } from '@/features/points/components/RewardPointCard';
 import { type PointsTexts, pointsText } from '@/features/points/pointsText';
+import type { Texts } from '@/filters/filterTypes';
 
 import { styles } from './styles';
 

@@ -6,7 +6,7 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { Modal } from '@/components/atoms/Modal';
 import { Text } from '@/components/atoms/Text';
 import { AppImagesId } from '@/config/constants/images';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useBalance } from '@/features/points/hooks/useBalance';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useNavigate } from '@/hooks/useNavigate';

@@ -4,7 +4,7 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import type { FreeGoodReward } from '@/features/orders/types';
 import { useNavigate } from '@/hooks/useNavigate';
 import { share, theme } from '@/theme';

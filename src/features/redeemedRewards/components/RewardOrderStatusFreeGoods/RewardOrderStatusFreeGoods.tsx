@@ -1,5 +1,5 @@
 import { Text } from '@/components/atoms/Text';
-import { RewardStatus } from '@/config/rewardTypes';
+import { RewardStatus } from '@/config/codes/rewardTypes';
 import type { LineLook } from '@/features/redeemedRewards/components/HistoryRowFrame';
 import { HistoryLine } from '@/features/redeemedRewards/components/HistoryRowFrame';
 import { getRewardExpireStatus } from '@/features/redeemedRewards/expiry';

@@ -10,7 +10,7 @@ import { Header } from '@/components/organisms/Header';
 import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
 import { PagingFlatList } from '@/components/organisms/PagingFlatList';
 import { AppImagesId } from '@/config/constants/images';
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLanguage } from '@/content/useLanguage';
 import { RewardPointCard } from '@/features/points/components/RewardPointCard';
 import { useBalance } from '@/features/points/hooks/useBalance';

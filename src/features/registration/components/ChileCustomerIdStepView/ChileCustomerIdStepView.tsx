@@ -1,7 +1,7 @@
 import { FastImage } from '@/components/atoms/FastImage';
 import { ControlledInputField } from '@/components/molecules/InputField';
 import { AppImagesId } from '@/config/constants/images';
-import { numberHyphenRegex } from '@/config/validation';
+import { numberHyphenRegex } from '@/config/fields/validation';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { ChileRegistrationStepTitle } from '@/features/registration/components/ChileRegistrationStepTitle';
 import { InlineHelp } from '@/features/registration/components/InlineHelp';

@@ -7,7 +7,7 @@ import { H6 } from '@/components/atoms/H6';
 import { LinkButton } from '@/components/atoms/LinkButton';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { welcomeLabelLength } from '@/config/constants/account';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { LanguagePicker } from '@/content/components/LanguagePicker';
 import { Warning } from '@/features/registration/components/Warning';
 import type { OwnerConfirmation } from '@/features/registration/hooks/useOwnerConfirmation';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { SignInOption } from '@/config/codes/loginVocabulary';
 import { SocialSignInButtonIconType } from '@/config/constants/account';
-import { SignInOption } from '@/config/loginVocabulary';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
 import { ChileRegistrationStepTitle } from '@/features/registration/components/ChileRegistrationStepTitle';

@@ -1,6 +1,6 @@
 import { Icon } from '@/components/atoms/Icon';
 import { FailureModal } from '@/components/organisms/ClearAllConfirmation';
-import { getAPIErrorMessages } from '@/config/errorMessages';
+import { getAPIErrorMessages } from '@/config/codes/errorMessages';
 import { useTranslate } from '@/hooks/useTranslate';
 
 interface RefusalPopupProps {

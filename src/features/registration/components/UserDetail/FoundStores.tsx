@@ -4,9 +4,9 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import { H6 } from '@/components/atoms/H6';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
-import { DefaultNoOfStores } from '@/config/appConstants';
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { DefaultNoOfStores } from '@/config/constants/app';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { hasNewLayout } from '@/features/registration/forms/layout';
 import type { Store } from '@/features/session/types';
 import { BottomSheetStoreSearchSelector } from '@/features/stores/components/BottomSheetStoreSearchSelector';

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 
 import { CheckBox } from '@/components/atoms/CheckBox';
 import { Text } from '@/components/atoms/Text';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { HtmlContentPopup } from '@/content/components/HtmlContentPopup';
 import { HelpLink } from '@/features/registration/components/HelpLink';
 import { Warning } from '@/features/registration/components/Warning';

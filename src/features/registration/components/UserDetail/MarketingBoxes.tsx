@@ -1,7 +1,7 @@
 import { CheckBox } from '@/components/atoms/CheckBox';
 import { Text } from '@/components/atoms/Text';
 import { ConsentType } from '@/config/constants/account';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { addressOf } from '@/features/registration/forms/legalRows';
 import type { MarketingConsent } from '@/features/registration/types';
 import { useGlobal } from '@/hooks/useGlobal';

@@ -1,9 +1,9 @@
 import { UserDetail, UserVerification, UserVerificationWithPhoneNumber } from '@/components/organisms';
+import { RegistrationSteps } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { OTPFlowType } from '@/config/constants/account';
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
-import { RegistrationSteps } from '@/config/loginVocabulary';
-import { responseStatus } from '@/config/responseStatus';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { EmailVerify } from '@/features/codes/components/EmailVerify';
 import { MobileVerify } from '@/features/codes/components/MobileVerify';
 import { CreatePassword } from '@/features/passwords/components/CreatePassword';

@@ -1,7 +1,7 @@
 import { Icon, SafeView } from '@/components/atoms';
 import { FailureModal, Header, OTPVerifyModal } from '@/components/organisms';
-import { MexicoRegistrationStep } from '@/config/loginVocabulary';
-import { views } from '@/config/views';
+import { MexicoRegistrationStep } from '@/config/codes/loginVocabulary';
+import { views } from '@/config/routes/views';
 import { ChoosePasswordStep } from '@/features/registration/components/ChoosePasswordStep';
 import { MexicoCustomerIdStep } from '@/features/registration/components/MexicoCustomerIdStep';
 import { MexicoSignInOptionStep } from '@/features/registration/components/MexicoSignInOptionStep';

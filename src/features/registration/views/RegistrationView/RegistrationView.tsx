@@ -1,4 +1,4 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { DefaultRegistrationView } from '@/features/registration/views/DefaultRegistrationView';
 import { MexicoRegistrationView } from '@/features/registration/views/MexicoRegistrationView';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { FastImage } from '@/components/atoms/FastImage';
 import { Text } from '@/components/atoms/Text';
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
 import { useLanguage } from '@/content/useLanguage';
 import { RewardKindBanners } from '@/features/rewards/components/RewardKindBanners';
 import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Divider } from '@/components/atoms/Divider';
 import { DatePicker } from '@/components/organisms/DatePicker';
-import { VisaRewardType } from '@/config/rewardTypes';
+import { VisaRewardType } from '@/config/codes/rewardTypes';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { Subheading } from '@/features/rewardOrders/components/Subheading';
 import { cardIdFault } from '@/features/rewardOrders/order/gates';

@@ -2,9 +2,9 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { useEnv } from '@/config/build';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { SocialIdLength } from '@/config/fieldRules';
-import { views } from '@/config/views';
+import { SocialIdLength } from '@/config/fields/fieldRules';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { addressChecks, customAddressOf, formValuesOf, idOf } from '@/features/rewardOrders/address/addressForm';
 import type { AddressParams } from '@/features/rewardOrders/types';
 import { useUser } from '@/features/session/hooks/useUser';

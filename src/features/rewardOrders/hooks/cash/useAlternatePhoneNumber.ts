@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
 import { useUser } from '@/features/session/hooks/useUser';
 import { useNavigate } from '@/hooks/useNavigate';

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { useEnv } from '@/config/build';
-import { ContentTag } from '@/config/contentTags';
-import { PhoneNumberLengths } from '@/config/fieldRules';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { PhoneNumberLengths } from '@/config/fields/fieldRules';
+import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';

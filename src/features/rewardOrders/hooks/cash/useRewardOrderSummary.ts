@@ -2,11 +2,11 @@ import { useGrowthBook } from '@growthbook/growthbook-react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { Phone_TYPE } from '@/config/rewardVocabulary';
-import type { RouteParameters } from '@/config/routeParameters';
-import { ToastType } from '@/config/toastTypes';
-import { views } from '@/config/views';
+import { Phone_TYPE } from '@/config/codes/rewardVocabulary';
+import { ToastType } from '@/config/codes/toastTypes';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { storedBeneficiary } from '@/features/rewardOrders/cash/beneficiary';
 import { recipientOf } from '@/features/rewardOrders/cash/recipient';
 import { useRewardCodeStep } from '@/features/rewards/hooks/useRewardCodeStep';

@@ -1,5 +1,5 @@
-import { inTab } from '@/config/tabPath';
-import { stackViews, views } from '@/config/views';
+import { inTab } from '@/config/routes/tabPath';
+import { stackViews, views } from '@/config/routes/views';
 import { navigateToScreen } from '@/hooks/navigationRef';
 
 // Through the container: the screen of the order is gone after the first step.

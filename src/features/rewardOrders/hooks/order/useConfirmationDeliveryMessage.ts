@@ -1,10 +1,10 @@
 import { useGrowthBook } from '@growthbook/growthbook-react';
 import { useState } from 'react';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { RewardsType } from '@/config/rewardTypes';
-import { views } from '@/config/views';
+import { RewardsType } from '@/config/codes/rewardTypes';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { successMessage } from '@/features/rewardOrders/order/successMessage';
 import type { CardFormat, OrderResponse } from '@/features/rewardOrders/types';
 import { navigateHome, navigateToScreen } from '@/hooks/navigationRef';

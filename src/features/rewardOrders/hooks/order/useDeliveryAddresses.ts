@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 
 import { AddressTypes } from '@/config/constants/orders';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { addressOptions, preferredAddress } from '@/features/rewardOrders/order/addressOptions';
 import type { AddressParams, RewardAddressOption } from '@/features/rewardOrders/types';
 import { useUser } from '@/features/session/hooks/useUser';

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { createAddress } from '@/config/rewardAddress';
-import { RewardsType, VisaRewardType } from '@/config/rewardTypes';
+import { RewardsType, VisaRewardType } from '@/config/codes/rewardTypes';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { needsAddress } from '@/features/rewardOrders/order/addressOptions';
 import { placeOrderFailure } from '@/features/rewardOrders/order/failure';
 import { canPlaceOrder, isDigitalCard, isTermsGateOn, obstacleOf } from '@/features/rewardOrders/order/gates';
@@ -21,6 +20,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { soldToRequestPayloadZorv } from '@/pricing/loyalty/buyer';
 import { isCompleteStepIndicatorEnable, isStepperIndicatorVisible } from '@/pricing/loyalty/orderSteps';
 import { createPGOrder } from '@/pricing/loyalty/paymentGatewayOrder';
+import { createAddress } from '@/pricing/loyalty/rewardAddress';
 import { useAppSelector } from '@/state/hooks';
 
 import { useConfirmationDeliveryMessage } from './useConfirmationDeliveryMessage';

@@ -1,8 +1,8 @@
 import { useContext, useEffect, useState } from 'react';
 
-import { ContentTag } from '@/config/contentTags';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import type { RewardTermsItem } from '@/features/rewardOrders/types';
 import { makeConsentRecords } from '@/features/session/consentRecords';

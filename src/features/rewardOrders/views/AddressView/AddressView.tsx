@@ -5,7 +5,7 @@ import { Pressable, View } from 'react-native';
 import { Loader } from '@/components/atoms';
 import type { DropdownHandle } from '@/components/molecules/Dropdown/Dropdown';
 import type { InputFieldProps } from '@/components/molecules/InputField/InputField';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ProfileScreen } from '@/features/account/components/ProfileScreen';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { type AddressFormValues, type PlaceLevel, placeLevels } from '@/features/rewardOrders/address/addressForm';

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { ConfirmationModalPopup, UserAlternatePhoneNumber } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ProfileScreen } from '@/features/account/components/ProfileScreen';
 import { useAlternatePhoneNumber } from '@/features/rewardOrders/hooks/cash/useAlternatePhoneNumber';
 import { useGlobal, useTranslate } from '@/hooks';

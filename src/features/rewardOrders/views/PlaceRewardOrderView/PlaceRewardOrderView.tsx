@@ -7,7 +7,7 @@ import { Icon, Loader, PaymentGatewayView, SafeView } from '@/components/atoms';
 import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
 import { Banner, PrivacyPolicyFooter } from '@/components/molecules';
 import { Header } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { RewardOrderSummary } from '@/features/rewardOrders/components/RewardOrderSummary';
 import { StepIndicatorView } from '@/features/rewardOrders/components/StepIndicatorView';
 import { SubmitButton } from '@/features/rewardOrders/components/SubmitButton';

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { CheckBox, Icon } from '@/components/atoms';
 import { Banner } from '@/components/molecules';
 import { OTPVerifyModal } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ProfileScreen } from '@/features/account/components/ProfileScreen';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { DropdownField } from '@/features/rewardOrders/components/DropdownField';

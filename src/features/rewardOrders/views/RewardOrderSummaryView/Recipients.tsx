@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { ChoosePhoneNumberCard } from '@/components/molecules';
-import { Phone_TYPE } from '@/config/rewardVocabulary';
+import { Phone_TYPE } from '@/config/codes/rewardVocabulary';
 import { AddButton } from '@/features/rewardOrders/components/AddButton';
 import { SectionTitle } from '@/features/rewardOrders/components/SectionTitle';
 import { StepIndicatorView } from '@/features/rewardOrders/components/StepIndicatorView';

@@ -3,8 +3,8 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import type { Texts } from '@/config/filterTypes';
 import { BagDrawing } from '@/features/rewards/components/drawings';
+import type { Texts } from '@/filters/filterTypes';
 import { share } from '@/theme';
 
 import { styles } from './styles';

@@ -8,7 +8,7 @@ import { identified } from '@/components/atoms/identified';
 import { ProductCardContentWrapper } from '@/components/atoms/ProductCardContentWrapper';
 import { ProductCardWrapper } from '@/components/atoms/ProductCardWrapper';
 import { Text } from '@/components/atoms/Text';
-import { RewardsType } from '@/config/rewardTypes';
+import { RewardsType } from '@/config/codes/rewardTypes';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
 import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
 import { isBonusReward } from '@/pricing/loyalty/formattedReward';

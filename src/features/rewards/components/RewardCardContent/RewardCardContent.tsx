@@ -5,10 +5,10 @@ import { Button } from '@/components/atoms/Button';
 import { Dot } from '@/components/atoms/Dot';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import type { Texts } from '@/config/filterTypes';
-import type { Nested } from '@/config/routeParameters';
-import { stackViews, views } from '@/config/views';
+import type { Nested } from '@/config/routes/routeParameters';
+import { stackViews, views } from '@/config/routes/views';
 import type { FormattedReward } from '@/features/rewards/types';
+import type { Texts } from '@/filters/filterTypes';
 import { textIn } from '@/utils/texts';
 
 import { styles } from './styles';

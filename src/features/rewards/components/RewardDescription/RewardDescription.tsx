@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { HtmlText } from '@/components/atoms/HtmlText';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { REWARD_PROOF_REGEX } from '@/config/patterns';
+import { REWARD_PROOF_REGEX } from '@/config/fields/patterns';
 import { useLanguage } from '@/content/useLanguage';
 import { ProductSummary } from '@/features/rewards/components/ProductSummary';
 import type { FormattedReward } from '@/features/rewards/types';

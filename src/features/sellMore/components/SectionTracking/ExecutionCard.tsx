@@ -2,9 +2,9 @@ import { Button } from '@/components/atoms/Button';
 import { Text } from '@/components/atoms/Text';
 import { Tag } from '@/components/molecules/Tag';
 import { storeExecutionStatus } from '@/config/constants/activities';
-import { storeExecutionStatusHandling } from '@/config/storeExecutionStatus';
 import { useWording } from '@/features/sellMore/hooks/useWording';
 import { pointsText } from '@/features/sellMore/pointsTexts';
+import { storeExecutionStatusHandling } from '@/features/storeExecution/storeExecutionStatus';
 
 import { Frame } from './Frame';
 import { styles } from './styles';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { DefaultSellMoreDisplayOrderArr } from '@/config/constants/activities';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import {
   getFirstPositionData,
   getMustHaveProductsData,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { SellMoreType } from '@/config/constants/activities';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import type { DisplayTarget } from '@/features/activities/types';
 import { getIsCoolerShelvesType, isMoneyTarget } from '@/features/sellMore/targetKinds';
 import { useNavigate } from '@/hooks/useNavigate';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 

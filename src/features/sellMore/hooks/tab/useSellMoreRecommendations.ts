@@ -1,5 +1,5 @@
-import { ContentTag } from '@/config/contentTags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import type { ContentItem } from '@/state/global/types';
 

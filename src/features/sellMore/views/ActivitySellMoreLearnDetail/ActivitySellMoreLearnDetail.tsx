@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonRightArrow, FastImage, Icon, Loader, Text } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
 import { Header } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { LearnHeading, learnStyles } from '@/features/sellMore/components/LearnHeading';
 import { ZoomPopup } from '@/features/sellMore/components/ZoomPopup';
 import { useTipDownload } from '@/features/sellMore/hooks/useTipDownload';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { Carousel, FastImage, SafeView, Text, WavyBorder } from '@/components/atoms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { Gradient, LightButton, onGradient } from '@/features/sellMore/components/ChallengePage';
 import { ZoomPopup } from '@/features/sellMore/components/ZoomPopup';
 import { getButtonTitle, slideOf } from '@/features/sellMore/displays/pictures';

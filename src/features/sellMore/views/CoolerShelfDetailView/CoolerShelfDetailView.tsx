@@ -6,7 +6,7 @@ import { Button, FastImage, ScaleProgressBar, Text } from '@/components/atoms';
 import { StepProgressBar } from '@/components/molecules';
 import { MonthlyProgressBottomSheet } from '@/components/organisms';
 import { SellMoreType } from '@/config/constants/activities';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ChallengePage, onGradient } from '@/features/sellMore/components/ChallengePage';
 import { PointsPill } from '@/features/sellMore/components/PointsPill';
 import { minimumText, shelfDetail } from '@/features/sellMore/displays/shelf';

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { Text } from '@/components/atoms';
-import { ContentTag } from '@/config/contentTags';
+import { ContentTag } from '@/config/content/contentTags';
 import { ChallengePage, onGradient } from '@/features/sellMore/components/ChallengePage';
 import { FirstPositionChallengeCarousel } from '@/features/sellMore/components/FirstPositionChallengeCarousel';
 import { PointsPill } from '@/features/sellMore/components/PointsPill';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ScaleProgressBar, Text } from '@/components/atoms';
 import { PrivacyPolicyFooter, StepProgressBar } from '@/components/molecules';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ChallengePage, onGradient } from '@/features/sellMore/components/ChallengePage';
 import { HeroSkuProductList } from '@/features/sellMore/components/heroSku/HeroSkuProductList';
 import { PointsPill } from '@/features/sellMore/components/PointsPill';

@@ -1,8 +1,8 @@
 import { FlatList, TouchableOpacity, View } from 'react-native';
 
 import { FastImage, Icon, SafeView, Text } from '@/components/atoms';
-import { ContentTag } from '@/config/contentTags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { views } from '@/config/routes/views';
 import { Gradient, LightButton, onGradient } from '@/features/sellMore/components/ChallengePage';
 import { categoryCard } from '@/features/sellMore/displays/pictures';
 import { useGoToSellMore } from '@/features/sellMore/hooks/useGoToSellMore';

@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 
 import { Button, SafeView } from '@/components/atoms';
 import { RacksAndCoolersList } from '@/components/molecules';
-import type { RouteParameters } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { Gradient, LightButton, onGradient } from '@/features/sellMore/components/ChallengePage';
 import { categoryDetail } from '@/features/sellMore/displays/pictures';
 import { useGoToSellMore } from '@/features/sellMore/hooks/useGoToSellMore';

@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 
 import { SafeView, ScaleProgressBar, Text } from '@/components/atoms';
 import { RacksAndCoolersList, StepProgressBar } from '@/components/molecules';
-import type { RouteParameters } from '@/config/routeParameters';
-import { views } from '@/config/views';
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { Gradient, LightButton, lightMarkup, onGradient } from '@/features/sellMore/components/ChallengePage';
 import { PointsPill } from '@/features/sellMore/components/PointsPill';
 import { displayDetail } from '@/features/sellMore/displays/detailTexts';

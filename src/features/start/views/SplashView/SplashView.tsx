@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
-import { modalViews } from '@/config/views';
+import { modalViews } from '@/config/routes/views';
 import { useSplash } from '@/features/start/hooks/useSplash';
 import { Animation } from '@/platform/animation';
 

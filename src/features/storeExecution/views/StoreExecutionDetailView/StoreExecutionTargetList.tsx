@@ -7,7 +7,7 @@ import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { NoFilterResult } from '@/components/molecules';
 import { ImageViewerPhoto } from '@/components/molecules/ImageViewerPhoto';
 import { StackedConfirmation } from '@/components/organisms/ClearAllConfirmation';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import type { useStoreExecutionDetail } from '@/features/storeExecution/hooks/useStoreExecutionDetail';
 import { useDateTime, useNavigate, useTranslate } from '@/hooks';
 import { getMessageFromTemplate, textIn } from '@/utils/texts';

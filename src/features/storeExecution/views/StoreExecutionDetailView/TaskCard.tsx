@@ -8,7 +8,7 @@ import { TextWithIcon } from '@/components/molecules';
 import { ImageUpload } from '@/components/organisms';
 import { storeExecutionStatus } from '@/config/constants/activities';
 import { AppImagesId } from '@/config/constants/images';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import type { StoreExecutionImage, StoreExecutionTask } from '@/features/activities/types';
 import { getImageArray, getStoreExecutionTaskStatus } from '@/features/storeExecution/rules';
 import { useAppImage, useTranslate } from '@/hooks';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { StoreExecutionGuideTypes } from '@/config/constants/activities';
-import { ContentTag } from '@/config/contentTags';
-import { views } from '@/config/views';
+import { ContentTag } from '@/config/content/contentTags';
+import { views } from '@/config/routes/views';
 import { FooterButton } from '@/features/photoTasks/components/FooterButton';
 import { GuidelineColumn } from '@/features/photoTasks/components/GuidelineColumn';
 import { GuidelinesPage } from '@/features/photoTasks/components/GuidePages';

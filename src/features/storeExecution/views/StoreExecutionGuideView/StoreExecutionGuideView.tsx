@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { FastImage, Text } from '@/components/atoms';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { FooterButton } from '@/features/photoTasks/components/FooterButton';
 import { IntroductionPage } from '@/features/photoTasks/components/GuidePages';
 import { lightMarkup } from '@/features/sellMore/components/ChallengePage';

@@ -3,7 +3,7 @@ import { Image, type StyleProp, type TextStyle, View } from 'react-native';
 import { ScaleProgressBar } from '@/components/atoms/ScaleProgressBar';
 import { Text } from '@/components/atoms/Text';
 import { CREDIT_THRESHOLD } from '@/config/constants/orders';
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { CreditBlockErrorCard, drawnIn } from '@/features/basket/components/CreditBlockErrorCard';
 import { amountsOf, type Credit, creditCardState, getCreditDataValues } from '@/features/stores/credit/creditFigures';
 import { images } from '@/resources/images';

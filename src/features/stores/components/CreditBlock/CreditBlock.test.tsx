@@ -1,7 +1,7 @@
 import { act, render, renderHook } from '@testing-library/react-native';
 import Host from 'react-native-toast-message';
 
-import { growthBookFeatureFlags } from '@/config/experiments';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useStoreChange } from '@/features/stores/hooks/useStoreChange';
 import { testStore } from '@/features/stores/testStores';
 import { slideTime, visibilityTime } from '@/hooks/toasts';

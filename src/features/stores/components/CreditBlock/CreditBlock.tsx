@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { useEnv } from '@/config/build';
-import { isCreditBlocked } from '@/config/credit';
-import { growthBookFeatureFlags } from '@/config/experiments';
-import { ToastType } from '@/config/toastTypes';
-import { views } from '@/config/views';
+import { ToastType } from '@/config/codes/toastTypes';
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { views } from '@/config/routes/views';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
+import { isCreditBlocked } from '@/features/session/stores/credit';
 import { isCreditOverdue } from '@/features/stores/credit/creditFigures';
 import { type CreditStanding, creditToasts } from '@/features/stores/credit/creditToasts';
 import { useNavigate } from '@/hooks/useNavigate';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
-import { DefaultNoOfStores } from '@/config/appConstants';
+import { DefaultNoOfStores } from '@/config/constants/app';
 import type { SiteId } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 import { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';

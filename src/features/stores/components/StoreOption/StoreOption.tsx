@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { Store } from '@/features/session/types';
 import { StoreListItem } from '@/features/stores/components/StoreListItem';
 import { isVerified } from '@/features/stores/enrolment';

@@ -1,6 +1,6 @@
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import { AppImagesId } from '@/config/constants/images';
-import { modalViews } from '@/config/views';
+import { modalViews } from '@/config/routes/views';
 import { onClosePTSEarnedModal } from '@/features/session/popups';
 import { isLoginPointsEnable } from '@/features/stores/picker/isLoginPointsEnable';
 import { useAppImage } from '@/hooks/useAppImage';

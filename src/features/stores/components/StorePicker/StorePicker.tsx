@@ -6,7 +6,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import type { StorePickerProps } from '@/components/KitSlots';
-import { getStoreName } from '@/config/stores';
+import { getStoreName } from '@/features/session/stores/storeNames';
 import { StoreSelectorDrawer } from '@/features/stores/components/StoreSelectorDrawer';
 import { useStorePicker } from '@/features/stores/hooks/useStorePicker';
 import { useAppSelector } from '@/state/hooks';

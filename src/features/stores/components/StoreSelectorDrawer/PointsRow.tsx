@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/atoms/Text';
 import { SystemInfoDescription } from '@/components/molecules/SystemInfoDescription';
 import { useEnv } from '@/config/build';
-import { getStoreAddress } from '@/config/stores';
+import { getStoreAddress } from '@/features/session/stores/storeNames';
 import type { Store } from '@/features/session/types';
 import { StoreOption, type StoreOptionProps } from '@/features/stores/components/StoreOption';
 import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';

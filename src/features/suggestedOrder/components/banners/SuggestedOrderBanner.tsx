@@ -2,8 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
 import { Icon } from '@/components/atoms/Icon';
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Translations } from '@/translations/useTranslation';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { Carousel } from '@/components/atoms/Carousel';
 import { CarouselSection } from '@/components/organisms/CarouselSection';
-import { targetTypes } from '@/config/targetTypes';
+import { targetTypes } from '@/config/codes/targetTypes';
 import type { CampaignCardProps } from '@/features/targets/components/CampaignFrame';
 import { LayeredTargetCampaignCard } from '@/features/targets/components/LayeredTargetCampaignCard';
 import { TargetCampaignCard } from '@/features/targets/components/TargetCampaignCard';

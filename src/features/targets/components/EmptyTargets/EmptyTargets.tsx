@@ -5,7 +5,7 @@ import { ScrollView, View } from 'react-native';
 
 import { FastImage } from '@/components/atoms/FastImage';
 import { Text } from '@/components/atoms/Text';
-import type { Texts } from '@/config/filterTypes';
+import type { Texts } from '@/filters/filterTypes';
 
 import { styles } from './styles';
 

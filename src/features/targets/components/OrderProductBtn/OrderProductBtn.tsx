@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { Button } from '@/components/atoms/Button';
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 

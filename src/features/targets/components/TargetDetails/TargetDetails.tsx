@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
 import { Text } from '@/components/atoms/Text';
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { isCEStore } from '@/features/catalogue/loading/nextStep';
 import { stageOf } from '@/features/targets/cards/progress';
 import { useTargetWording } from '@/features/targets/hooks/useTargetWording';

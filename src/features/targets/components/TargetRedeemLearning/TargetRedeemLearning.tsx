@@ -5,8 +5,8 @@ import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import type { Texts } from '@/config/filterTypes';
 import { TargetRedeemDescription } from '@/features/points/components/TargetRedeemDescription';
+import type { Texts } from '@/filters/filterTypes';
 import { color } from '@/theme';
 import { textIn } from '@/utils/texts';
 

@@ -1,5 +1,5 @@
 import { Text } from '@/components/atoms/Text';
-import { stackViews, views } from '@/config/views';
+import { stackViews, views } from '@/config/routes/views';
 import { isCEStore } from '@/features/catalogue/loading/nextStep';
 import { productIdsOf } from '@/features/targets/cards/campaigns';
 import { Campaign } from '@/features/targets/components/Campaign';

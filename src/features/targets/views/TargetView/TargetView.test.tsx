@@ -2,7 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { targetTypes as types } from '@/config/targetTypes';
+import { targetTypes as types } from '@/config/codes/targetTypes';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, shop } from '@/features/basket/testShop';
 import { updateRewardPointsAction } from '@/features/session/points';

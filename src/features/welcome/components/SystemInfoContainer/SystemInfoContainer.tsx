@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { SystemInfoDescription } from '@/components/molecules/SystemInfoDescription';
-import { SYSTEM_INFO_REGEX } from '@/config/patterns';
+import { SYSTEM_INFO_REGEX } from '@/config/fields/patterns';
 import type { ContentItem } from '@/state/global/types';
 
 import { styles } from './styles';

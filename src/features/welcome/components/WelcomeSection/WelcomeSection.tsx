@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
-import { addFeatureForCountry } from '@/config/featureFlags';
-import { keysForFeatureAddition } from '@/config/featureTables';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
 import { WelcomeText, type WelcomeTextProps } from '@/features/welcome/components/WelcomeText';
 import { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 
 import { Button, RadialGradient, SafeView } from '@/components/atoms';
-import { views } from '@/config/views';
+import { views } from '@/config/routes/views';
 import { LanguagePicker } from '@/content/components/LanguagePicker';
 import { MexicoOnBoardingView } from '@/features/welcome/components/MexicoOnBoardingView';
 import { useNavigate, useTranslate } from '@/hooks';

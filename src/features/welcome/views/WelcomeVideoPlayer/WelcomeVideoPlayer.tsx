@@ -3,7 +3,7 @@ import { Image, StatusBar, View } from 'react-native';
 
 import { Button, SafeView } from '@/components/atoms';
 import { Header } from '@/components/organisms';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { Vimeo } from '@/features/welcome/components/Vimeo';
 import { useWelcomeVideoPlayer } from '@/features/welcome/hooks/useWelcomeVideoPlayer';
 import { useTranslate } from '@/hooks';

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import type { Market } from '@/config/markets';
-import type { RouteParameters } from '@/config/routeParameters';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { links } from '@/platform/links';
 import { StorageService } from '@/state/StorageService';
 import { appProviders } from '@/testing/appProviders';

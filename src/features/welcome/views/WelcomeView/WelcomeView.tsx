@@ -1,4 +1,4 @@
-import { useLocalFeatureFlag } from '@/config/featureFlags';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { DefaultWelcomeView } from '@/features/welcome/views/DefaultWelcomeView';
 import { MexicoWelcomeView } from '@/features/welcome/views/MexicoWelcomeView';
 

@@ -3,8 +3,8 @@ import { startSandbox } from '@sandbox/server';
 import { settingsFor } from '@sandbox/settings';
 
 import { ContentAPI } from '@/api/ContentAPI';
-import { NotificationAPI } from '@/api/NotificationAPI';
 import { outcome } from '@/api/outcome';
+import { NotificationAPI } from '@/api/services/NotificationAPI';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Market } from '@/config/markets';

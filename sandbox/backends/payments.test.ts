@@ -2,7 +2,7 @@ import { asUser } from '@sandbox/asUser';
 import { startSandbox } from '@sandbox/server';
 
 import { outcome } from '@/api/outcome';
-import { StripeAPI } from '@/api/StripeAPI';
+import { StripeAPI } from '@/api/services/StripeAPI';
 import { anyRecord } from '@/api/shapes';
 
 test('the gateway holds an amount for a token once, and only where all else is right', async () => {

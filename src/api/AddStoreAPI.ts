@@ -1,3 +1,3 @@
-import { postTo } from './endpoints';
+import { postTo } from './clients/endpoints';
 
 export const AddStoreAPI = { AddNewStore: postTo('auth/addStore') };

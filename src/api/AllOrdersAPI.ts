@@ -1,7 +1,7 @@
 import { jsonToQueryString } from '@/utils/queryStrings';
 
-import { ApiRequest } from './ApiRequest';
-import { toVersion2 } from './backEnds';
+import { ApiRequest } from './clients/ApiRequest';
+import { toVersion2 } from './clients/backEnds';
 import type { RequestConfig } from './types';
 
 export const AllOrdersAPI = {

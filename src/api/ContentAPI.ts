@@ -1,6 +1,6 @@
-import { ApiRequest } from './ApiRequest';
-import { getFrom } from './endpoints';
-import { path } from './path';
+import { ApiRequest } from './clients/ApiRequest';
+import { getFrom } from './clients/endpoints';
+import { path } from './clients/path';
 import type { RequestConfig } from './types';
 
 export const ContentAPI = {

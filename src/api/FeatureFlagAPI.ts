@@ -1,6 +1,6 @@
 import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 
-import { ApiRequest } from './ApiRequest';
+import { ApiRequest } from './clients/ApiRequest';
 import type { RequestConfig } from './types';
 
 export const FeatureFlagAPI = {

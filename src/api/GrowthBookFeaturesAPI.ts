@@ -1,4 +1,4 @@
-import { GrowthBookRequest } from './GrowthBookRequest';
+import { GrowthBookRequest } from './clients/GrowthBookRequest';
 import type { RequestConfig } from './types';
 
 export const GrowthBookFeaturesAPI = {

@@ -1,3 +1,3 @@
-import { getFrom } from './endpoints';
+import { getFrom } from './clients/endpoints';
 
 export const JiraAPI = { getJiraStatus: getFrom('jiraEnrolledStatus') };

@@ -1,5 +1,5 @@
-import { ApiRequest } from './ApiRequest';
-import { toVersion2 } from './backEnds';
+import { ApiRequest } from './clients/ApiRequest';
+import { toVersion2 } from './clients/backEnds';
 import type { RequestConfig } from './types';
 
 export const OrderCreditApi = {

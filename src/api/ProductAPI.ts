@@ -1,7 +1,7 @@
-import { ApiRequest } from './ApiRequest';
-import { toBff } from './backEnds';
-import { getFrom } from './endpoints';
-import { path } from './path';
+import { ApiRequest } from './clients/ApiRequest';
+import { toBff } from './clients/backEnds';
+import { getFrom } from './clients/endpoints';
+import { path } from './clients/path';
 import type { RequestConfig } from './types';
 
 export const ProductAPI = {

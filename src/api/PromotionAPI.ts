@@ -1,5 +1,5 @@
-import { ApiRequest } from './ApiRequest';
-import { path } from './path';
+import { ApiRequest } from './clients/ApiRequest';
+import { path } from './clients/path';
 import type { RequestConfig } from './types';
 
 export const PromotionAPI = {

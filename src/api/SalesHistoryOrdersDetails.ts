@@ -1,6 +1,6 @@
-import { ApiRequest } from './ApiRequest';
-import { toVersion2 } from './backEnds';
-import { path } from './path';
+import { ApiRequest } from './clients/ApiRequest';
+import { toVersion2 } from './clients/backEnds';
+import { path } from './clients/path';
 import type { RequestConfig } from './types';
 
 export const SalesHistoryOrdersDetails = {

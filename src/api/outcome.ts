@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
+import { RequestFailure } from './clients/send';
 import { errorCodeOf } from './errorCode';
-import { RequestFailure } from './send';
 import type { ApiOutcome, ApiResponse } from './types';
 
 interface Refusal {

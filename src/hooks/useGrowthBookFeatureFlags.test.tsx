@@ -2,14 +2,14 @@ import { GrowthBookProvider, useFeatureIsOn } from '@growthbook/growthbook-react
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { send } from '@/api/send';
+import { send } from '@/api/clients/send';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { useGrowthBookFeatureFlags } from './useGrowthBookFeatureFlags';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 function Screen() {
   return <Text>{useFeatureIsOn('credit-management') ? 'credit' : 'cash'}</Text>;

@@ -1,4 +1,4 @@
-import { RequestFailure, send } from '@/api/send';
+import { RequestFailure, send } from '@/api/clients/send';
 
 type Answer = [status: number, body?: unknown];
 

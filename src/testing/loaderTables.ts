@@ -1,4 +1,4 @@
-import { send } from '@/api/send';
+import { send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
 import { loginRenewed, loginSucceeded, logoutAction } from '@/features/session/signIn';
 import { setCurrentStore } from '@/features/session/stores';

@@ -1,7 +1,7 @@
 import { mutationIn } from '@sandbox/backends/writeBack';
 import { act, render } from '@testing-library/react-native';
 
-import { RequestFailure, send } from '@/api/send';
+import { RequestFailure, send } from '@/api/clients/send';
 import { CountrySiteId } from '@/config/markets';
 import { network } from '@/platform/network';
 import { accessToken } from '@/state/accessToken';
@@ -15,7 +15,7 @@ import { recheckWritebacks, retryProcess } from './queue/upload';
 import { prepareWriteBackRequest } from './record/record';
 import { track } from './track';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/network', () => ({ network: { isConnected: jest.fn(), listen: jest.fn(() => () => {}) } }));
 jest.mock('expo-crypto', () => ({ getRandomBytes: require('node:crypto').randomBytes }));
 

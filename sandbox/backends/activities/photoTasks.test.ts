@@ -3,7 +3,7 @@ import { startSandbox } from '@sandbox/server';
 import { executionTargetsOf } from '@sandbox/world/photoChallenges/targets';
 import { photoTasksOf } from '@sandbox/world/photoChallenges/tasks';
 
-import { VistrelAPI } from '@/api/VistrelAPI';
+import { VistrelAPI } from '@/api/services/VistrelAPI';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 

@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { send } from '@/api/send';
+import { send } from '@/api/clients/send';
 import { newerVersionInStore } from '@/platform/appUpdate';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -10,7 +10,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { AppUpdateListener } from './AppUpdateListener';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/appUpdate', () => ({ newerVersionInStore: jest.fn(async () => false) }));
 
 function openGate(newest: string) {

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking } from 'react-native';
 
-import { NotificationAPI } from '@/api/NotificationAPI';
+import { NotificationAPI } from '@/api/services/NotificationAPI';
 import type { Market } from '@/config/markets';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { firstScreen } from '@/hooks/firstScreen';

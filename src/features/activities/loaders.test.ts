@@ -5,7 +5,7 @@ import { type LoaderRow, testLoaders } from '@/testing/loaderTables';
 
 import * as actions from '.';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const store = { storeId: '100' };
 const target = { id: 'T', store: { id: 'E', tasks: [{ imageArray: [{ id: 'old', url: 'old.jpg' }] }] } };

@@ -5,7 +5,7 @@ import { CHECKOUT_SUCCESS } from './actionTypes';
 import { cartReducer } from './legacyCart';
 import { getCartAction, setOrderNote, updateCartAction } from './legacyCartActions';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const cartItems = [{ id: 'P1', item: null, quantity: 2 }];
 const filled = cartReducer(

@@ -1,5 +1,5 @@
-import { CartAPI } from '@/api/CartAPI';
 import { noBody, outcome } from '@/api/outcome';
+import { CartAPI } from '@/api/services/CartAPI';
 import { listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { RewardCartLine } from '@/features/rewards/types';

@@ -15,7 +15,7 @@ import { getAllProductPromotionsAction } from './promotions/loaders';
 import { createPayload, getCountryName, loadSuggestedOrderAction } from './suggestions/suggestedOrder';
 import { getSuggestedSKUsAction } from './suggestions/suggestedSkus';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 const mockOverlay = jest.fn();
 jest.mock('@/state/overlay', () => ({
   ...jest.requireActual('@/state/overlay'),

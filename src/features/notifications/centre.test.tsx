@@ -15,7 +15,7 @@ import { setMarket } from '@/testing/setMarket';
 import { NotificationBellIcon } from './components/NotificationBellIcon';
 import { useNotificationList } from './hooks/useNotificationList';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const address = '/notification/sentMessages';
 const note = (id: number, isUnread?: boolean): NotificationData => ({

@@ -15,7 +15,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { useSettingNotification } from './hooks/useSettingNotification';
 import { channelsOf, channelUpdate } from './settings';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({ links: { openSettings: jest.fn() } }));
 jest.mock('@/platform/pushPermission', () => ({ notificationPermission: { check: jest.fn(), request: jest.fn() } }));

@@ -7,7 +7,7 @@ import { getInvoiceDownloadLinkAction } from './history/invoices';
 import { addNewStoreAction, getRewardOrderDetailAction, updateRewardOrderAction } from './requests';
 import { getSplitOrderDecisionTableAction } from './splitRules';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const params = { storeId: '100' };
 const page = {

@@ -2,7 +2,7 @@ import { testLoaders } from '@/testing/loaderTables';
 
 import { getOrderCreditAction } from './orderCredit';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 testLoaders([
   {

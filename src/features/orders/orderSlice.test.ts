@@ -14,8 +14,8 @@ import { addNewStoreAction } from './requests';
 import { getSplitOrderDecisionTableAction } from './splitRules';
 import type { OrderQuery } from './types';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
-jest.mock('@/api/sessionCheck');
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
+jest.mock('@/api/clients/sessionCheck');
 jest.mock('@/features/session/renewal');
 jest.mock('@/state/overlay', () => ({ ...jest.requireActual('@/state/overlay'), showOverlayAction: jest.fn() }));
 

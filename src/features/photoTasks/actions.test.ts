@@ -6,7 +6,7 @@ import { testLoaders } from '@/testing/loaderTables';
 
 import * as actions from './actions';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const task = { executionId: 7, storeId: '100' };
 const photo = { imageId: 1, imageUrl: 'a.jpg', imageCreatedAt: '' };

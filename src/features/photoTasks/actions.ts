@@ -1,9 +1,9 @@
 import * as v from 'valibot';
 
 import { noBody, outcome } from '@/api/outcome';
+import { VistrelAPI } from '@/api/services/VistrelAPI';
 import { idShape, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import { VistrelAPI } from '@/api/VistrelAPI';
 import { whileLoading } from '@/features/session/whileLoading';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/isStillWanted';

@@ -20,7 +20,7 @@ import { ClubLoyaltyCard } from './components/ClubLoyaltyCard';
 import { PointsBreakdownView } from './views/PointsBreakdownView';
 import { TransferPointsView } from './views/TransferPointsView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/components/atoms/FlatList', () => ({
   FlatList(props: object) {
     const { FlatList } = require('react-native');

@@ -1,5 +1,5 @@
 import { outcome } from '@/api/outcome';
-import { RewardAPI } from '@/api/RewardAPI';
+import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { RewardsType } from '@/config/codes/rewardTypes';
 import { useFeatureFlags } from '@/config/flags/featureFlags';

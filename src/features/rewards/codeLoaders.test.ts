@@ -2,7 +2,7 @@ import { testLoaders } from '@/testing/loaderTables';
 
 import { sendVerificationCode, verifyVerificationCode } from './verificationCodes';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const accepted = { answer: { success: true }, takes: ['{}'], scope: 'signIn' } as const;
 

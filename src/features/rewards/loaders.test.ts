@@ -10,7 +10,7 @@ import { getLoyaltyRewardsAction, updateLoyaltyCouponAction } from './loyaltyOff
 import { getAllPointsBreakdownAction, getInitialPointsBreakdownAction } from './pointsHistory';
 import { transferPointAction } from './pointsTransfer';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const allOffers = { rewardType: 'Loyalty', code: null, plainText: true } as const;
 const page = { storeId: '100', args: { offset: 0 } };

@@ -1,5 +1,5 @@
 import { noBody, type Outcome, outcome } from '@/api/outcome';
-import { RewardAPI } from '@/api/RewardAPI';
+import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/isStillWanted';

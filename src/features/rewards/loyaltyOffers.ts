@@ -1,6 +1,6 @@
 import { API } from '@/api/callParams';
 import { outcome } from '@/api/outcome';
-import { RewardAPI } from '@/api/RewardAPI';
+import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { RewardsType } from '@/config/codes/rewardTypes';
 import type { Id } from '@/pricing/products/types';

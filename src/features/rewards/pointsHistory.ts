@@ -1,5 +1,5 @@
 import { outcome } from '@/api/outcome';
-import { RewardAPI } from '@/api/RewardAPI';
+import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { constants } from '@/config/constants/account';
 import { isStillWanted } from '@/state/isStillWanted';

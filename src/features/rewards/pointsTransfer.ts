@@ -1,5 +1,5 @@
 import { outcome } from '@/api/outcome';
-import { RewardAPI } from '@/api/RewardAPI';
+import { RewardAPI } from '@/api/services/RewardAPI';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/isStillWanted';
 import { showOverlayAction } from '@/state/overlay';

@@ -1,4 +1,4 @@
-import { AuthAPI } from '@/api/AuthAPI';
+import { AuthAPI } from '@/api/services/AuthAPI';
 import { baseMessages } from '@/config/codes/errorMessages';
 import { authAnswer } from '@/features/session/authAnswer';
 import { whileLoading } from '@/features/session/whileLoading';

@@ -11,7 +11,7 @@ import { setCurrentStore } from './stores';
 import { sendWelcomeSurveyResponseAction } from './surveys';
 import type { Store } from './types';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const first: Store = { storeId: '1', name: 'First', default: true, permissions: 'CE', points: 10, taxId: 'T1' };
 const second: Store = { storeId: '2', name: 'Second', permissions: 'DO', points: 20, taxId: 'T2' };

@@ -1,5 +1,5 @@
-import { AccountAPI } from '@/api/AccountAPI';
 import { outcome } from '@/api/outcome';
+import { AccountAPI } from '@/api/services/AccountAPI';
 import type { RequestConfig } from '@/api/types';
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { responseStatus } from '@/config/codes/responseStatus';

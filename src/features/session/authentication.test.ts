@@ -15,7 +15,7 @@ import {
 import { verifyMigrationStatus, verifyUserProfileId } from './signIn';
 import type { UserState } from './types';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 function start(user: Partial<UserState> = {}) {
   const store = createTestStore({ user });

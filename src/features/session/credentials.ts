@@ -1,4 +1,4 @@
-import { AuthAPI } from '@/api/AuthAPI';
+import { AuthAPI } from '@/api/services/AuthAPI';
 import { isStillWanted } from '@/state/isStillWanted';
 
 import { authAnswer, type CodedResult, codedResult } from './authAnswer';

@@ -26,7 +26,7 @@ import { loginAction, verifyMigrationStatus, verifyUserProfileId } from './signI
 import { fetchCreditInformationData } from './stores';
 import { getWelcomeSurveyAction, sendUserFeedbackAction, sendWelcomeSurveyResponseAction } from './surveys';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const store = { storeId: '100', default: true, permissions: 'CEDO', taxId: 'T1', points: 7 };
 const account = {

@@ -1,6 +1,6 @@
-import { AccountAPI } from '@/api/AccountAPI';
-import { AuthAPI } from '@/api/AuthAPI';
 import { outcome } from '@/api/outcome';
+import { AccountAPI } from '@/api/services/AccountAPI';
+import { AuthAPI } from '@/api/services/AuthAPI';
 import { anyRecord } from '@/api/shapes';
 import { isStillWanted } from '@/state/isStillWanted';
 

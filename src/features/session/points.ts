@@ -1,6 +1,6 @@
-import { AuthAPI } from '@/api/AuthAPI';
 import { outcome } from '@/api/outcome';
-import { RewardAPI } from '@/api/RewardAPI';
+import { AuthAPI } from '@/api/services/AuthAPI';
+import { RewardAPI } from '@/api/services/RewardAPI';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { currentStoreId } from '@/state/currentStoreId';

@@ -1,4 +1,4 @@
-import { AuthAPI } from '@/api/AuthAPI';
+import { AuthAPI } from '@/api/services/AuthAPI';
 import { getAPIErrorMessage } from '@/config/codes/errorMessages';
 import { responseStatus } from '@/config/codes/responseStatus';
 

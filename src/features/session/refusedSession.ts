@@ -1,5 +1,5 @@
+import { getApiResponseRef } from '@/api/clients/sessionCheck';
 import { errorCodeOf } from '@/api/errorCode';
-import { getApiResponseRef } from '@/api/sessionCheck';
 import type { ApiResponse, RequestConfig } from '@/api/types';
 import { useEnv } from '@/config/build';
 import { responseStatus } from '@/config/codes/responseStatus';

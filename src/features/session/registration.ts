@@ -1,5 +1,5 @@
-import { AuthAPI } from '@/api/AuthAPI';
 import { outcome } from '@/api/outcome';
+import { AuthAPI } from '@/api/services/AuthAPI';
 import { listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { baseMessages } from '@/config/codes/errorMessages';

@@ -7,9 +7,9 @@ import { neighbourhoods, numbered } from '@sandbox/world/neighbourhoods';
 import type { User } from '@sandbox/world/users';
 import { waitFor } from '@testing-library/react-native';
 
-import { AccountAPI } from '@/api/AccountAPI';
-import { RewardAPI } from '@/api/RewardAPI';
-import { getApiResponseRef, setApiResponseRef } from '@/api/sessionCheck';
+import { getApiResponseRef, setApiResponseRef } from '@/api/clients/sessionCheck';
+import { AccountAPI } from '@/api/services/AccountAPI';
+import { RewardAPI } from '@/api/services/RewardAPI';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { secrets } from '@/platform/secrets';
 import { accessToken } from '@/state/accessToken';

@@ -1,4 +1,4 @@
-import { AuthAPI } from '@/api/AuthAPI';
+import { AuthAPI } from '@/api/services/AuthAPI';
 import type { RequestConfig } from '@/api/types';
 import { baseMessages } from '@/config/codes/errorMessages';
 import type { LoginType } from '@/config/codes/loginVocabulary';

@@ -1,4 +1,4 @@
-import { send } from '@/api/send';
+import { send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
 import { oidc } from '@/platform/oidc';
 import { accessToken } from '@/state/accessToken';
@@ -8,7 +8,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { initializeOkta } from './startUp';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 /** Says nothing, so that a call ends with its own patience or never. */
 const keepSilent = ({ timeout }: { timeout?: number }) =>

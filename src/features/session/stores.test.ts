@@ -5,7 +5,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { getRewardPointsAction, logUserActivityAction } from './points';
 import { fetchCreditInformationData, setCurrentStore } from './stores';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 test('points and credit that come when another store is current are dropped', async () => {
   const store = createTestStore({ store: { currentStore: { storeId: '1' }, currentStoreId: '1' } });

@@ -1,5 +1,5 @@
-import { AccountAPI } from '@/api/AccountAPI';
 import { outcome } from '@/api/outcome';
+import { AccountAPI } from '@/api/services/AccountAPI';
 import { anyRecord, listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { isStillWanted } from '@/state/isStillWanted';

@@ -1,5 +1,5 @@
-import { CustomerServiceApi } from '@/api/CustomerServiceApi';
 import { outcome } from '@/api/outcome';
+import { CustomerServiceApi } from '@/api/services/CustomerServiceApi';
 import { idShape, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Id } from '@/pricing/products/types';

@@ -2,7 +2,7 @@ import { testLoaders } from '@/testing/loaderTables';
 
 import { generateIDPVAction } from './identityVerification';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const person = { name: 'Ada Paz', telephoneNumber: '55', mobileNumber: '55', businessOperationId: 1 };
 const street = { streetNumber: '0', streetAddress1: '', streetAddress2: '', landmarkReference: '' };

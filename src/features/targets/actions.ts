@@ -1,5 +1,5 @@
 import { outcome } from '@/api/outcome';
-import { TargetAPI } from '@/api/TargetAPI';
+import { TargetAPI } from '@/api/services/TargetAPI';
 import type { RequestConfig } from '@/api/types';
 import type { Id, OrderProduct } from '@/pricing/products/types';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';

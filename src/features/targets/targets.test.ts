@@ -4,7 +4,7 @@ import { getSalesTargets, setJoinCampaign } from './actions';
 import { JOIN_CAMPAIGN_SUCCESS } from './actionTypes';
 import { targetReducer } from './reducer';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const target = { targets: [{ salesTargetId: '5' }, { salesTargetId: '6' }], loadFailed: false, loading: false };
 

@@ -1,4 +1,4 @@
-import { RequestFailure, send } from '@/api/send';
+import { RequestFailure, send } from '@/api/clients/send';
 import { createReduxApi } from '@/state/reduxApi';
 import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { createTestStore } from '@/testing/createTestStore';
@@ -16,7 +16,7 @@ import {
 } from './loaders';
 import type { GlobalState } from './types';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const backEnd = jest.mocked(send);
 

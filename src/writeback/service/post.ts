@@ -1,4 +1,4 @@
-import { send } from '@/api/send';
+import { send } from '@/api/clients/send';
 import { isRecord } from '@/utils/isRecord';
 import { getGlobal } from '@/writeback/globals';
 

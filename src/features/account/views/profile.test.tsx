@@ -17,7 +17,7 @@ import { ChangeEmailView } from './ChangeEmailView';
 import { ChangePasswordView } from './ChangePasswordView';
 import { EditProfileView } from './EditProfileView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const [e128, e129, e130, e132] = [128, 129, 130, 132].map(code => `error.error_title_${code}`);
 const sameAsOld = 'account.New_password_same_as_old_password';

@@ -23,7 +23,7 @@ import { useActivityVideos } from './videos/useActivityVideos';
 import { useVideoPlayer } from './videos/useVideoPlayer';
 import { useVideoWebView } from './videos/useVideoWebView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/orientation', () => ({ orientation: { lock: jest.fn() } }));
 jest.mock('@/platform/callState/calls', () => jest.requireActual('@/platform/callState/calls.web'));
 jest.mock('@/platform/permissions', () => ({

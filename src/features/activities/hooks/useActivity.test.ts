@@ -7,7 +7,7 @@ import { createTestStore } from '@/testing/createTestStore';
 
 import { useActivity } from './useActivity';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 type Activity = ReturnType<typeof useActivity>;
 

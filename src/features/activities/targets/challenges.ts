@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-import { ActivityAPI } from '@/api/ActivityAPI';
 import { outcome } from '@/api/outcome';
+import { ActivityAPI } from '@/api/services/ActivityAPI';
 import { anyList, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import {

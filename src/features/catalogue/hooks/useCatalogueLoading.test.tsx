@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { RequestFailure, send } from '@/api/send';
+import { RequestFailure, send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
 import { setCurrentStore } from '@/features/session/stores';
 import * as orderProduct from '@/pricing/products/orderProduct';
@@ -15,7 +15,7 @@ import { useCatalogueLoading } from './useCatalogueLoading';
 import { useProductLoader } from './useProductLoader';
 import { usePromotion } from './usePromotion';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/pricing/products/orderProduct', () => {
   const actual = jest.requireActual('@/pricing/products/orderProduct');
   return { ...actual, GetOrderProduct: jest.fn(actual.GetOrderProduct) };

@@ -1,7 +1,7 @@
 import { API } from '@/api/callParams';
 import { type Outcome, outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/ProductAPI';
-import { type GraphQLPayload, SuggestedOrderAPI } from '@/api/SuggestedOrderAPI';
+import { type GraphQLPayload, SuggestedOrderAPI } from '@/api/services/SuggestedOrderAPI';
 import type { RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { APITimeoutTime } from '@/config/environment';

@@ -22,7 +22,7 @@ import { MexicoCategorySelectionView } from './CategorySelectionView/MexicoCateg
 import { ProductCatalogueView } from './ProductCatalogueView';
 import { YourFavourites } from './YourFavourites';
 
-jest.mock('@/api/send');
+jest.mock('@/api/clients/send');
 
 const mockListDrawn = jest.fn();
 jest.mock('@/components/organisms/PagingFlatList', () => ({

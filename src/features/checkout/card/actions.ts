@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import { outcome } from '@/api/outcome';
-import { StripeAPI } from '@/api/StripeAPI';
+import { StripeAPI } from '@/api/services/StripeAPI';
 import { recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';

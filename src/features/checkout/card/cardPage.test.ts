@@ -1,12 +1,12 @@
 import { runInNewContext } from 'node:vm';
 
-import { paymentTrace } from '@/api/paymentTrace';
+import { paymentTrace } from '@/api/clients/paymentTrace';
 import { testLoaders } from '@/testing/loaderTables';
 
 import { paymentCheckoutAction, paymentConfigAction, paymentCustomerAction } from './actions';
 import { CardPage, PAGE_PATIENCE } from './cardPage';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const gateway = 'https://payments.test/payments';
 

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { paymentTrace } from '@/api/paymentTrace';
+import { paymentTrace } from '@/api/clients/paymentTrace';
 import { originOf } from '@/platform/webView/originOf';
 import type { WebViewMessage } from '@/platform/webView/types';
 

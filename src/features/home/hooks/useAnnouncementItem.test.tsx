@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { RequestFailure, send } from '@/api/send';
+import { RequestFailure, send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
 import { useCatalogueLoading } from '@/features/catalogue/hooks/useCatalogueLoading';
 import { setCurrentStore } from '@/features/session/stores';
@@ -13,7 +13,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useAnnouncementItem } from './useAnnouncementItem';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const mockNavigate = { RedirectToView: jest.fn() };
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }));

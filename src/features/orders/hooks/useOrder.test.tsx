@@ -17,7 +17,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useOrder } from './useOrder';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const created = (orderId: string, estimatedPoints?: number) => ({ orderId, estimatedPoints });
 

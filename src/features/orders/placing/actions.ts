@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-import { OrderAPI } from '@/api/OrderAPI';
 import { outcome } from '@/api/outcome';
+import { OrderAPI } from '@/api/services/OrderAPI';
 import type { RequestConfig } from '@/api/types';
 import { baseMessages } from '@/config/codes/errorMessages';
 import { InstrumentationValues } from '@/config/codes/instrumentationKeys';

@@ -6,8 +6,8 @@ import { depositsOf } from '@sandbox/world/catalogue/products';
 import { productId } from '@sandbox/world/catalogue/range';
 import { renderHook, waitFor } from '@testing-library/react-native';
 
-import { OrderAPI } from '@/api/OrderAPI';
 import { noBody, outcome } from '@/api/outcome';
+import { OrderAPI } from '@/api/services/OrderAPI';
 import { CountrySiteId, type Market, markets } from '@/config/markets';
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { useCatalogueLoading } from '@/features/catalogue/hooks/useCatalogueLoading';

@@ -22,7 +22,7 @@ import { OrderHistoryView } from './OrderHistoryView';
 import { useOrderHistory } from './OrderHistoryView/useOrderHistory';
 import { useOrderHistoryDownload } from './OrderHistoryView/useOrderHistoryDownload';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/files', () => ({ fetchFile: jest.fn(), saveFileToDevice: jest.fn() }));
 jest.mock('@/features/orders/history/orderRow', () => {
   const actual = jest.requireActual('@/features/orders/history/orderRow');

@@ -11,7 +11,7 @@ import { useExecutionVisualDetailView } from './useExecutionVisualDetailView';
 import { useOpening } from './useOpening';
 
 const mockRedirect = jest.fn();
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
 
 async function open(initialProps: TaskOpening) {

@@ -8,7 +8,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { usePhotoTaskList } from './usePhotoTaskList';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/hooks/useFeatureFlagHook', () => ({ useFeatureFlagHook: () => ({ Targets_Vistrel: true }) }));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),

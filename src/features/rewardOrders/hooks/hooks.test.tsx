@@ -12,7 +12,7 @@ import { setMarket } from '@/testing/setMarket';
 import { useAddress } from './address/useAddress';
 import { useRewardOrder } from './order/useRewardOrder';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/features/rewards/hooks/useTopUpPaymentConfig');
 
 const shop = { storeId: '100', default: true, addresses: { city: 'Ankara' } };

@@ -5,7 +5,7 @@ import { settingsFor } from '@sandbox/settings';
 import { translationsIn } from '@sandbox/world/translations/translations';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { RequestFailure, send } from '@/api/send';
+import { RequestFailure, send } from '@/api/clients/send';
 import { getCountryIdentifier, type Market, markets } from '@/config/markets';
 import { getLoyaltyRewardsAction } from '@/features/rewards/loyaltyOffers';
 import { setCurrentStore } from '@/features/session/stores';
@@ -19,8 +19,8 @@ import { useReward } from './useReward';
 import { useRewardCart } from './useRewardCart';
 import { useTopUpPaymentConfig } from './useTopUpPaymentConfig';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
-const realSend: typeof send = jest.requireActual('@/api/send').send;
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
+const realSend: typeof send = jest.requireActual('@/api/clients/send').send;
 
 const mockRedirect = jest.fn();
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));

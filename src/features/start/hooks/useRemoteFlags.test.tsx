@@ -6,7 +6,7 @@ import { createTestStore } from '@/testing/createTestStore';
 
 import { useRemoteFlags } from './useRemoteFlags';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.useFakeTimers();
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));

@@ -15,7 +15,7 @@ import { createTestStore } from '@/testing/createTestStore';
 
 import { useSplash } from './useSplash';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/appExit', () => ({ exitApp: jest.fn() }));
 
 const Stack = createNativeStackNavigator<RouteParameters>();

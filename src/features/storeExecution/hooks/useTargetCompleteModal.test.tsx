@@ -8,7 +8,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useTargetCompleteModal } from './useTargetCompleteModal';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
 
 test.each<[string, string[], ActivityState['targetsLoad'], number]>([

@@ -8,7 +8,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useAddStore } from './useAddStore';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 const mockScreen = { GoBack: jest.fn(), showToast: jest.fn() };
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockScreen }));
 jest.mock('@/hooks/useToast', () => ({ useToast: () => mockScreen }));

@@ -13,7 +13,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useStore } from './useStore';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const mockNavigate = { RedirectToView: jest.fn() };
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }));

@@ -10,7 +10,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useStorePicker } from './useStorePicker';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
 jest.mock('@/hooks/useTranslate', () => {
   const Translate = jest.requireActual('@/testing/namedTexts').namedTexts();

@@ -15,7 +15,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useStoreSelector } from './useStoreSelector';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/features/session/signOut', () => ({ handleLogOut: jest.fn(() => () => {}) }));
 
 const mockNavigate = { RedirectToView: jest.fn(), ResetToInitial: jest.fn() };

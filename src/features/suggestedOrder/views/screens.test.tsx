@@ -28,7 +28,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { EasyOrderSOContainer } from './EasyOrderSOContainer';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/components/organisms/PagingFlatList', () => ({
   PagingFlatList(props: object) {
     const { FlatList } = require('react-native');

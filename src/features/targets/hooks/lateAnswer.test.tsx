@@ -4,7 +4,7 @@ import { startSandbox } from '@sandbox/server';
 import { settingsFor } from '@sandbox/settings';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { send } from '@/api/send';
+import { send } from '@/api/clients/send';
 import { setCurrentStore } from '@/features/session/stores';
 import { accessToken } from '@/state/accessToken';
 import { appProviders } from '@/testing/appProviders';
@@ -13,8 +13,8 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useTargetView } from './useTargetView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
-const realSend: typeof send = jest.requireActual('@/api/send').send;
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
+const realSend: typeof send = jest.requireActual('@/api/clients/send').send;
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));

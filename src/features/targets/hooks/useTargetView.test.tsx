@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { RequestFailure, send } from '@/api/send';
+import { RequestFailure, send } from '@/api/clients/send';
 import { targetTypes } from '@/config/codes/targetTypes';
 import { setCurrentStore } from '@/features/session/stores';
 import { appProviders } from '@/testing/appProviders';
@@ -9,7 +9,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { useTargetView } from './useTargetView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/state/overlay', () => ({ ...jest.requireActual('@/state/overlay'), showOverlayAction: () => () => {} }));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),

@@ -17,7 +17,7 @@ import { setMarket } from '@/testing/setMarket';
 import { BasketView } from './BasketView';
 
 const mockNavigation = { dispatch: jest.fn(), isFocused: jest.fn(() => true) };
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/components/organisms/Header', () => ({ Header: () => null }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

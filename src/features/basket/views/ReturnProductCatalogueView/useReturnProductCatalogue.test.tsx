@@ -9,7 +9,7 @@ import { setMarket } from '@/testing/setMarket';
 import { useReturnProductCatalogue } from './useReturnProductCatalogue';
 
 const mockNavigation = { dispatch: jest.fn() };
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,

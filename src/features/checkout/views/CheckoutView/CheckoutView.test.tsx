@@ -6,7 +6,7 @@ import { translationsIn } from '@sandbox/world/translations/translations';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
-import { send } from '@/api/send';
+import { send } from '@/api/clients/send';
 import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
@@ -20,7 +20,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { CheckoutView } from './CheckoutView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const mockLineDrawn = jest.fn();
 jest.mock('@/components/atoms/QuantityFrame', () => ({ QuantityFrame: () => void mockLineDrawn() }));

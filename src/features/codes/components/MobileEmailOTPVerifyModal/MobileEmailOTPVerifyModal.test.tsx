@@ -9,7 +9,7 @@ import { InSafeArea } from '@/testing/InSafeArea';
 
 import { MobileEmailOTPVerifyModal } from './MobileEmailOTPVerifyModal';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const nothing = () => {};
 

@@ -9,7 +9,7 @@ import { Authentication } from '@/translations/keys/signIn';
 
 import { UserAlternatePhoneNumber } from './UserAlternatePhoneNumber';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const own = '501234101';
 const existing = 'reward_order_summary.AlternatePhoneNumber.ExistingPhoneNumberValidationMsg';

@@ -9,7 +9,7 @@ import { setupDateTime } from '@/utils/dateTime';
 
 import { WrapperSurveyModal } from './WrapperSurveyModal';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const survey = {
   title: 'welcome',

@@ -18,7 +18,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { HomeView } from './HomeView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const Stack = createNativeStackNavigator();
 const translation = translationsIn('en');

@@ -17,7 +17,7 @@ import { MexicoLoginTermsAndConditionView, RegistrationView } from '@/translatio
 
 import { LoginTermsAndConditionView } from './LoginTermsAndConditionView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/device', () => ({ device: { id: async () => 'device-1' } }));
 jest.mock('@/platform/network', () => ({ network: { address: async () => '10.0.0.7' } }));
 

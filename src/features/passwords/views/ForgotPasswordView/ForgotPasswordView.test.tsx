@@ -9,7 +9,7 @@ import { Authentication, MobileVerify } from '@/translations/keys/signIn';
 
 import { ForgotPasswordView } from './ForgotPasswordView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 beforeEach(() => {
   // The renderer of markup measures itself, and takes a clock that stands for a fault.

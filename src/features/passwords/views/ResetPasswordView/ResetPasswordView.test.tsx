@@ -9,7 +9,7 @@ import { Authentication } from '@/translations/keys/signIn';
 
 import { ResetPasswordView } from './ResetPasswordView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const differ = Authentication.both_password_match_label;
 const failed = Authentication.reset_new_password_text;

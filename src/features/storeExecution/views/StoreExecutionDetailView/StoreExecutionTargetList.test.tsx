@@ -10,7 +10,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { StoreExecutionTargetList } from './StoreExecutionTargetList';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/components/organisms/ImageUpload', () => ({ ImageUpload: jest.fn(() => null) }));
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
 jest.mock('@react-navigation/native', () => ({

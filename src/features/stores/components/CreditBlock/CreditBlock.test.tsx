@@ -12,7 +12,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { CreditBlock } from './CreditBlock';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
 
 test('each blocked store is told of anew, and the last store’s toasts go with it', async () => {

@@ -16,7 +16,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { TargetView } from './TargetView';
 
-jest.mock('@/api/send', () => ({ ...jest.requireActual('@/api/send'), send: jest.fn() }));
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

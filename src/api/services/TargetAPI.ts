@@ -1,6 +1,6 @@
-import { ApiRequest } from './ApiRequest';
-import { path } from './path';
-import type { RequestConfig } from './types';
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 
 interface Campaign {
   storeId: string | number;

@@ -1,4 +1,4 @@
-import type { RequestConfig } from './types';
+import type { RequestConfig } from '@/api/types';
 
 /** The same call to version 2 of the main API, where the build has one. */
 export const toVersion2 = (configuration: RequestConfig): RequestConfig => ({

@@ -1,7 +1,7 @@
-import { ApiRequest } from './ApiRequest';
-import { postTo } from './endpoints';
-import { path } from './path';
-import type { RequestConfig } from './types';
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { postTo } from '@/api/clients/endpoints';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 
 export const CartAPI = {
   getCart: <T>(orderType: string, configuration: RequestConfig) =>

@@ -1,6 +1,6 @@
-import { PaymentGatewayRequest } from './PaymentGatewayRequest';
-import { path } from './path';
-import type { RequestConfig } from './types';
+import { PaymentGatewayRequest } from '@/api/clients/PaymentGatewayRequest';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 
 /** The body goes in the options' `data`. */
 interface BodyOptions {

@@ -1,7 +1,7 @@
+import type { ApiResponse, RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
 
 import { startSessionCheck } from './sessionCheck';
-import type { ApiResponse, RequestConfig } from './types';
 
 /** For services beside the main API: any success counts, and every 401 is about the session. */
 export function settleService<T>(answer: ApiResponse<T>, token: RequestConfig['TOKEN']): ApiResponse<T> {

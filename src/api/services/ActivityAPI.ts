@@ -1,8 +1,7 @@
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 import { jsonToQueryString } from '@/utils/queryStrings';
-
-import { ApiRequest } from './ApiRequest';
-import { path } from './path';
-import type { RequestConfig } from './types';
 
 type GameId = string | number;
 

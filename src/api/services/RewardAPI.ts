@@ -1,9 +1,8 @@
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { getFrom, postTo } from '@/api/clients/endpoints';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 import { encodedQueryString } from '@/utils/queryStrings';
-
-import { ApiRequest } from './ApiRequest';
-import { getFrom, postTo } from './endpoints';
-import { path } from './path';
-import type { RequestConfig } from './types';
 
 const queryFrom =
   (place: string) =>

@@ -1,10 +1,10 @@
+import { errorCodeOf } from '@/api/errorCode';
+import type { ApiOutcome, ApiResponse, RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { Platform } from '@/config/environment';
 
-import { errorCodeOf } from './errorCode';
 import { type Call, send } from './send';
 import { startSessionCheck } from './sessionCheck';
-import type { ApiOutcome, ApiResponse, RequestConfig } from './types';
 
 interface QueryOptions {
   params?: object;

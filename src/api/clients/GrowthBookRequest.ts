@@ -1,6 +1,7 @@
+import type { RequestConfig } from '@/api/types';
+
 import { type Call, send } from './send';
 import { settleService } from './settleService';
-import type { RequestConfig } from './types';
 
 /** Asks the experiment service; `options` replace what is sent otherwise. */
 export async function GrowthBookRequest<T>(configuration: RequestConfig, path = '', options: Partial<Call> = {}) {

@@ -1,5 +1,6 @@
+import type { ApiResponse, RequestConfig } from '@/api/types';
+
 import { type Call, RequestFailure, send } from './send';
-import type { ApiResponse, RequestConfig } from './types';
 
 /** Settings end with a slash or don't: what is joined has one slash at each seam. Fails when a setting is missing. */
 function baseAddress({ CUSTOMER_SUPPORT_URL, CUSTOMER_SUPPORT_APPLICATION_ID }: RequestConfig): string {

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import type { ApiResponse } from './types';
+import type { ApiResponse } from '@/api/types';
 
 export interface Call {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';

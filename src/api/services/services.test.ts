@@ -1,21 +1,23 @@
 /** @jest-environment node */
+
+import { ContentAPI } from '@/api/ContentAPI';
+import { paymentTrace } from '@/api/clients/paymentTrace';
+import { getApiResponseRef } from '@/api/clients/sessionCheck';
+import { startBackEnd } from '@/api/clients/testBackEnd';
+import { GrowthBookFeaturesAPI } from '@/api/GrowthBookFeaturesAPI';
+import { OrderDeliveryEstimateApi } from '@/api/OrderDeliveryEstimateApi';
+import { OrderEstimatedPointsApi } from '@/api/OrderEstimatedPointsApi';
+import { noBody, outcome } from '@/api/outcome';
+import type { RequestConfig } from '@/api/types';
+
 import { AccountAPI } from './AccountAPI';
 import { AuthAPI } from './AuthAPI';
-import { ContentAPI } from './ContentAPI';
 import { CustomerServiceApi } from './CustomerServiceApi';
-import { GrowthBookFeaturesAPI } from './GrowthBookFeaturesAPI';
 import { NotificationAPI } from './NotificationAPI';
 import { OrderAPI } from './OrderAPI';
-import { OrderDeliveryEstimateApi } from './OrderDeliveryEstimateApi';
-import { OrderEstimatedPointsApi } from './OrderEstimatedPointsApi';
-import { noBody, outcome } from './outcome';
-import { paymentTrace } from './paymentTrace';
 import { RewardAPI } from './RewardAPI';
 import { StripeAPI } from './StripeAPI';
-import { getApiResponseRef } from './sessionCheck';
 import { TargetAPI } from './TargetAPI';
-import { startBackEnd } from './testBackEnd';
-import type { RequestConfig } from './types';
 
 let backEnd: Awaited<ReturnType<typeof startBackEnd>>;
 

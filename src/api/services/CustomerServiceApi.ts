@@ -1,6 +1,6 @@
-import { CustomerServiceApiRequest } from './CustomerServiceApiRequest';
-import { path } from './path';
-import type { RequestConfig } from './types';
+import { CustomerServiceApiRequest } from '@/api/clients/CustomerServiceApiRequest';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 
 const listTickets = <T>(params: object, configuration: RequestConfig) =>
   CustomerServiceApiRequest.get<T>(configuration, 'tickets', params);

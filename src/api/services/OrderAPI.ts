@@ -1,6 +1,6 @@
-import { ApiRequest } from './ApiRequest';
-import { toBff, toVersion2 } from './backEnds';
-import type { RequestConfig } from './types';
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { toBff, toVersion2 } from '@/api/clients/backEnds';
+import type { RequestConfig } from '@/api/types';
 
 interface Submission {
   request: object;

@@ -1,7 +1,7 @@
-import { ApiRequest } from './ApiRequest';
-import { toBff } from './backEnds';
-import { path } from './path';
-import type { ApiOutcome, RequestConfig } from './types';
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { toBff } from '@/api/clients/backEnds';
+import { path } from '@/api/clients/path';
+import type { ApiOutcome, RequestConfig } from '@/api/types';
 
 interface Switches {
   /** The experiment feature. */

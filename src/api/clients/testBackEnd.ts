@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-import type { RequestConfig } from './types';
+import type { RequestConfig } from '@/api/types';
 
 interface SeenRequest {
   method?: string;

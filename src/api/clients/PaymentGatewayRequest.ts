@@ -1,10 +1,10 @@
+import type { RequestConfig } from '@/api/types';
 import { getAppRegion } from '@/config/byMarket/appRegion';
 import { APITimeoutTime } from '@/config/environment';
 
 import { paymentTrace } from './paymentTrace';
 import { type Call, send } from './send';
 import { settleService } from './settleService';
-import type { RequestConfig } from './types';
 
 async function request<T>(
   method: Call['method'],

@@ -1,9 +1,8 @@
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { toBff, toVersion2 } from '@/api/clients/backEnds';
+import { getFrom, postTo } from '@/api/clients/endpoints';
+import type { RequestConfig } from '@/api/types';
 import { jsonToQueryString } from '@/utils/queryStrings';
-
-import { ApiRequest } from './ApiRequest';
-import { toBff, toVersion2 } from './backEnds';
-import { getFrom, postTo } from './endpoints';
-import type { RequestConfig } from './types';
 
 // These operations change the configuration itself: what a loader sends next with it goes the same way.
 export const AccountAPI = {

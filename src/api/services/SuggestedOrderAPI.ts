@@ -1,9 +1,8 @@
+import { path } from '@/api/clients/path';
+import { send } from '@/api/clients/send';
+import { startSessionCheck } from '@/api/clients/sessionCheck';
+import type { ApiResponse, RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
-
-import { path } from './path';
-import { send } from './send';
-import { startSessionCheck } from './sessionCheck';
-import type { ApiResponse, RequestConfig } from './types';
 
 export interface GraphQLPayload {
   data: { query: string };

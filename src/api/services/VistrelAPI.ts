@@ -1,9 +1,8 @@
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { toBff } from '@/api/clients/backEnds';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 import type { PhotoSubmission, TaskOfStore, VistrelTask, VistrelTaskPhoto } from '@/features/photoTasks/types';
-
-import { ApiRequest } from './ApiRequest';
-import { toBff } from './backEnds';
-import { path } from './path';
-import type { RequestConfig } from './types';
 
 const bff = (configuration: RequestConfig) => toBff(configuration, 'bff-call');
 

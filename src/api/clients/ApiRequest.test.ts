@@ -1,9 +1,11 @@
 /** @jest-environment node */
+
+import { noBody, outcome } from '@/api/outcome';
+import type { RequestConfig } from '@/api/types';
+
 import { ApiRequest } from './ApiRequest';
-import { noBody, outcome } from './outcome';
 import { getApiResponseRef } from './sessionCheck';
 import { startBackEnd } from './testBackEnd';
-import type { RequestConfig } from './types';
 
 let backEnd: Awaited<ReturnType<typeof startBackEnd>>;
 const sessionCheck = jest.fn();

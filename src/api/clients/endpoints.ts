@@ -1,5 +1,6 @@
+import type { RequestConfig } from '@/api/types';
+
 import { ApiRequest } from './ApiRequest';
-import type { RequestConfig } from './types';
 
 /** An operation that asks a fixed path. */
 export const getFrom =

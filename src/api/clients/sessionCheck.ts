@@ -1,4 +1,4 @@
-import type { ApiResponse, RequestConfig } from './types';
+import type { ApiResponse, RequestConfig } from '@/api/types';
 
 /** Hears also which access token was refused: by the time of the answer the session can have a newer one. */
 type SessionCheck = (answer: ApiResponse, token: RequestConfig['TOKEN']) => unknown;

@@ -2,10 +2,10 @@ import { asUser } from '@sandbox/asUser';
 import { startSandbox } from '@sandbox/server';
 import type { Site } from '@sandbox/site';
 
-import { JiraAPI } from '@/api/JiraAPI';
 import { outcome } from '@/api/outcome';
 import { AccountAPI } from '@/api/services/AccountAPI';
 import { AuthAPI } from '@/api/services/AuthAPI';
+import { JiraAPI } from '@/api/services/stores';
 import { anyRecord } from '@/api/shapes';
 import type { ApiOutcome, RequestConfig } from '@/api/types';
 import { PhoneNumberLengths } from '@/config/fields/fieldRules';

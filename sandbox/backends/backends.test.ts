@@ -2,8 +2,8 @@ import { asUser } from '@sandbox/asUser';
 import { startSandbox } from '@sandbox/server';
 import { settingsFor } from '@sandbox/settings';
 
-import { ContentAPI } from '@/api/ContentAPI';
 import { outcome } from '@/api/outcome';
+import { ContentAPI } from '@/api/services/content';
 import { NotificationAPI } from '@/api/services/NotificationAPI';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';

@@ -1,8 +1,8 @@
 import { asUser } from '@sandbox/asUser';
 import { startSandbox } from '@sandbox/server';
 
-import { ContentAPI } from '@/api/ContentAPI';
 import { AccountAPI } from '@/api/services/AccountAPI';
+import { ContentAPI } from '@/api/services/content';
 import { markets } from '@/config/markets';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;

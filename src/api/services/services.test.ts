@@ -1,20 +1,19 @@
 /** @jest-environment node */
 
-import { ContentAPI } from '@/api/ContentAPI';
 import { paymentTrace } from '@/api/clients/paymentTrace';
 import { getApiResponseRef } from '@/api/clients/sessionCheck';
 import { startBackEnd } from '@/api/clients/testBackEnd';
-import { GrowthBookFeaturesAPI } from '@/api/GrowthBookFeaturesAPI';
-import { OrderDeliveryEstimateApi } from '@/api/OrderDeliveryEstimateApi';
-import { OrderEstimatedPointsApi } from '@/api/OrderEstimatedPointsApi';
 import { noBody, outcome } from '@/api/outcome';
 import type { RequestConfig } from '@/api/types';
 
 import { AccountAPI } from './AccountAPI';
 import { AuthAPI } from './AuthAPI';
 import { CustomerServiceApi } from './CustomerServiceApi';
+import { ContentAPI } from './content';
+import { GrowthBookFeaturesAPI } from './flags';
 import { NotificationAPI } from './NotificationAPI';
 import { OrderAPI } from './OrderAPI';
+import { OrderDeliveryEstimateApi, OrderEstimatedPointsApi } from './orderPreparation';
 import { RewardAPI } from './RewardAPI';
 import { StripeAPI } from './StripeAPI';
 import { TargetAPI } from './TargetAPI';

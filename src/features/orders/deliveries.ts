@@ -1,8 +1,7 @@
 import * as v from 'valibot';
 
-import { OrderDeliveryDataApi } from '@/api/OrderDeliveryDataApi';
-import { OrderDeliveryEstimateApi } from '@/api/OrderDeliveryEstimateApi';
 import { outcome } from '@/api/outcome';
+import { OrderDeliveryDataApi, OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';

@@ -1,5 +1,5 @@
-import { OrderEstimatedPointsApi } from '@/api/OrderEstimatedPointsApi';
 import { outcome } from '@/api/outcome';
+import { OrderEstimatedPointsApi } from '@/api/services/orderPreparation';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Id } from '@/pricing/products/types';

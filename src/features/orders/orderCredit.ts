@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-import { OrderCreditApi } from '@/api/OrderCreditApi';
 import { outcome } from '@/api/outcome';
+import { OrderCreditApi } from '@/api/services/orderPreparation';
 import { anyRecord, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { CreditData } from '@/features/session/types';

@@ -1,9 +1,8 @@
-import { AddStoreAPI } from '@/api/AddStoreAPI';
-import { AllOrdersAPI } from '@/api/AllOrdersAPI';
 import { type Outcome, outcome } from '@/api/outcome';
+import { AllOrdersAPI, UpdateOrderAPI } from '@/api/services/orderHistory';
+import { AddStoreAPI } from '@/api/services/stores';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import { UpdateOrderAPI } from '@/api/UpdateOrderAPI';
 import { isStillWanted } from '@/state/isStillWanted';
 import type { AppThunk } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';

@@ -1,5 +1,5 @@
 import { outcome } from '@/api/outcome';
-import { SplitOrderDecisionTableApi } from '@/api/SplitOrderDecisionTableApi';
+import { SplitOrderDecisionTableApi } from '@/api/services/orderPreparation';
 import { listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { SplitRule } from '@/pricing/basket/types';

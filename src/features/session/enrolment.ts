@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-import { JiraAPI } from '@/api/JiraAPI';
 import { outcome } from '@/api/outcome';
+import { JiraAPI } from '@/api/services/stores';
 import { listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { isStillWanted } from '@/state/isStillWanted';

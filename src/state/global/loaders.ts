@@ -1,12 +1,10 @@
 import * as v from 'valibot';
 
-import { ContentAPI } from '@/api/ContentAPI';
-import { FeatureFlagAPI } from '@/api/FeatureFlagAPI';
-import { GrowthBookFeaturesAPI } from '@/api/GrowthBookFeaturesAPI';
 import { type Outcome, outcome } from '@/api/outcome';
+import { ContentAPI, TranslationAPI } from '@/api/services/content';
+import { FeatureFlagAPI, GrowthBookFeaturesAPI } from '@/api/services/flags';
 import { NotificationAPI } from '@/api/services/NotificationAPI';
 import { anyList, anyRecord, listOf, recordOf } from '@/api/shapes';
-import { TranslationAPI } from '@/api/TranslationAPI';
 import type { RequestConfig } from '@/api/types';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import type { FeatureFlagList } from '@/config/flags/remoteFlags';

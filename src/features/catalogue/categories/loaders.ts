@@ -1,7 +1,6 @@
-import { CategoriesAPI } from '@/api/CategoriesAPI';
 import { API } from '@/api/callParams';
 import { outcome } from '@/api/outcome';
-import { ProductAPI } from '@/api/ProductAPI';
+import { CategoriesAPI, ProductAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
 import {
   PRODUCT_CATEGORIES_FAILURE,

@@ -1,5 +1,5 @@
 import { outcome } from '@/api/outcome';
-import { ProductAPI } from '@/api/ProductAPI';
+import { ProductAPI } from '@/api/services/catalogue';
 import { anyList } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { ProductType } from '@/config/constants/orders';

@@ -1,6 +1,6 @@
 import { API } from '@/api/callParams';
 import { outcome } from '@/api/outcome';
-import { ProductAPI } from '@/api/ProductAPI';
+import { ProductAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
 import { DEPOSIT_PRODUCTS_CALL_API, FAVOURITE_PRODUCTS_ERROR } from '@/features/catalogue/actionTypes';
 import { filterProductsByKey } from '@/features/catalogue/lists/selection';

@@ -1,5 +1,5 @@
 import { outcome } from '@/api/outcome';
-import { PromotionAPI } from '@/api/PromotionAPI';
+import { PromotionAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
 import { ContentTag } from '@/config/content/contentTags';
 import { promotionsBound, rulesFailed, rulesLoaded, rulesRefused, rulesRequested } from '@/features/catalogue/actions';

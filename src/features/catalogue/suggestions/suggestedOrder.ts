@@ -1,6 +1,6 @@
 import { API } from '@/api/callParams';
 import { type Outcome, outcome } from '@/api/outcome';
-import { ProductAPI } from '@/api/ProductAPI';
+import { ProductAPI } from '@/api/services/catalogue';
 import { type GraphQLPayload, SuggestedOrderAPI } from '@/api/services/SuggestedOrderAPI';
 import type { RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';

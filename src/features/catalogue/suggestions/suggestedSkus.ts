@@ -1,5 +1,5 @@
 import { outcome } from '@/api/outcome';
-import { ProductAPI } from '@/api/ProductAPI';
+import { ProductAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
 import { SUGGESTED_SKU_ERROR, SUGGESTED_SKU_SUCCESS } from '@/features/catalogue/actionTypes';
 import { suggestedSkusShape } from '@/features/catalogue/shapes';

@@ -1,9 +1,7 @@
 import * as v from 'valibot';
 
-import { AllOrdersAPI } from '@/api/AllOrdersAPI';
 import { outcome } from '@/api/outcome';
-import { SalesHistoryOrders } from '@/api/SalesHistoryOrders';
-import { SalesHistoryOrdersDetails } from '@/api/SalesHistoryOrdersDetails';
+import { AllOrdersAPI, SalesHistoryOrders, SalesHistoryOrdersDetails } from '@/api/services/orderHistory';
 import { anyList, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import {

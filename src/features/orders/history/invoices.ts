@@ -1,5 +1,5 @@
-import { getDownloadInvoiceLink } from '@/api/getDownloadInvoiceLink';
 import { outcome } from '@/api/outcome';
+import { getDownloadInvoiceLink } from '@/api/services/orderHistory';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Id } from '@/pricing/products/types';

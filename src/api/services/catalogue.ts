@@ -1,8 +1,8 @@
-import { ApiRequest } from './clients/ApiRequest';
-import { toBff } from './clients/backEnds';
-import { getFrom } from './clients/endpoints';
-import { path } from './clients/path';
-import type { RequestConfig } from './types';
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { toBff } from '@/api/clients/backEnds';
+import { getFrom } from '@/api/clients/endpoints';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 
 export const ProductAPI = {
   getProduct: getFrom('product'),
@@ -20,4 +20,13 @@ export const ProductAPI = {
   getSuggestedOrder: <T>(request: { hashCode: string }, configuration: RequestConfig) =>
     ApiRequest.get<T>(configuration, path`so?sha256hash=${request.hashCode}`),
   getProductCategoryList: getFrom('products/categories'),
+};
+
+export const CategoriesAPI = { getCategoryList: getFrom('categories/list') };
+
+export const PromotionAPI = {
+  getPromotion: <T>(configuration: RequestConfig, storeId: string) =>
+    ApiRequest.get<T>(configuration, path`promotion/rule?storeId=${storeId}`),
+  getPromotionContent: <T>(tag: string | undefined, configuration: RequestConfig) =>
+    ApiRequest.get<T>(configuration, path`content?tags[]=${tag ?? 'Promotions'}`),
 };

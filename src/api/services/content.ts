@@ -1,7 +1,7 @@
-import { ApiRequest } from './clients/ApiRequest';
-import { getFrom } from './clients/endpoints';
-import { path } from './clients/path';
-import type { RequestConfig } from './types';
+import { ApiRequest } from '@/api/clients/ApiRequest';
+import { getFrom } from '@/api/clients/endpoints';
+import { path } from '@/api/clients/path';
+import type { RequestConfig } from '@/api/types';
 
 export const ContentAPI = {
   getAllContent: getFrom('content'),
@@ -18,3 +18,5 @@ export const ContentAPI = {
   getContentFaqDetail: <T>(configuration: RequestConfig, tag: string) =>
     ApiRequest.get<T>(configuration, path`faqs?tags[]=${tag}`),
 };
+
+export const TranslationAPI = { getTranslations: getFrom('translation') };

@@ -1,3 +1,0 @@
-import { postTo } from './clients/endpoints';
-
-export const AddStoreAPI = { AddNewStore: postTo('auth/addStore') };

@@ -1,3 +1,0 @@
-import { getFrom } from './clients/endpoints';
-
-export const CategoriesAPI = { getCategoryList: getFrom('categories/list') };

@@ -1,3 +1,0 @@
-import { getFrom } from './clients/endpoints';
-
-export const SplitOrderDecisionTableApi = { getSplitOrderDecisionTable: getFrom('splitDecisionList') };

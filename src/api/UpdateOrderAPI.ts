@@ -1,3 +1,0 @@
-import { postTo } from './clients/endpoints';
-
-export const UpdateOrderAPI = { updateOrder: postTo('order/update') };

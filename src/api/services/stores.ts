@@ -1,0 +1,5 @@
+import { getFrom, postTo } from '@/api/clients/endpoints';
+
+export const AddStoreAPI = { AddNewStore: postTo('auth/addStore') };
+
+export const JiraAPI = { getJiraStatus: getFrom('jiraEnrolledStatus') };

@@ -14,8 +14,8 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { ContentTag } from '@/config/content/contentTags';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { CountrySiteId } from '@/config/markets';
-import type { RegisterUserDetailsRequest } from '@/features/session/registration';
 import type { Store, ValidateUserProfileRequest } from '@/features/session/types';
+import type { RegisterUserDetailsRequest } from '@/features/session/verification/registration';
 
 import { addressOf, userWithId } from './userIds';
 

@@ -1,5 +1,5 @@
 import type { Market } from '@/config/markets';
-import type { WelcomeSurvey } from '@/features/session/surveys';
+import type { WelcomeSurvey } from '@/features/session/account/surveys';
 
 import { byLocale, type Text } from './languages';
 

@@ -3,7 +3,7 @@ import type { OneTimeCode } from '@sandbox/oneTimeCodes';
 import type { Market } from '@/config/markets';
 import type { StoreExecutionTarget } from '@/features/activities/types';
 import type { OrderRecord } from '@/features/orders/types';
-import type { WelcomeSurvey } from '@/features/session/surveys';
+import type { WelcomeSurvey } from '@/features/session/account/surveys';
 import type { SplitRule } from '@/pricing/basket/types';
 
 import { type Activities, createActivities } from './activities/progress';

@@ -12,8 +12,8 @@ import { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCar
 import { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
 import { StorePicker } from '@/features/stores/components/StorePicker';
 import { CommonProvider } from '@/hooks/CommonContext';
-import { useFullstoryIdentity } from '@/hooks/useFullstoryIdentity';
-import { useGrowthBookFeatureFlags } from '@/hooks/useGrowthBookFeatureFlags';
+import { useFullstoryIdentity } from '@/hooks/device/useFullstoryIdentity';
+import { useGrowthBookFeatureFlags } from '@/hooks/flags/useGrowthBookFeatureFlags';
 import { Navigation } from '@/navigation/Navigation';
 
 import { AppUpdateListener } from './gate/AppUpdateListener';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { useEnv } from '@/config/build';
 import { getAppRegion, getSector } from '@/config/byMarket/appRegion';
-import { firstScreen } from '@/hooks/firstScreen';
-import { useAccessToken } from '@/state/accessToken';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { useAccessToken } from '@/state/storage/accessToken';
 import { InitClientSDKContext } from '@/writeback/InitClientSDKContext';
 
 /** Reports what became of suggested orders while someone is signed in. Its database waits for the first screen. */

@@ -1,4 +1,4 @@
-import { firstScreen } from '@/hooks/firstScreen';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { monitoring } from '@/platform/monitoring';
 import { setMarket } from '@/testing/setMarket';
 

@@ -1,10 +1,10 @@
 import { enableFreeze } from 'react-native-screens';
 
-import { watchSession } from '@/features/session/refusedSession';
-import { firstScreen } from '@/hooks/firstScreen';
+import { watchSession } from '@/features/session/renewal/refusedSession';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { startMonitoring } from '@/state/instrumentation';
 import { getChannelID, initializeAirShip } from '@/state/push';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 import { type AppStore, configureStore } from '@/state/store';
 import { loadFonts } from '@/theme/loadFonts';
 

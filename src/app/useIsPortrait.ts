@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { views } from '@/config/routes/views';
-import { useCurrentRoute } from '@/hooks/useCurrentRoute';
+import { useCurrentRoute } from '@/hooks/navigation/useCurrentRoute';
 
 /** These alone turn with the phone and then fill its whole screen. */
 const videoPages: (string | undefined)[] = [views.videoInfo, views.welcomeVideoPlayer];

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { constants } from '@/config/constants/account';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { findContent } from '@/state/global/findContent';
 import { getAllContentAction, getAllContentActionWithToken, getContentFaq } from '@/state/global/loaders';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
 import { marketOf } from '@/config/markets';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { setCurrentLanguageAction } from '@/state/global/actions';
 import { getTranslationAction } from '@/state/global/loaders';

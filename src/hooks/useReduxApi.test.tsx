@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { RequestConfig } from '@/api/types';
 import { CLEAR_STORES } from '@/features/session/actionTypes';
-import { accessToken } from '@/state/accessToken';
+import type { CallOptions } from '@/state/calls/requestConfig';
 import { apiLoadingStart } from '@/state/global/actions';
-import type { CallOptions } from '@/state/requestConfig';
+import { accessToken } from '@/state/storage/accessToken';
 import type { AppStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
 import { appProviders } from '@/testing/appProviders';

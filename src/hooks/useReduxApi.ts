@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { createReduxApi } from '@/state/reduxApi';
 
 /** Its members change with the current store and with nothing else, so effects that load for a store depend on them. */
 export function useReduxApi() {

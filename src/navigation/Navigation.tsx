@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
-import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { startSession } from '@/state/instrumentation';
 import { theme } from '@/theme';

@@ -7,8 +7,8 @@ import { DeviceEventEmitter } from 'react-native';
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { modalViews } from '@/config/routes/views';
-import { modalRefs } from '@/hooks/modalRefs';
-import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
+import { modalRefs } from '@/hooks/navigation/modalRefs';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 
 import { confirmationRoutes } from './modalRoutes';
 

@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { firstScreen } from '@/hooks/firstScreen';
-import { isGateOpen, navigationRef } from '@/hooks/navigationRef';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { isGateOpen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { links } from '@/platform/links';
 import { useAppStore } from '@/state/hooks';
 

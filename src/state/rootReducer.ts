@@ -17,10 +17,10 @@ import { storeReducer, userReducer } from '@/features/session/reducer';
 import { customerServiceReducer, helpBottomSheetReducer } from '@/features/support/reducer';
 import { campaignProductsReducer, targetReducer } from '@/features/targets/reducer';
 
-import { creditReducer } from './credit';
 import { globalReducer } from './global/reducer';
-import { modalReducer } from './modal';
-import { overlayReducer } from './overlay';
+import { creditReducer } from './popups/credit';
+import { modalReducer } from './popups/modal';
+import { overlayReducer } from './popups/overlay';
 import type { SharedAction } from './sharedActionTypes';
 
 const noMessages = {};

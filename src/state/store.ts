@@ -1,8 +1,8 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
-import { keepSlices, readKeptSlices } from './persistence';
 import { rootReducer } from './rootReducer';
+import { keepSlices, readKeptSlices } from './storage/persistence';
 import type { AppAction, AppDispatch, RootState } from './types';
 
 // The type of combined reducers has no place for a state to start with.

@@ -1,8 +1,8 @@
 import { send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
-import { loginRenewed, loginSucceeded, logoutAction } from '@/features/session/signIn';
-import { setCurrentStore } from '@/features/session/stores';
-import { createReduxApi } from '@/state/reduxApi';
+import { loginRenewed, loginSucceeded, logoutAction } from '@/features/session/signIn/signIn';
+import { setCurrentStore } from '@/features/session/stores/stores';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import type { AppStore } from '@/state/store';
 import type { RootState } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';

@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import { RequestFailure, send } from '@/api/clients/send';
 import { CountrySiteId } from '@/config/markets';
 import { network } from '@/platform/network';
-import { accessToken } from '@/state/accessToken';
+import { accessToken } from '@/state/storage/accessToken';
 import { setupDateTime } from '@/utils/dateTime';
 
 import { InitClientSDKContext } from './InitClientSDKContext';

@@ -6,7 +6,7 @@ import { useEnv } from '@/config/build';
 import { marketOf } from '@/config/markets';
 import { languagesOf } from '@/content/languages';
 import { useLanguage } from '@/content/useLanguage';
-import { useGrowthBookFeatureFlags } from '@/hooks/useGrowthBookFeatureFlags';
+import { useGrowthBookFeatureFlags } from '@/hooks/flags/useGrowthBookFeatureFlags';
 
 import { InMarket } from './InMarket';
 import { styles } from './sections/styles';

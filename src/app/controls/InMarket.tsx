@@ -6,10 +6,10 @@ import { Provider } from 'react-redux';
 import { useEnv } from '@/config/build';
 import { marketOf } from '@/config/markets';
 import { languagesOf } from '@/content/languages';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { growthBook } from '@/state/experiments';
 import { setCurrentLanguageAction } from '@/state/global/actions';
 import { getFeatureFlagAction, getTranslationAction } from '@/state/global/loaders';
-import { createReduxApi } from '@/state/reduxApi';
 import { createAppStore } from '@/state/store';
 
 import { styles } from './styles';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { GetOrderProduct } from '@/pricing/products/orderProduct';
 import type { OrderProduct, ProductDiscount } from '@/pricing/products/types';
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/atoms/Loader';
 import { UpdateModalPopup } from '@/components/organisms/UpdateModalPopup';
 import { AppImagesId } from '@/config/constants/images';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 import { color } from '@/theme';
 
 import { useAppUpdate } from './useAppUpdate';

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { useEnv } from '@/config/build';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { featureFlagViews } from '@/config/flags/remoteFlags';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { newerVersionInStore } from '@/platform/appUpdate';
 import { links } from '@/platform/links';

@@ -2,7 +2,7 @@ import { StatusBar } from 'react-native';
 
 import { useIsPortrait } from '@/app/useIsPortrait';
 import { views } from '@/config/routes/views';
-import { useCurrentRoute } from '@/hooks/useCurrentRoute';
+import { useCurrentRoute } from '@/hooks/navigation/useCurrentRoute';
 import { StatusBarStyle } from '@/theme';
 
 /** Their pictures reach up behind the status bar. */

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
-import { getCurrentRoute } from '@/hooks/navigationRef';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { getCurrentRoute } from '@/hooks/navigation/navigationRef';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 import { exitApp } from '@/platform/appExit';
 import { hardwareBack } from '@/platform/hardwareBack';
 

@@ -1,6 +1,6 @@
 import { Loader } from '@/components/atoms/Loader';
 import { views } from '@/config/routes/views';
-import { useCurrentRoute } from '@/hooks/useCurrentRoute';
+import { useCurrentRoute } from '@/hooks/navigation/useCurrentRoute';
 import { useAppSelector } from '@/state/hooks';
 
 /** Lies over every screen but the splash, which has a loader of its own. */

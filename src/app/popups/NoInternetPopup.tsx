@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { NoInternetModal } from '@/components/organisms/NoInternetModal';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { firstScreen } from '@/hooks/firstScreen';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { useAppSelector } from '@/state/hooks';
 
 import { loadOfflinePictures } from './loadOfflinePictures';

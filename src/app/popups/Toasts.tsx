@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { ToastHost } from '@/components/molecules/Toast';
 import { ToastType } from '@/config/codes/toastTypes';
 import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useAppSelector } from '@/state/hooks';
 
 /** Tells of the basket's promotions, and of failed calls while the device is online: offline another popup says why. */

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { RestrictInternetModalForScreens } from '@/config/constants/screens';
-import { hideDialogWithUniueModalId } from '@/hooks/modalRefs';
-import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
-import { useForeground } from '@/hooks/useForeground';
+import { useForeground } from '@/hooks/device/useForeground';
+import { hideDialogWithUniueModalId } from '@/hooks/navigation/modalRefs';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { network } from '@/platform/network';
 import { setInternetConnectedAction } from '@/state/global/actions';
 import { useAppDispatch } from '@/state/hooks';

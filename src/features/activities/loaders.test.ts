@@ -1,4 +1,4 @@
-import { createReduxApi } from '@/state/reduxApi';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 import { type LoaderRow, testLoaders } from '@/testing/loaderTables';

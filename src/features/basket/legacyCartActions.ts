@@ -4,7 +4,7 @@ import { listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { RewardCartLine } from '@/features/rewards/types';
 import type { CartItem } from '@/pricing/basket/types';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import type { CartState, ServerCart } from './types';

@@ -1,7 +1,7 @@
 import { useEnv } from '@/config/build';
 import type { Market } from '@/config/markets';
 import type { Store } from '@/features/session/types';
-import { createReduxApi } from '@/state/reduxApi';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 import { type LoaderRow, testLoaders } from '@/testing/loaderTables';
@@ -17,8 +17,8 @@ import { getSuggestedSKUsAction } from './suggestions/suggestedSkus';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 const mockOverlay = jest.fn();
-jest.mock('@/state/overlay', () => ({
-  ...jest.requireActual('@/state/overlay'),
+jest.mock('@/state/popups/overlay', () => ({
+  ...jest.requireActual('@/state/popups/overlay'),
   showOverlayAction: () => mockOverlay,
 }));
 

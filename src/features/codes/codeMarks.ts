@@ -1,4 +1,4 @@
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 /** What the device keeps of the codes typed for a phone number. It outlasts the dialog and a restart of the app. */
 export const codeMarks = {

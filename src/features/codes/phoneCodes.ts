@@ -2,9 +2,9 @@ import type { RequestConfig } from '@/api/types';
 import { OtpTypes } from '@/config/codes/loginVocabulary';
 import { userIdType } from '@/config/constants/account';
 import { sendVerificationCode } from '@/features/rewards/verificationCodes';
-import type { CodeCheckResult } from '@/features/session/codeCheckResult';
-import { userIdOf } from '@/features/session/provider';
-import { handleResendOtpAction, verifyRegisterCodeAction } from '@/features/session/registration';
+import { userIdOf } from '@/features/session/signIn/provider';
+import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
+import { handleResendOtpAction, verifyRegisterCodeAction } from '@/features/session/verification/registration';
 import type { AppThunk } from '@/state/types';
 
 interface PhoneCodeRequest {

@@ -4,7 +4,7 @@ import {
   validPhoneNumberErr,
 } from '@/config/fields/fieldRules';
 import { phoneNumberRegex } from '@/config/fields/validation';
-import type { useValidation } from '@/hooks/useValidation';
+import type { useValidation } from '@/hooks/forms/useValidation';
 
 type Messages = ReturnType<typeof useValidation>['ValidationMessage'];
 

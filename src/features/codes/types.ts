@@ -1,4 +1,4 @@
-import type { CodeCheckResult } from '@/features/session/codeCheckResult';
+import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
 
 /** What an action that has a code sent resolves; nothing when no one answered. */
 type SendResult = CodeCheckResult | { success: boolean } | undefined;

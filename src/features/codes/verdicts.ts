@@ -1,6 +1,6 @@
 import { InstrumentationValues } from '@/config/codes/instrumentationKeys';
 import { responseStatus } from '@/config/codes/responseStatus';
-import type { CodeCheckResult } from '@/features/session/codeCheckResult';
+import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
 
 import { codeMarks } from './codeMarks';
 

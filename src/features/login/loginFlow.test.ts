@@ -1,6 +1,6 @@
 import { LoginSteps } from '@/config/codes/loginVocabulary';
-import type { SignInName } from '@/features/session/provider';
-import type { UserIdStatus } from '@/features/session/signIn';
+import type { SignInName } from '@/features/session/signIn/provider';
+import type { UserIdStatus } from '@/features/session/signIn/signIn';
 
 import { type LoginEvent, type LoginRules, type LoginState, type LoginTask, loginStart, react } from './loginFlow';
 

@@ -1,12 +1,12 @@
 import { LoginSteps } from '@/config/codes/loginVocabulary';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { migrationStatus } from '@/config/constants/account';
-import type { CodedResult } from '@/features/session/authAnswer';
-import type { CodeCheckResult } from '@/features/session/codeCheckResult';
-import type { TypedCredentials } from '@/features/session/passwordSignIn';
-import type { SignInName } from '@/features/session/provider';
-import type { UserIdStatus } from '@/features/session/signIn';
+import type { CodedResult } from '@/features/session/signIn/authAnswer';
+import type { TypedCredentials } from '@/features/session/signIn/passwordSignIn';
+import type { SignInName } from '@/features/session/signIn/provider';
+import type { UserIdStatus } from '@/features/session/signIn/signIn';
 import type { MigrationStatus } from '@/features/session/types';
+import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
 import type { ValueOf } from '@/utils/values';
 
 import type { HeldBack, NextScreen } from './nextScreen';

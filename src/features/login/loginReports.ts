@@ -1,5 +1,5 @@
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
-import type { SignInName } from '@/features/session/provider';
+import type { SignInName } from '@/features/session/signIn/provider';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 import type { RootState } from '@/state/types';
 

@@ -4,24 +4,24 @@ import { OtpTypes } from '@/config/codes/loginVocabulary';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { views } from '@/config/routes/views';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';
-import { openStoreChoice, redirectToHome } from '@/features/session/arrival';
-import { logIn, logOut } from '@/features/session/browserSession';
+import { openStoreChoice, redirectToHome } from '@/features/session/signIn/arrival';
+import { logIn, logOut } from '@/features/session/signIn/browserSession';
 import {
   askProvider,
   beginSession,
   openAccount,
   signingInByHand,
   type TypedCredentials,
-} from '@/features/session/passwordSignIn';
-import { googleProvider, handleOktaConfiguration, userIdOf, userIdOfName } from '@/features/session/provider';
-import { rememberMeRequest } from '@/features/session/rememberMe';
-import { loginRefused, verifyMigrationStatus, verifyUserProfileId } from '@/features/session/signIn';
-import { handleLogOut } from '@/features/session/signOut';
+} from '@/features/session/signIn/passwordSignIn';
+import { googleProvider, handleOktaConfiguration, userIdOf, userIdOfName } from '@/features/session/signIn/provider';
+import { rememberMeRequest } from '@/features/session/signIn/rememberMe';
+import { loginRefused, verifyMigrationStatus, verifyUserProfileId } from '@/features/session/signIn/signIn';
+import { handleLogOut } from '@/features/session/signIn/signOut';
 import { whileLoading } from '@/features/session/whileLoading';
-import { navigateToScreen } from '@/hooks/navigationRef';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
-import { isStillWanted } from '@/state/isStillWanted';
-import { requestConfig } from '@/state/requestConfig';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
 import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk, RootState } from '@/state/types';
 

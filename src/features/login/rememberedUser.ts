@@ -1,4 +1,4 @@
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 /** Who wanted to be remembered at the last sign-in; empty texts for what is not known. */
 export async function rememberedUser() {

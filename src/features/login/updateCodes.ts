@@ -1,14 +1,14 @@
 import type { RequestConfig } from '@/api/types';
 import { OtpTypes, RegistrationTypes } from '@/config/codes/loginVocabulary';
 import { OTPFlowType } from '@/config/constants/account';
-import type { CodedResult } from '@/features/session/authAnswer';
-import type { CodeCheckResult } from '@/features/session/codeCheckResult';
-import { userIdOf } from '@/features/session/provider';
+import type { CodedResult } from '@/features/session/signIn/authAnswer';
+import { userIdOf } from '@/features/session/signIn/provider';
+import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
 import {
   handleResendOtpAction,
   verifyMobileProfileAction,
   verifyRegisterCodeAction,
-} from '@/features/session/registration';
+} from '@/features/session/verification/registration';
 import type { AppThunk } from '@/state/types';
 
 // The codes of users whose phone number is being changed: their sign-in waits for them.

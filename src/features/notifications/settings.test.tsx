@@ -3,11 +3,11 @@ import { AppState } from 'react-native';
 
 import { EmailSettings, SMSSettings } from '@/config/byMarket/notificationTopics';
 import { ToastType } from '@/config/codes/toastTypes';
-import { toasts } from '@/hooks/toasts';
+import { toasts } from '@/hooks/toasts/toasts';
 import { showAlert } from '@/platform/alert';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { notificationPermission } from '@/platform/pushPermission';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';

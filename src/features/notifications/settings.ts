@@ -1,5 +1,5 @@
 import { EmailSettings, SMSSettings } from '@/config/byMarket/notificationTopics';
-import type { UpdateAccountRequest } from '@/features/session/account';
+import type { UpdateAccountRequest } from '@/features/session/account/account';
 import type { Customer } from '@/features/session/types';
 
 export type Channel = 'sms' | 'push' | 'email';

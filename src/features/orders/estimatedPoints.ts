@@ -3,8 +3,8 @@ import { OrderEstimatedPointsApi } from '@/api/services/orderPreparation';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Id } from '@/pricing/products/types';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { ESTIMATED_POINTS_ERROR, ESTIMATED_POINTS_SUCCESS } from './actionTypes';

@@ -5,7 +5,7 @@ import { OrderCreditApi } from '@/api/services/orderPreparation';
 import { anyRecord, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { CreditData } from '@/features/session/types';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { authenticateAutoLogin } from '@/features/session/renewal';
-import { showOverlayAction } from '@/state/overlay';
-import { createReduxApi } from '@/state/reduxApi';
+import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
+import { createReduxApi } from '@/state/calls/reduxApi';
+import { showOverlayAction } from '@/state/popups/overlay';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -16,8 +16,11 @@ import type { OrderQuery } from './types';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/api/clients/sessionCheck');
-jest.mock('@/features/session/renewal');
-jest.mock('@/state/overlay', () => ({ ...jest.requireActual('@/state/overlay'), showOverlayAction: jest.fn() }));
+jest.mock('@/features/session/renewal/renewal');
+jest.mock('@/state/popups/overlay', () => ({
+  ...jest.requireActual('@/state/popups/overlay'),
+  showOverlayAction: jest.fn(),
+}));
 
 function start() {
   const overlay = jest

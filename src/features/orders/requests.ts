@@ -3,7 +3,7 @@ import { AllOrdersAPI, UpdateOrderAPI } from '@/api/services/orderHistory';
 import { AddStoreAPI } from '@/api/services/stores';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';
 

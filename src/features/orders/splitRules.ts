@@ -4,8 +4,8 @@ import { listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { SplitRule } from '@/pricing/basket/types';
 import { generateSplitDecisionRule } from '@/pricing/basket/warehouses';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import { SPLIT_ORDER_DECISION_TABLE_ERROR, SPLIT_RULE_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 

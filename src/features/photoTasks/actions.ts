@@ -6,7 +6,7 @@ import { idShape, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { whileLoading } from '@/features/session/whileLoading';
 import type { Id } from '@/pricing/products/types';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import * as types from './actionTypes';

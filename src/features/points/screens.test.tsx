@@ -8,7 +8,7 @@ import { type ComponentType, Profiler } from 'react';
 import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, shop } from '@/features/basket/testShop';
-import { updateAllStoresData } from '@/features/session/stores';
+import { updateAllStoresData } from '@/features/session/stores/stores';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -27,7 +27,7 @@ jest.mock('@/components/atoms/FlatList', () => ({
     return <FlatList {...props} initialNumToRender={40} maintainVisibleContentPosition={undefined} />;
   },
 }));
-jest.mock('@/hooks/useTranslate', () => {
+jest.mock('@/hooks/formats/useTranslate', () => {
   const { useTranslation } = require('@/translations/useTranslation');
   const texts = {
     ...useTranslation(),

@@ -1,7 +1,7 @@
 import type { RequestConfig } from '@/api/types';
 import { type PointsTransferRequest, transferPointAction } from '@/features/rewards/pointsTransfer';
-import { updateRewardPointsAction } from '@/features/session/points';
-import { updateAllStoresData } from '@/features/session/stores';
+import { updateRewardPointsAction } from '@/features/session/stores/points';
+import { updateAllStoresData } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
 import type { AppThunk } from '@/state/types';
 

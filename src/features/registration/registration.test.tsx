@@ -6,11 +6,11 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { CountrySiteId, type Market, markets } from '@/config/markets';
 import { checkPhoneCode } from '@/features/codes/phoneCodes';
-import { navigateToScreen } from '@/hooks/navigationRef';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
-import { accessToken } from '@/state/accessToken';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { getAllContentAction, getFeatureFlagAction } from '@/state/global/loaders';
-import { createReduxApi } from '@/state/reduxApi';
+import { accessToken } from '@/state/storage/accessToken';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -20,8 +20,8 @@ import { identityRules, phoneFirstRules } from './forms/fieldChecks';
 import { useMexicoRegistration } from './hooks/useMexicoRegistration';
 import { useRegistration } from './hooks/useRegistration';
 
-jest.mock('@/hooks/navigationRef', () => ({
-  ...jest.requireActual('@/hooks/navigationRef'),
+jest.mock('@/hooks/navigation/navigationRef', () => ({
+  ...jest.requireActual('@/hooks/navigation/navigationRef'),
   navigateToScreen: jest.fn(),
 }));
 jest.mock('@/platform/device', () => ({ device: { id: async () => 'serial' } }));

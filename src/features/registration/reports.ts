@@ -1,6 +1,6 @@
 import { InstrumentationKeys, InstrumentationValues } from '@/config/codes/instrumentationKeys';
 import { RegistrationStepScreenNames } from '@/config/codes/loginVocabulary';
-import type { WordedResult } from '@/features/session/registration';
+import type { WordedResult } from '@/features/session/verification/registration';
 import { recorder } from '@/platform/recorder';
 import { setUserData, setUserDataBoolean, setUserVarsFS } from '@/state/instrumentation';
 

@@ -3,7 +3,7 @@ import type { AddressTypes } from '@/config/constants/orders';
 import type { BuyerAddress } from '@/pricing/loyalty/buyer';
 import type { PaymentGatewayResult } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';
-import type { Beneficiary } from '@/state/StorageService';
+import type { Beneficiary } from '@/state/storage/StorageService';
 
 export type CardFormat = keyof typeof VisaRewardType;
 

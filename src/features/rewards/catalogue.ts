@@ -3,8 +3,8 @@ import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { RewardsType } from '@/config/codes/rewardTypes';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { REWARDS_BONUS_DATA_RESET, REWARDS_BONUS_DATA_SUCCESS, REWARDS_ERROR, REWARDS_SUCCESS } from './actionTypes';

@@ -4,8 +4,8 @@ import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { RewardsType } from '@/config/codes/rewardTypes';
 import type { Id } from '@/pricing/products/types';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { LOYALTY_REWARDS_ERROR, LOYALTY_REWARDS_SUCCESS, UPDATE_LOYALTY_COUPON_SUCCESS } from './actionTypes';

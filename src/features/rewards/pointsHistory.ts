@@ -2,8 +2,8 @@ import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { constants } from '@/config/constants/account';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import {

@@ -1,8 +1,8 @@
 import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { whileLoading } from '@/features/session/whileLoading';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { TRANSFER_POINT_ERROR, TRANSFER_POINT_SUCCESS } from './actionTypes';
 import { acceptedTransferShape, type PointsTransfer } from './types';

@@ -1,8 +1,8 @@
 import { AuthAPI } from '@/api/services/AuthAPI';
 import { baseMessages } from '@/config/codes/errorMessages';
-import { authAnswer } from '@/features/session/authAnswer';
+import { authAnswer } from '@/features/session/signIn/authAnswer';
 import { whileLoading } from '@/features/session/whileLoading';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 
 import {
   CODE_RESET_ERROR,

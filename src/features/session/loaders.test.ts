@@ -1,17 +1,20 @@
 import { testLoaders } from '@/testing/loaderTables';
 
-import { getAccountAction, updateAccountAction, updateTermsConditionAction } from './account';
+import { getAccountAction, updateAccountAction, updateTermsConditionAction } from './account/account';
 import {
   changePasswordAction,
   deactivateAccountAction,
   newEmailVerifyAction,
   newPhoneNumberVerifyAction,
   phoneNumberUpdateAction,
-} from './credentials';
-import { getJiraStatusAction, updateJiraStatusAction } from './enrolment';
-import { storeImageUploadAction, storeNickNameUpdateAction, userImageUploadAction } from './pictures';
-import { getRewardPointsAction, handleWatchedActivityAction, logUserActivityAction } from './points';
-import { validateProfileAction, validateResetPaswordAction, verifyCodeAction } from './recovery';
+} from './account/credentials';
+import { getJiraStatusAction, updateJiraStatusAction } from './account/enrolment';
+import { storeImageUploadAction, storeNickNameUpdateAction, userImageUploadAction } from './account/pictures';
+import { getWelcomeSurveyAction, sendUserFeedbackAction, sendWelcomeSurveyResponseAction } from './account/surveys';
+import { loginAction, verifyMigrationStatus, verifyUserProfileId } from './signIn/signIn';
+import { getRewardPointsAction, handleWatchedActivityAction, logUserActivityAction } from './stores/points';
+import { fetchCreditInformationData } from './stores/stores';
+import { validateProfileAction, validateResetPaswordAction, verifyCodeAction } from './verification/recovery';
 import {
   emailToCallCenterAction,
   getStoreDetailAction,
@@ -21,10 +24,7 @@ import {
   verifyRegisterCodeAction,
   verifyStoreAction,
   verifyUserProfileAction,
-} from './registration';
-import { loginAction, verifyMigrationStatus, verifyUserProfileId } from './signIn';
-import { fetchCreditInformationData } from './stores';
-import { getWelcomeSurveyAction, sendUserFeedbackAction, sendWelcomeSurveyResponseAction } from './surveys';
+} from './verification/registration';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 

@@ -2,9 +2,9 @@ import { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
 import { createTestStore } from '@/testing/createTestStore';
 
 import { CLEAR_STORES, GET_ACCOUNT_SUCCESS, UPDATE_LAST_ORDER_PAYMENT_METHOD } from './actionTypes';
-import { updateAllStorePoints, updateRewardPointsAction } from './points';
 import { storeReducer, userReducer } from './reducer';
-import { loginSucceeded } from './signIn';
+import { loginSucceeded } from './signIn/signIn';
+import { updateAllStorePoints, updateRewardPointsAction } from './stores/points';
 import type { Store } from './types';
 
 const start = { type: RESET_DATA };

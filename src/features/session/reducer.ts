@@ -5,7 +5,9 @@ import {
   type SharedAction,
 } from '@/state/sharedActionTypes';
 
-import type { AccountAction } from './account';
+import type { AccountAction } from './account/account';
+import type { PictureAction } from './account/pictures';
+import type { PopupAction } from './account/popups';
 import {
   CLEAR_STORES,
   EMAIL_TO_CALL_CENTER_ERROR,
@@ -55,16 +57,14 @@ import {
   VERIFY_RECOVERY_SUCCESS,
   WATCHED_SUCCESS,
 } from './actionTypes';
-import type { PictureAction } from './pictures';
-import type { Points, PointsAction } from './points';
-import type { PopupAction } from './popups';
-import type { RecoveryAction } from './recovery';
-import type { RegistrationAction } from './registration';
-import type { SignInAction } from './signIn';
-import { GetDefaultStore } from './storeList';
-import type { FetchedStores } from './storeRefresh';
-import type { StoresAction } from './stores';
+import type { SignInAction } from './signIn/signIn';
+import type { Points, PointsAction } from './stores/points';
+import { GetDefaultStore } from './stores/storeList';
+import type { FetchedStores } from './stores/storeRefresh';
+import type { StoresAction } from './stores/stores';
 import type { AccountRecord, Store, StoreState, UserState } from './types';
+import type { RecoveryAction } from './verification/recovery';
+import type { RegistrationAction } from './verification/registration';
 
 const signedOut: UserState = {
   loading: false,

@@ -12,22 +12,22 @@ import { AccountAPI } from '@/api/services/AccountAPI';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { secrets } from '@/platform/secrets';
-import { accessToken } from '@/state/accessToken';
+import { requestConfig } from '@/state/calls/requestConfig';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
-import { requestConfig } from '@/state/requestConfig';
-import { StorageService } from '@/state/StorageService';
+import { accessToken } from '@/state/storage/accessToken';
+import { StorageService } from '@/state/storage/StorageService';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
-import { checkRedirection } from './arrival';
-import { logIn } from './browserSession';
-import { expiredMark } from './expiredMark';
-import { handleOktaSignIn, openAccount, signingInByHand } from './passwordSignIn';
-import { watchSession } from './refusedSession';
-import { authenticateAutoLogin } from './renewal';
-import { handleLogOut } from './signOut';
-import { initializeOkta } from './startUp';
-import { setCurrentStore } from './stores';
+import { expiredMark } from './renewal/expiredMark';
+import { watchSession } from './renewal/refusedSession';
+import { authenticateAutoLogin } from './renewal/renewal';
+import { checkRedirection } from './signIn/arrival';
+import { logIn } from './signIn/browserSession';
+import { handleOktaSignIn, openAccount, signingInByHand } from './signIn/passwordSignIn';
+import { handleLogOut } from './signIn/signOut';
+import { initializeOkta } from './signIn/startUp';
+import { setCurrentStore } from './stores/stores';
 
 jest.mock('expo-crypto', () => ({
   CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
@@ -40,7 +40,7 @@ jest.mock('expo-crypto', () => ({
 /** The screens that were opened, the last one last. */
 const mockOpened: string[] = [];
 
-jest.mock('@/hooks/navigationRef', () => ({
+jest.mock('@/hooks/navigation/navigationRef', () => ({
   getCurrentRoute: () => mockOpened.at(-1),
   navigateToScreen: (name: string) => mockOpened.push(name),
   navigationRef: {

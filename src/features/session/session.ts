@@ -1,4 +1,4 @@
-import { accessToken } from '@/state/accessToken';
+import { accessToken } from '@/state/storage/accessToken';
 
 /** How a silent sign-in ended. Only a refusal says that the credentials no longer hold. */
 export type Renewal = 'renewed' | 'refused' | 'failed';

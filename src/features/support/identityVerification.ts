@@ -3,7 +3,7 @@ import { CustomerServiceApi } from '@/api/services/CustomerServiceApi';
 import { idShape, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Id } from '@/pricing/products/types';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import { CUSTOMER_SERVICE_GENERATE_IDPV_ERROR, CUSTOMER_SERVICE_GENERATE_IDPV_SUCCESS } from './actionTypes';

@@ -2,8 +2,8 @@ import { outcome } from '@/api/outcome';
 import { TargetAPI } from '@/api/services/TargetAPI';
 import type { RequestConfig } from '@/api/types';
 import type { Id, OrderProduct } from '@/pricing/products/types';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
-import { isStillWanted } from '@/state/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import {

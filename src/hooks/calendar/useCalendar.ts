@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 
 import { CalendarSelectionType } from '@/config/constants/screens';
 import { type CalendarType, type DateRange, dayOrEmpty } from '@/filters/dateRange';
-import { useDateTime } from '@/hooks/useDateTime';
+import { useDateTime } from '@/hooks/formats/useDateTime';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 
 import { marksOf, noSelection, type Selection, selectionAfterTap } from './selection';

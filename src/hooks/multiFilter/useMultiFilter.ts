@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { defaultGroups, type FilterTexts, type GroupOptions } from './defaultGroups';
 import {

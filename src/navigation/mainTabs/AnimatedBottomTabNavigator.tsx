@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { stackViews } from '@/config/routes/views';
 import { CatalogueLoading, type CatalogueLoadingHandle } from '@/features/catalogue/components/CatalogueLoading';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { FloatingBar } from './FloatingBar';
 import { freezeHidden } from './freezeHidden';

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { permissions } from '@/config/constants/stores';
 import { stackViews } from '@/config/routes/views';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { ActivityStackNavigator } from '@/navigation/tabStacks/ActivityStackNavigator';
 import { BasketStackNavigator } from '@/navigation/tabStacks/BasketStackNavigator';
 import { HomeStackNavigator } from '@/navigation/tabStacks/HomeStackNavigator';

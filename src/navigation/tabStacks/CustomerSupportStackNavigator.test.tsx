@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { views } from '@/config/routes/views';
-import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { showHelpBottomSheetAction } from '@/features/support/actions';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { CustomerSupportTopNavigator } from '@/navigation/topTabs/CustomerSupportTopNavigator';
 import { useAppDispatch } from '@/state/hooks';
 

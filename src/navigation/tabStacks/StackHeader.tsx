@@ -1,6 +1,6 @@
 import { Header } from '@/components/organisms/Header';
 import type { HeaderProps } from '@/components/organisms/Header/types';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 interface StackHeaderProps extends HeaderProps {
   title: (texts: ReturnType<typeof useTranslate>) => string;

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 
 import { views } from '@/config/routes/views';
-import { navigationRef } from '@/hooks/navigationRef';
+import { navigationRef } from '@/hooks/navigation/navigationRef';
 
 import { TabStack } from './TabStack';
 

@@ -2,7 +2,7 @@ import { useEnv } from '@/config/build';
 import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { permissions } from '@/config/constants/stores';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTopTabNavigator } from '@/navigation/topTabs/useTopTabNavigator';
 import { useAppSelector } from '@/state/hooks';
 

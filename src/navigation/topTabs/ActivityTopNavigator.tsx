@@ -1,4 +1,4 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { TabNavigator } from './TabNavigator';
 import { useActivityTabs } from './useActivityTabs';

@@ -1,5 +1,5 @@
 import { views } from '@/config/routes/views';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { NotBuiltView } from '@/navigation/NotBuiltView';
 
 import { TabNavigator } from './TabNavigator';

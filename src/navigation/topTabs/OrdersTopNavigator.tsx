@@ -1,4 +1,4 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { Id } from '@/pricing/products/types';
 
 import { GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';

@@ -2,8 +2,8 @@ import { views } from '@/config/routes/views';
 import { OffersView } from '@/features/offers/views/OffersView';
 import { RewardsCatalogue } from '@/features/rewards/views/RewardsCatalogue';
 import { TargetView } from '@/features/targets/views/TargetView';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { TabNavigator, type TopTabScreen } from './TabNavigator';
 

@@ -4,7 +4,7 @@ import { ProductCatalogueView } from '@/features/catalogue/views/ProductCatalogu
 import { PromotionCatalogueView } from '@/features/catalogue/views/PromotionCatalogueView';
 import { YourFavourites } from '@/features/catalogue/views/YourFavourites';
 import { EasyOrderSOContainer } from '@/features/suggestedOrder/views/EasyOrderSOContainer';
-import type { useTranslate } from '@/hooks/useTranslate';
+import type { useTranslate } from '@/hooks/formats/useTranslate';
 
 import type { TopTabScreen } from './TabNavigator';
 

@@ -4,8 +4,8 @@ import { ActivityGameView } from '@/features/activities/views/ActivityGameView';
 import { ActivitySurveyView } from '@/features/activities/views/ActivitySurveyView';
 import { ActivityVideosView } from '@/features/activities/views/ActivityVideosView';
 import { ActivitySellMoreView } from '@/features/sellMore/views/ActivitySellMoreView';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import type { TopTabScreen } from './TabNavigator';
 

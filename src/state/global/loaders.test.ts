@@ -1,5 +1,5 @@
 import { RequestFailure, send } from '@/api/clients/send';
-import { createReduxApi } from '@/state/reduxApi';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { createTestStore } from '@/testing/createTestStore';
 import { testLoaders } from '@/testing/loaderTables';

@@ -8,7 +8,7 @@ import { anyList, anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import type { FeatureFlagList } from '@/config/flags/remoteFlags';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import { getGroupedNotificationData } from '@/state/notifications/notificationGroups';
 import type { NotificationData } from '@/state/notifications/types';
 import type { AppThunk } from '@/state/types';

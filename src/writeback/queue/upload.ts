@@ -1,6 +1,6 @@
 import { createQueue } from '@/platform/createQueue';
 import { network } from '@/platform/network';
-import { accessToken } from '@/state/accessToken';
+import { accessToken } from '@/state/storage/accessToken';
 import { isRecord } from '@/utils/isRecord';
 import { getGlobal } from '@/writeback/globals';
 import { getConfigData, getValidUrl } from '@/writeback/service/endpoints';

@@ -13,8 +13,8 @@ import { ErrorContainer } from '@/features/basket/components/ErrorContainer';
 import { EstimatedDelivery } from '@/features/basket/components/EstimatedDelivery';
 import { SplitOrderSummaryList } from '@/features/basket/components/SplitOrderSummaryList';
 import { ToastMessageModal } from '@/features/basket/components/ToastMessageModal';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 const rack = { displayName: 'Display rack', basePriceValue: 2.5 };
 

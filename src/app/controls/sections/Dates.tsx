@@ -6,7 +6,7 @@ import { Button } from '@/components/atoms/Button';
 import { ControlledDatePicker, DatePicker } from '@/components/organisms/DatePicker';
 import type { DatePickerProps } from '@/components/organisms/DatePicker/DatePicker';
 import type { DateRange } from '@/filters/dateRange';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 
 const { SINGLE, MULTIPLE } = DatePicker.Types;

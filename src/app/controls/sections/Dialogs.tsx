@@ -10,7 +10,7 @@ import { Text } from '@/components/atoms/Text';
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { modalViews } from '@/config/routes/views';
-import { navigationRef } from '@/hooks/navigationRef';
+import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { confirmationRoutes } from '@/navigation/modalRoutes';
 
 import { styles } from './styles';

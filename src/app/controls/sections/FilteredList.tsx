@@ -8,9 +8,9 @@ import { FilterHeader } from '@/components/organisms/FilterHeader';
 import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
 import { createHistoryFilterRequest } from '@/features/orders/history/historyFilters';
 import type { FilterGroup } from '@/filters/filterTypes';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useMultiFilter } from '@/hooks/multiFilter/useMultiFilter';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useTranslate } from '@/hooks/useTranslate';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 
 import { styles } from './styles';

@@ -7,7 +7,7 @@ import { Text } from '@/components/atoms/Text';
 import { ScrollToTop } from '@/components/molecules/ScrollToTop';
 import { PagingFlatList } from '@/components/organisms/PagingFlatList';
 import { ScrollView } from '@/components/organisms/ScrollView';
-import { useLastOffset } from '@/hooks/useLastOffset';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 
 import { styles } from './styles';
 

@@ -5,7 +5,7 @@ import { InMarket } from '@/app/controls/InMarket';
 import { styles } from '@/app/controls/styles';
 import { useEnv } from '@/config/build';
 import { EasyOrderBanner, SuggestedOrderBanner } from '@/features/suggestedOrder/components/banners';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { images } from '@/resources/images';
 
 function Banners() {

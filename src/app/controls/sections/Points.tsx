@@ -12,9 +12,9 @@ import { GreetingUser } from '@/features/points/components/GreetingUser';
 import { QuickActionButton } from '@/features/points/components/QuickActionButton';
 import { StorePoints } from '@/features/points/components/StorePoints';
 import { WelcomePoints } from '@/features/points/views/WelcomePoints';
-import { updateRewardPointsAction } from '@/features/session/points';
+import { updateRewardPointsAction } from '@/features/session/stores/points';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 
 const nothing = () => {};
 

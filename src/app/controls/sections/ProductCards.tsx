@@ -10,7 +10,7 @@ import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar
 import { ProductInfoCard, ReturnProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
 import { ProductSorting } from '@/features/catalogue/components/ProductSorting';
 import type { ProductSortOption } from '@/features/catalogue/filters/SortOptionAttributes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { SortType } from '@/utils/sortType';
 
 function Sorting() {

@@ -11,7 +11,7 @@ import { useEnv } from '@/config/build';
 import { ExpressOrderPopUpType } from '@/config/constants/orders';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
 import { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 const voucher = {
   id: 'voucher',

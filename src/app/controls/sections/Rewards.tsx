@@ -9,7 +9,7 @@ import { ChoosePhoneNumberCard } from '@/features/rewards/components/ChoosePhone
 import { DeliveryAddressRadioCard } from '@/features/rewards/components/DeliveryAddressRadioCard';
 import { VendorCard } from '@/features/rewards/components/VendorCard';
 import { TargetRedeemLearning } from '@/features/targets/components/TargetRedeemLearning';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

@@ -6,8 +6,8 @@ import { Text } from '@/components/atoms/Text';
 import { HeaderSearchBar } from '@/components/molecules/HeaderSearchBar';
 import { PrimaryBottomSheet } from '@/components/molecules/PrimaryBottomSheet';
 import { RecentSearch } from '@/components/organisms/RecentSearch';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

@@ -7,9 +7,9 @@ import { Button } from '@/components/atoms/Button';
 import { Text } from '@/components/atoms/Text';
 import { ToastHost, toastConfig } from '@/components/molecules/Toast';
 import { ToastType } from '@/config/codes/toastTypes';
-import type { ToastKind, ToastOptions } from '@/hooks/toastOptions';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import type { ToastKind, ToastOptions } from '@/hooks/toasts/toastOptions';
+import { useToast } from '@/hooks/toasts/useToast';
 
 import { styles } from './styles';
 

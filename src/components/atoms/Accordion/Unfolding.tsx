@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { usePresence } from '@/hooks/usePresence';
+import { usePresence } from '@/hooks/timing/usePresence';
 
 import { styles } from './styles';
 

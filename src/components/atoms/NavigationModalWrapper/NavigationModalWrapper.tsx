@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { modalViews } from '@/config/routes/views';
-import { modalRefs, seperateMethodsAndObjects } from '@/hooks/modalRefs';
-import { navigationRef } from '@/hooks/navigationRef';
+import { modalRefs, seperateMethodsAndObjects } from '@/hooks/navigation/modalRefs';
+import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { RemoveReference } from '@/utils/lists';
 
 export interface NavigationModalWrapperProps {

@@ -1,6 +1,6 @@
 import { Calendar, type CalendarProps, LocaleConfig } from 'react-native-calendars';
 
-import { useDateTime } from '@/hooks/useDateTime';
+import { useDateTime } from '@/hooks/formats/useDateTime';
 
 import { gridTheme } from './styles';
 

@@ -4,7 +4,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { BottomSheetModal } from '@/components/atoms/BottomSheetModal';
 import { ItemSeparator } from '@/components/atoms/ItemSeparator';
 import { Text } from '@/components/atoms/Text';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

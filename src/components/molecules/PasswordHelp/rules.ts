@@ -8,7 +8,7 @@ import {
   specialCharacterRegex,
   usernameContainsValidation,
 } from '@/config/fields/validation';
-import type { useTranslate } from '@/hooks/useTranslate';
+import type { useTranslate } from '@/hooks/formats/useTranslate';
 
 /** Which of a form's two fields the checklist stands under. */
 export const passwordTypes = { Password: 0, ConfirmPassword: 1 } as const;

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomIcon } from '@/components/atoms/CustomIcon';
 import { identified } from '@/components/atoms/identified';
-import { useScrollToTop } from '@/hooks/useScrollToTop';
+import { useScrollToTop } from '@/hooks/scrolling/useScrollToTop';
 import { share, theme } from '@/theme';
 
 import { places, styles } from './styles';

@@ -2,7 +2,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { color, theme } from '@/theme';
 
 import type { Marker } from './markers';

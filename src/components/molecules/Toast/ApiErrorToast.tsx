@@ -4,7 +4,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { OverlayBox } from '@/components/atoms/OverlayBox';
 import { Text } from '@/components/atoms/Text';
-import { toasts } from '@/hooks/toasts';
+import { toasts } from '@/hooks/toasts/toasts';
 
 import { errorStyles as styles } from './styles';
 

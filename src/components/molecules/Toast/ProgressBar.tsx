@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
-import { visibilityTime } from '@/hooks/toasts';
+import { visibilityTime } from '@/hooks/toasts/toasts';
 
 import { styles } from './styles';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ToastType } from '@/config/codes/toastTypes';
-import type { ToastOptions } from '@/hooks/toastOptions';
-import { toasts } from '@/hooks/toasts';
-import { useToast } from '@/hooks/useToast';
+import type { ToastOptions } from '@/hooks/toasts/toastOptions';
+import { toasts } from '@/hooks/toasts/toasts';
+import { useToast } from '@/hooks/toasts/useToast';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 

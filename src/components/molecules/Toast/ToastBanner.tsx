@@ -4,9 +4,9 @@ import { Button } from '@/components/atoms/Button';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import type { ToastLook } from '@/hooks/toastOptions';
-import { toasts } from '@/hooks/toasts';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import type { ToastLook } from '@/hooks/toasts/toastOptions';
+import { toasts } from '@/hooks/toasts/toasts';
 
 import { ProgressBar } from './ProgressBar';
 import { styles } from './styles';

@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import Host from 'react-native-toast-message';
 
-import { slideTime, toasts } from '@/hooks/toasts';
+import { slideTime, toasts } from '@/hooks/toasts/toasts';
 
 import { toastConfig } from './toastConfig';
 

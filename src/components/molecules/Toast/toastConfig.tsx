@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 
 import { Icon } from '@/components/atoms/Icon';
 import { ToastType } from '@/config/codes/toastTypes';
-import type { ToastKind, ToastLook, ToastProps } from '@/hooks/toastOptions';
+import type { ToastKind, ToastLook, ToastProps } from '@/hooks/toasts/toastOptions';
 import { color } from '@/theme';
 
 import { ApiErrorToast } from './ApiErrorToast';

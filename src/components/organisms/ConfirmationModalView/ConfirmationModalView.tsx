@@ -1,7 +1,7 @@
 import { Modal } from '@/components/atoms/Modal';
 import { NavigationModalWrapper } from '@/components/atoms/NavigationModalWrapper';
-import { getParameters } from '@/hooks/modalRefs';
-import { useCloseOnBack } from '@/hooks/useCloseOnBack';
+import { getParameters } from '@/hooks/navigation/modalRefs';
+import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
 
 import { ContentView } from './ContentView';
 import { frame } from './styles';

@@ -6,7 +6,7 @@ import { InputField, type InputFieldProps } from '@/components/molecules/InputFi
 import { CalendarModal, type CalendarModalProps } from '@/components/organisms/CalendarModal';
 import { CalendarSelectionType } from '@/config/constants/screens';
 import { type DateRange, dayOrEmpty } from '@/filters/dateRange';
-import { useDateTime } from '@/hooks/useDateTime';
+import { useDateTime } from '@/hooks/formats/useDateTime';
 import { color } from '@/theme';
 import { DateFormat } from '@/utils/dateTime';
 

@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { KitSlots } from '@/components/KitSlots';
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 

@@ -7,7 +7,7 @@ import { Text } from '@/components/atoms/Text';
 import { KitSlots } from '@/components/KitSlots';
 import { useEnv } from '@/config/build';
 import { views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { marketImage } from '@/resources/images';
 
 import { RightGroup } from './RightGroup';

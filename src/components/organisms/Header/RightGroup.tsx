@@ -7,7 +7,7 @@ import { KitSlots } from '@/components/KitSlots';
 import { RegisterLink } from '@/components/molecules/RegisterLink';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppDispatch } from '@/state/hooks';
 import { EMPTY_SEARCH_RESULTS } from '@/state/sharedActionTypes';
 

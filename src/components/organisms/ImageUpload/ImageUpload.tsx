@@ -15,7 +15,7 @@ import type { Recorded } from '@/components/atoms/recorded';
 import { Title } from '@/components/atoms/Title';
 import { ImagePicker } from '@/components/molecules/ImagePicker';
 import { SuccessModal } from '@/components/organisms/ClearAllConfirmation';
-import { useImageUpload } from '@/hooks/useImageUpload';
+import { useImageUpload } from '@/hooks/device/useImageUpload';
 import { imagePicker, type PickedImage } from '@/platform/imagePicker';
 
 import { styles } from './styles';

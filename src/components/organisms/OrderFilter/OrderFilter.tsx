@@ -11,7 +11,7 @@ import { FilterSheet } from '@/components/organisms/FilterSheet';
 import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { permissions } from '@/config/constants/stores';
 import type { FilterOption, SortOption } from '@/filters/filterTypes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { RemoveReference } from '@/utils/lists';
 
 import { styles } from './styles';

@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useRef } from 'react';
 
 import { ScrollToTop, type ScrollToTopLook } from '@/components/molecules/ScrollToTop';
-import { useLastOffset } from '@/hooks/useLastOffset';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 
 import { Cell } from './Cell';
 

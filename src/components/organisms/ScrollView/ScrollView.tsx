@@ -2,7 +2,7 @@ import { memo, type Ref, type RefObject, useImperativeHandle, useRef } from 'rea
 import { ScrollView as PlatformScrollView, type ScrollViewProps as PlatformScrollViewProps } from 'react-native';
 
 import { ScrollToTop, type ScrollToTopLook } from '@/components/molecules/ScrollToTop';
-import { useLastOffset } from '@/hooks/useLastOffset';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 
 interface ScrollViewProps extends Omit<PlatformScrollViewProps, 'scrollViewRef'> {
   ref?: Ref<{ scrollToTop: () => void }>;

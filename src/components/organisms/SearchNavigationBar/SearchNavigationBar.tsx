@@ -8,7 +8,7 @@ import type { SearchFieldProps, TakenTerm } from '@/components/molecules/HeaderS
 import type { HeaderProps } from '@/components/organisms/Header/types';
 import { useHeaderStyle } from '@/components/organisms/Header/useHeaderStyle';
 import { views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { styles } from './styles';
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { shownPopups } from '@/state/shownPopups';
+import { shownPopups } from '@/state/popups/shownPopups';
 import { InSafeArea } from '@/testing/InSafeArea';
 
 import { UpdateModalPopup } from './UpdateModalPopup';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
 import { GlobalKeys } from '@/config/constants/screens';
-import { shownPopups } from '@/state/shownPopups';
+import { shownPopups } from '@/state/popups/shownPopups';
 import { color } from '@/theme';
 
 import { overlay, styles } from './styles';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/atoms/Button';
 import { CheckBox } from '@/components/atoms/CheckBox';
 import { identified } from '@/components/atoms/identified';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { HtmlContentViewStyle as looks } from '@/theme';
 
 import { styles } from './styles';

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { ScrollView } from '@/components/organisms/ScrollView';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { HtmlContentViewStyle as looks } from '@/theme';
 
 import { styles } from './styles';

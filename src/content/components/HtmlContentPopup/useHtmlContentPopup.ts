@@ -6,7 +6,7 @@ import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { documentFileName, documentHeader, hasLegalPolicyFlow } from '@/content/documentNames';
 import { useCreatePDF } from '@/content/useCreatePDF';
 import { useLegalDocument } from '@/content/useLegalDocument';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import type { HtmlContentPopupProps } from './types';
 

@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { LanguageFlag } from '@/content/components/LanguageFlag';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { LanguageEntry } from '@/state/global/types';
 import { share, theme } from '@/theme';
 

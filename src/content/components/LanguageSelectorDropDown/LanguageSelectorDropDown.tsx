@@ -8,7 +8,7 @@ import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { LanguageFlag } from '@/content/components/LanguageFlag';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { LanguageEntry } from '@/state/global/types';
 import { LanguageSelector as keys } from '@/translations/keys/common';
 

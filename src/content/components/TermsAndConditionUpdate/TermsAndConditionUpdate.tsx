@@ -9,7 +9,7 @@ import { TextWithIcon } from '@/components/molecules/TextWithIcon';
 import { useEnv } from '@/config/build';
 import { LoginSteps } from '@/config/codes/loginVocabulary';
 import { HtmlContentPopup } from '@/content/components/HtmlContentPopup';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { SafeView } from '@/components/atoms/SafeView';
 import { ContentTag } from '@/config/content/contentTags';
 import { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionUpdate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

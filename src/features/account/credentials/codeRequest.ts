@@ -1,5 +1,5 @@
 import { responseStatus } from '@/config/codes/responseStatus';
-import type { CodeCheckResult } from '@/features/session/codeCheckResult';
+import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
 
 export type CodeWindow = 'code' | 'locked' | 'failure';
 

@@ -1,10 +1,10 @@
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
-import { getAccountAction } from '@/features/session/account';
-import { handleOktaSignIn } from '@/features/session/passwordSignIn';
-import type { Credentials } from '@/features/session/rememberMe';
-import { logoutUserForcefully } from '@/features/session/signOut';
+import { getAccountAction } from '@/features/session/account/account';
+import { handleOktaSignIn } from '@/features/session/signIn/passwordSignIn';
+import type { Credentials } from '@/features/session/signIn/rememberMe';
+import { logoutUserForcefully } from '@/features/session/signIn/signOut';
 import { whileLoading } from '@/features/session/whileLoading';
-import { requestConfig } from '@/state/requestConfig';
+import { requestConfig } from '@/state/calls/requestConfig';
 
 /**
  * Signs the user in under a new number, for the store that is in use. Resolves false when that is refused: the old

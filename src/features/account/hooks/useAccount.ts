@@ -5,7 +5,7 @@ import { useContent } from '@/content/useContent';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { useAuth } from '@/features/session/hooks/useAuth';
 import { useUser } from '@/features/session/hooks/useUser';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 /** Who is signed in, for which store, and the way out. */

@@ -4,8 +4,8 @@ import { permissions } from '@/config/constants/stores';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
 import * as icons from '@/features/account/components/AccountMenu/icons';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import type { Translations } from '@/translations/useTranslation';
 
 interface MenuRow {

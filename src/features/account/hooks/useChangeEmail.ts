@@ -6,14 +6,14 @@ import { views } from '@/config/routes/views';
 import { type CodeWindow, windowAfter, withoutCodeDialog } from '@/features/account/credentials/codeRequest';
 import type { CodeDialogProps } from '@/features/codes/types';
 import { sendVerificationCode } from '@/features/rewards/verificationCodes';
-import { newEmailVerifyAction } from '@/features/session/credentials';
+import { newEmailVerifyAction } from '@/features/session/account/credentials';
 import { useUser } from '@/features/session/hooks/useUser';
-import { verifyRegisterCodeAction } from '@/features/session/registration';
-import { navigateHome } from '@/hooks/navigationRef';
-import { useNavigate } from '@/hooks/useNavigate';
+import { verifyRegisterCodeAction } from '@/features/session/verification/registration';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { navigateHome } from '@/hooks/navigation/navigationRef';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useTranslate } from '@/hooks/useTranslate';
 import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
 
 export function useChangeEmail() {

@@ -5,14 +5,14 @@ import { views } from '@/config/routes/views';
 import { type PasswordChange, passwordRefusal } from '@/features/account/credentials/passwordRefusal';
 import { passwordFault } from '@/features/passwords/passwordFault';
 import { useUser } from '@/features/session/hooks/useUser';
-import { navigateHome } from '@/hooks/navigationRef';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useValidation } from '@/hooks/forms/useValidation';
+import { navigateHome } from '@/hooks/navigation/navigationRef';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppDispatch } from '@/state/hooks';
-import { showOverlayAction } from '@/state/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 const empty: PasswordChange = { currentPassword: '', newPassword: '', confirmPassword: '' };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { userImageUploadAction } from '@/features/session/pictures';
+import { userImageUploadAction } from '@/features/session/account/pictures';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { PickedImage } from '@/platform/imagePicker';
 import { useAppSelector } from '@/state/hooks';

@@ -1,7 +1,7 @@
 import type { RequestConfig } from '@/api/types';
-import { deactivateAccountAction } from '@/features/session/credentials';
-import { forgetCredentials } from '@/features/session/rememberMe';
-import { accessToken } from '@/state/accessToken';
+import { deactivateAccountAction } from '@/features/session/account/credentials';
+import { forgetCredentials } from '@/features/session/signIn/rememberMe';
+import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
 
 /** Resolves true when the account is closed. What could open it again goes at once: the app may be ended any moment. */

@@ -5,8 +5,8 @@ import { ActivityAPI } from '@/api/services/ActivityAPI';
 import { anyList, anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { ApiOutcome, RequestConfig } from '@/api/types';
 import type { ActivityGame, GameId, LeaderBoardResponse } from '@/features/activities/types';
-import { type Points, rewardPointsLoaded } from '@/features/session/points';
-import { isStillWanted } from '@/state/isStillWanted';
+import { type Points, rewardPointsLoaded } from '@/features/session/stores/points';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 /** The body of a good answer that is still wanted; the screens keep it themselves. */

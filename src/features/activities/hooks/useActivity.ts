@@ -1,6 +1,6 @@
 import { getStoreExecutionTargetData } from '@/features/activities/targets/storeExecution';
-import { logUserActivityAction } from '@/features/session/points';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { logUserActivityAction } from '@/features/session/stores/points';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';

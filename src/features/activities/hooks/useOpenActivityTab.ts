@@ -1,6 +1,6 @@
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 /** The way back from a game, a video or a survey, which lie outside the tabs. */
 export function useOpenActivityTab(page: typeof views.games | typeof views.videos | typeof views.surveys) {

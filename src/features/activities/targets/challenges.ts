@@ -23,7 +23,7 @@ import type {
   MustHaveTarget,
   ReloadedPart,
 } from '@/features/activities/types';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import { failedPart } from './failedPart';

@@ -17,7 +17,7 @@ import {
 } from '@/features/activities/actionTypes';
 import type { ActivityState, StoreExecutionTarget } from '@/features/activities/types';
 import { whileLoading } from '@/features/session/whileLoading';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import { failedPart } from './failedPart';

@@ -6,8 +6,8 @@ import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { creditCards } from '@/features/basket/totals/credit';
 import { totalRows } from '@/features/basket/totals/totalRows';
 import { getCreditUsageDetails } from '@/features/orders/creditUsage';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { useCreditExcess } from './useCreditExcess';

@@ -1,7 +1,7 @@
 import { hasOnlineFixedPromotion } from '@/features/catalogue/cards/promotionLabels';
 import { shownPrice } from '@/features/catalogue/cards/shownPrice';
 import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPrice';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import type { BasketProduct } from '@/pricing/basket/types';
 
 import { useLayeredPrice } from './usePromotionMarks';

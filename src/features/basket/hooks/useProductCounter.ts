@@ -29,7 +29,7 @@ import type {
   SuggestedOrderLine,
 } from '@/features/basket/types';
 import type { CategoryChoice, PricedCatalogue } from '@/features/catalogue/types';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import type { Id } from '@/pricing/products/types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 

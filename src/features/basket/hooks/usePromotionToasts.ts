@@ -7,7 +7,7 @@ import {
   hidePromotionToastAction,
 } from '@/features/basket/actions';
 import type { BasketNotices } from '@/features/basket/types';
-import { useToast } from '@/hooks/useToast';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 const allProducts = {

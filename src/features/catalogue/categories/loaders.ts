@@ -11,7 +11,7 @@ import { categoriesConfigurationLoadedAction } from '@/features/catalogue/produc
 import { sampleRouteTypes } from '@/features/catalogue/samples';
 import { categoriesShape, routeTypesShape } from '@/features/catalogue/shapes';
 import type { Category, DataSource, RouteTypeCategory } from '@/features/catalogue/types';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 import { hasDataStale } from '@/utils/staleness';
 

@@ -3,7 +3,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useEnv } from '@/config/build';
 import { stackViews, views } from '@/config/routes/views';
 import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 /** Leads to the page with all products: the one beside the caller, else that of the order tab's first screen. */

@@ -13,9 +13,9 @@ import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 
+import { useSubCategoryPages } from './categories/useSubCategoryPages';
 import { useFilterCycle } from './useFilterCycle';
 import { usePricedProducts } from './usePricedProducts';
-import { useSubCategoryPages } from './useSubCategoryPages';
 
 const SELECTOR_SPINNER_MS = 700;
 

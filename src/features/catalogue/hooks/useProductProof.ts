@@ -6,7 +6,7 @@ import type { RouteParameters } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 import { destinationFromProduct } from '@/features/catalogue/promotions/destinations';
 import { bannersOfProduct, selectBanners, selectRules } from '@/features/catalogue/promotions/rules';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';

@@ -15,10 +15,10 @@ import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
 
+import { useProduct } from './loading/useProduct';
 import { useBrowseProducts } from './useBrowseProducts';
 import { useFilterCycle } from './useFilterCycle';
 import { usePricedProducts } from './usePricedProducts';
-import { useProduct } from './useProduct';
 
 /** Loads at first, and at each press on the tab. A failed load leaves the last answer. */
 function useFavouritesAnswer() {

@@ -10,11 +10,11 @@ import { BRAND_ERROR, BRAND_SUCCESS, PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS } from '
 import { cleanupPromotion } from '@/features/catalogue/promotions/loaders';
 import { productIdsShape, productsShape } from '@/features/catalogue/shapes';
 import type { BrandEntry, InventoryEntry, ProductsAnswer } from '@/features/catalogue/types';
-import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
+import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/account/popups';
 import type { PricedProduct } from '@/pricing/products/localisedProduct';
 import type { Product, ProductFacts } from '@/pricing/products/types';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import { PRODUCTS_FORMATTED_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 

@@ -8,8 +8,8 @@ import { sampleReturnableIds } from '@/features/catalogue/samples';
 import { productIdsShape, productsShape, returnableShape } from '@/features/catalogue/shapes';
 import type { DataSource, ProductsAnswer } from '@/features/catalogue/types';
 import type { Id, OrderProduct, Product } from '@/pricing/products/types';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { filterSubCategories } from './derivedLists';

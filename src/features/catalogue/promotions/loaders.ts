@@ -5,12 +5,12 @@ import { ContentTag } from '@/config/content/contentTags';
 import { promotionsBound, rulesFailed, rulesLoaded, rulesRefused, rulesRequested } from '@/features/catalogue/actions';
 import { rulesShape } from '@/features/catalogue/shapes';
 import type { BoundPromotions } from '@/features/catalogue/types';
-import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/popups';
+import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/account/popups';
 import type { Id } from '@/pricing/products/types';
 import type { PromotionRules } from '@/pricing/promotions/types';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import { setAllPromotionsAction } from '@/state/global/actions';
 import type { ContentItem } from '@/state/global/types';
-import { isStillWanted } from '@/state/isStillWanted';
 import type { AppDispatch, AppThunk } from '@/state/types';
 import { hasDateBetween } from '@/utils/dates';
 

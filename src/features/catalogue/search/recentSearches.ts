@@ -1,4 +1,4 @@
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 const mostKept = 5;
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useRecentSearch } from '@/features/catalogue/hooks/useRecentSearch';
+import { useRecentSearch } from '@/features/catalogue/hooks/search/useRecentSearch';
 import { GetOrderProduct } from '@/pricing/products/orderProduct';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';

@@ -10,8 +10,8 @@ import { suggestedOrderFailed, suggestedOrderLoaded, suggestedOrderRequested } f
 import { sampleSuggestedOrder } from '@/features/catalogue/samples';
 import { suggestedOrderShape } from '@/features/catalogue/shapes';
 import type { DataSource, SuggestedOrderProduct } from '@/features/catalogue/types';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 import { createHashCode } from '@/utils/hashes';
 

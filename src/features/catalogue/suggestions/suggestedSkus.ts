@@ -5,8 +5,8 @@ import { SUGGESTED_SKU_ERROR, SUGGESTED_SKU_SUCCESS } from '@/features/catalogue
 import { suggestedSkusShape } from '@/features/catalogue/shapes';
 import type { SuggestedSku, SuggestedSkuSet } from '@/features/catalogue/types';
 import type { Texts } from '@/pricing/products/types';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 /** Loads what the basket offers as a last addition. Resolves it, null when the load fails. */

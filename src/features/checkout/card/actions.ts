@@ -8,7 +8,7 @@ import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { note } from '@/features/orders/placing/monitoring';
 import type { CardPayment } from '@/features/orders/placing/types';
-import { isStillWanted } from '@/state/isStillWanted';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk, RootState } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';
 

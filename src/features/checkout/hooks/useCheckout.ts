@@ -5,11 +5,11 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { setOrderNote } from '@/features/basket/actions';
 import { isUnderWay, type PendingOrder } from '@/features/checkout/attempt';
 import type { CardPayment } from '@/features/orders/placing/types';
-import { useGoBackHandler } from '@/hooks/useNavigate';
+import { useGoBackHandler } from '@/hooks/navigation/useNavigate';
 import { recorder } from '@/platform/recorder';
+import { requestConfig } from '@/state/calls/requestConfig';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { requestConfig } from '@/state/requestConfig';
 import type { RootState } from '@/state/types';
 
 import { useAttempt } from './useAttempt';

@@ -3,7 +3,7 @@ import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEve
 
 import { useEnv } from '@/config/build';
 import { getOnEndReachedThreshold } from '@/config/byMarket/listPaging';
-import { useLastOffset } from '@/hooks/useLastOffset';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 
 /** Nearer to the end than this, the list's own button is about to show. */
 const LEAST_DISTANCE = 375;

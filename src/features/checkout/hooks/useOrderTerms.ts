@@ -4,8 +4,8 @@ import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { marketOf } from '@/config/markets';
 import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useNavigate } from '@/hooks/useNavigate';
 
 /** The way to the terms of an order; nothing where the market has none. */
 export function useOrderTerms(): (() => void) | undefined {

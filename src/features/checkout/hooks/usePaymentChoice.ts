@@ -15,8 +15,8 @@ import {
   paymentTypesOf,
   typeAmong,
 } from '@/features/checkout/payment';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 /** The two choices of how to pay: the type of payment, and whether by card or on delivery. */

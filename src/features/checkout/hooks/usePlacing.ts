@@ -12,9 +12,9 @@ import { note } from '@/features/orders/placing/monitoring';
 import { clearOrderedAction, type Placement } from '@/features/orders/placing/placeOrder';
 import type { PlacedOrders, RefusedOrders } from '@/features/orders/placing/types';
 import { isCreditBlocked } from '@/features/session/stores/credit';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
-import { isStillWanted } from '@/state/isStillWanted';
 
 import { useCreditRefresh } from './useCreditRefresh';
 import type { PaymentChoice } from './usePaymentChoice';

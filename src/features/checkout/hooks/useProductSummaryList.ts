@@ -9,10 +9,10 @@ import { useLanguage } from '@/content/useLanguage';
 import { earnsPoints, estimatedPointsOf, pointsText } from '@/features/checkout/points';
 import { summaryRows } from '@/features/checkout/summary';
 import { isRewardsProductAdded } from '@/features/redeemedRewards/rewardCounts';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 

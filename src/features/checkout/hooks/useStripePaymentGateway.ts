@@ -13,7 +13,7 @@ import {
 import { CardPage, PAGE_PATIENCE } from '@/features/checkout/card/cardPage';
 import { billingCountryOf, pageOptions } from '@/features/checkout/card/pageOptions';
 import type { CardPayment } from '@/features/orders/placing/types';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { WebViewHandle, WebViewMessage } from '@/platform/webView';
 import { share } from '@/theme';

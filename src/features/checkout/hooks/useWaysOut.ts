@@ -4,12 +4,12 @@ import { useCallback } from 'react';
 import { useEnv } from '@/config/build';
 import { APITimeoutTime } from '@/config/environment';
 import { stackViews, views } from '@/config/routes/views';
-import { useProduct } from '@/features/catalogue/hooks/useProduct';
-import { usePromotion } from '@/features/catalogue/hooks/usePromotion';
+import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
+import { usePromotion } from '@/features/catalogue/hooks/loading/usePromotion';
 import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
 import { atMost } from '@/features/checkout/waiting';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useNavigate } from '@/hooks/useNavigate';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
 

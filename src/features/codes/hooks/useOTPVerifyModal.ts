@@ -9,11 +9,11 @@ import { checkPhoneCode, sendPhoneCode } from '@/features/codes/phoneCodes';
 import type { CodeDialogProps } from '@/features/codes/types';
 import { judge } from '@/features/codes/verdicts';
 import { resetVerificationCodeErrors } from '@/features/rewards/verificationCodes';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useSubmit } from '@/hooks/forms/useSubmit';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { useCountdown } from './useCountdown';
 

@@ -8,8 +8,8 @@ import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featur
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { siteNumber } from '@/config/markets';
 import { phoneFault } from '@/features/codes/phoneFault';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 interface PhoneEntry {
   /** As typed so far. */

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { stackViews, views } from '@/config/routes/views';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';
 import { resetVerificationCodeErrors, verifyVerificationCode } from '@/features/rewards/verificationCodes';
-import { GetUser } from '@/features/session/customer';
-import { mobileSuffix } from '@/features/session/provider';
-import { navigateToScreen } from '@/hooks/navigationRef';
+import { GetUser } from '@/features/session/account/customer';
+import { mobileSuffix } from '@/features/session/signIn/provider';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 

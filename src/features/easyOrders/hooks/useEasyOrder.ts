@@ -5,7 +5,7 @@ import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
 import type { OrderList } from '@/features/orders/types';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { recorder } from '@/platform/recorder';
 import { useAppSelector } from '@/state/hooks';
 

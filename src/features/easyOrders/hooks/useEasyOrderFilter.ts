@@ -7,10 +7,10 @@ import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { createHistoryFilterRequest, type HistoryRequest } from '@/features/orders/history/historyFilters';
 import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 import { OrderSortOptionArr } from '@/filters/sorting';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { defaultGroups } from '@/hooks/multiFilter/defaultGroups';
 import { applyFilterUpdate, collapseAll, countFilters, toggleExpanded, withTextsOf } from '@/hooks/multiFilter/groups';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useTranslate } from '@/hooks/useTranslate';
 
 /** An iPhone shows no loader while a sheet is still leaving. */
 const SHEET_LEAVES_MS = 500;

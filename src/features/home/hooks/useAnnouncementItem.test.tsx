@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { RequestFailure, send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
-import { useCatalogueLoading } from '@/features/catalogue/hooks/useCatalogueLoading';
-import { setCurrentStore } from '@/features/session/stores';
+import { useCatalogueLoading } from '@/features/catalogue/hooks/loading/useCatalogueLoading';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
 import { links } from '@/platform/links';
 import type { ContentItem } from '@/state/global/types';
@@ -16,7 +16,7 @@ import { useAnnouncementItem } from './useAnnouncementItem';
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const mockNavigate = { RedirectToView: jest.fn() };
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => mockNavigate }));
 
 const clubPicture = 'https://pictures.test/club.png';
 const content: ContentItem[] = [

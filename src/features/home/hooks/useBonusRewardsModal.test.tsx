@@ -5,7 +5,7 @@ import { createTestStore } from '@/testing/createTestStore';
 
 import { useBonusRewardsModal } from './useBonusRewardsModal';
 
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: jest.fn() }) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: jest.fn() }) }));
 
 const due = { alertDisplayCount: '1', orderCount: '5', orderLimit: 3, zorOrderCount: '10' };
 const completed = (notifyUserStatus: boolean) => [

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { views } from '@/config/routes/views';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
 import { resetBonusRewardData } from '@/features/rewards/catalogue';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { showBonusRewardModal } from '@/pricing/loyalty/bonusPopup';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { toasts } from '@/hooks/toasts';
+import { toasts } from '@/hooks/toasts/toasts';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';

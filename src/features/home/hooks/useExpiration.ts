@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { ToastType } from '@/config/codes/toastTypes';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
-import { useToast } from '@/hooks/useToast';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useAppStore } from '@/state/hooks';
 import { DateTime } from '@/utils/dateTime';
 

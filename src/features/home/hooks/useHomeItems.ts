@@ -8,15 +8,15 @@ import { GlobalKeys } from '@/config/constants/screens';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useRenewalAfterAbsence } from '@/features/session/hooks/useRenewalAfterAbsence';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { links } from '@/platform/links';
 import { currentStoreId } from '@/state/currentStoreId';
 import { apiLoadingStop } from '@/state/global/actions';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, setUserData, setUserVarsFS, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
+import { shownPopups } from '@/state/popups/shownPopups';
 import { registeredUserOnAirship } from '@/state/push';
-import { shownPopups } from '@/state/shownPopups';
 import { hasNewVersion } from '@/utils/versions';
 
 import { useExpiration } from './useExpiration';

@@ -5,9 +5,9 @@ import {
   getWelcomeSurveyAction,
   sendWelcomeSurveyResponseAction,
   type WelcomeSurvey,
-} from '@/features/session/surveys';
+} from '@/features/session/account/surveys';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 import { GetCurrentDate, GetCurrentDateInServerFormat } from '@/utils/dates';

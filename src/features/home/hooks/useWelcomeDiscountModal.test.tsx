@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { promotionsBound } from '@/features/catalogue/actions';
-import { updateCurrentStoreAction } from '@/features/session/stores';
+import { updateCurrentStoreAction } from '@/features/session/stores/stores';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { useWelcomeDiscountModal } from './useWelcomeDiscountModal';
 
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 
 test('the popup waits for a discount and for the survey, and is raised once', () => {
   setMarket('Russia');

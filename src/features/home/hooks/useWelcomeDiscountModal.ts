@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { stackViews, views } from '@/config/routes/views';
-import { isLoginPopUpFlowExecutedAction } from '@/features/session/popups';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { isLoginPopUpFlowExecutedAction } from '@/features/session/account/popups';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 /** The popup is raised once while Home lives: as soon as a discount is known and the welcome survey is over. */

@@ -4,7 +4,7 @@ import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import type { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionUpdate';
 import type { LegalDocumentName } from '@/content/legalDocuments';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import type { Consent } from './useConsent';
 import type { useLoginTermsAndCondition } from './useLoginTermsAndCondition';

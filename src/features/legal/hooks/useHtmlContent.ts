@@ -6,8 +6,8 @@ import type { RouteParameters } from '@/config/routes/routeParameters';
 import { documentFileName, documentHeader, hasLegalPolicyFlow } from '@/content/documentNames';
 import { useCreatePDF } from '@/content/useCreatePDF';
 import { useLegalDocument } from '@/content/useLegalDocument';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 const { TERMS_AND_CONDITION, SALES_AGREEMENT, GDPR, LEGAL_POLICY, LEGAL_POLICY_ID } = ContentTag;
 

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 
 import type { Market } from '@/config/markets';
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import { navigationRef } from '@/hooks/navigationRef';
+import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { consentManager } from '@/platform/consent';
 import { links } from '@/platform/links';
 import { appProviders } from '@/testing/appProviders';

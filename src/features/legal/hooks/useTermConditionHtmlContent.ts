@@ -6,8 +6,8 @@ import { views } from '@/config/routes/views';
 import { useCreatePDF } from '@/content/useCreatePDF';
 import { useLegalDocument } from '@/content/useLegalDocument';
 import { CommonContext } from '@/hooks/CommonContext';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 /** What a document of a reward order is called in the header, and as a file. */
 function useNames(tag: string): { headerText: string; fileName: string } {

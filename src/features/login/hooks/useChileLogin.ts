@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useEnv } from '@/config/build';
 import { PhoneNumberLengths } from '@/config/fields/fieldRules';
 import { siteNumber } from '@/config/markets';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 import { useLoginAuth } from './useLoginAuth';
 import { useLoginForm } from './useLoginForm';

@@ -1,7 +1,7 @@
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { usePhoneEntry } from '@/features/codes/hooks/usePhoneEntry';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useValidation } from '@/hooks/useValidation';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 import { useLoginAuth } from './useLoginAuth';
 import { useLoginForm } from './useLoginForm';

@@ -12,11 +12,11 @@ import { type LoginEvent, type LoginTask, loginStart, react } from '@/features/l
 import { perform } from '@/features/login/loginTasks';
 import { nextScreen } from '@/features/login/nextScreen';
 import { useAuth } from '@/features/session/hooks/useAuth';
-import { navigationRef } from '@/hooks/navigationRef';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { navigationRef } from '@/hooks/navigation/navigationRef';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useAppStore } from '@/state/hooks';
 
 /** Runs the log-in flow for as long as its screen is open. */

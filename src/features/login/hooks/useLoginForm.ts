@@ -3,9 +3,9 @@ import { useForm } from 'react-hook-form';
 
 import { useLanguage } from '@/content/useLanguage';
 import { rememberedUser } from '@/features/login/rememberedUser';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 import type { LoginFlow } from './useLoginAuth';
 

@@ -6,9 +6,9 @@ import { LoginType } from '@/config/codes/loginVocabulary';
 import { PhoneNumberLengths } from '@/config/fields/fieldRules';
 import { emailRegex } from '@/config/fields/validation';
 import { siteNumber } from '@/config/markets';
-import { setLoginType } from '@/features/session/signIn';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { setLoginType } from '@/features/session/signIn/signIn';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
 import { useAppDispatch } from '@/state/hooks';
 import type { ValueOf } from '@/utils/values';
 

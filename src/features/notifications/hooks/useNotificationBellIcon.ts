@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { RecursiveAPICallTime } from '@/config/environment';
 import { views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useNotifications } from '@/hooks/useNotifications';
 import { useAppSelector } from '@/state/hooks';
 

@@ -4,10 +4,10 @@ import { useMemo, useReducer, useState } from 'react';
 import { views } from '@/config/routes/views';
 import { filterSheet, newFilterSheet } from '@/features/notifications/filterSheet';
 import type { FilterUpdate } from '@/filters/filterTypes';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useNotifications } from '@/hooks/useNotifications';
-import { useTranslate } from '@/hooks/useTranslate';
 import { fetchFilteredNotifications, getTotalNotificationCount } from '@/state/notifications/notificationGroups';
 import { NOTIFICATION_STATE } from '@/state/notifications/notificationTypes';
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useRecentPhrases } from '@/features/catalogue/hooks/useRecentPhrases';
+import { useRecentPhrases } from '@/features/catalogue/hooks/search/useRecentPhrases';
 import { useAppSelector } from '@/state/hooks';
 import { getTotalNotificationCount } from '@/state/notifications/notificationGroups';
 

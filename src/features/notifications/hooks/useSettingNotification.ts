@@ -4,15 +4,15 @@ import { ToastType } from '@/config/codes/toastTypes';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { type Channel, channelsOf, channelUpdate } from '@/features/notifications/settings';
 import { useUser } from '@/features/session/hooks/useUser';
-import { useForeground } from '@/hooks/useForeground';
+import { useForeground } from '@/hooks/device/useForeground';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useStableHandler } from '@/hooks/useStableHandler';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { notificationPermission } from '@/platform/pushPermission';
 import { useAppStore } from '@/state/hooks';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 const toasts = {
   sms: [ToastType.SMS_NOTIFICATIONS_OFF, ToastType.SMS_NOTIFICATIONS_ON],

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { getLoyaltyFilterTypeObj } from '@/filters/filterGroups';
 import { LoyaltyTypeOptionArr } from '@/filters/filterOptions';
 import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import {
   applyFilterUpdate,
   tickedValues,
@@ -10,7 +11,6 @@ import {
   withCheckBoxes,
   withTextsOf,
 } from '@/hooks/multiFilter/groups';
-import { useTranslate } from '@/hooks/useTranslate';
 
 /** The offers' filter sheet. `load` gets "true" or "false" for the one ticked option, else the empty text. */
 export function useOffersFilter(load: (code: string) => void) {

@@ -8,11 +8,11 @@ import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
 import { slidesFor } from '@/features/onboarding/slides';
 import { useUser } from '@/features/session/hooks/useUser';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useGoBackHandler, useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useGoBackHandler, useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 /** Content that comes without slides leaves those that the user is reading. */
 function useSlideList() {

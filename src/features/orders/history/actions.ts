@@ -17,8 +17,8 @@ import {
 } from '@/features/orders/actionTypes';
 import type { FreeGoodReward, OrderPage, OrderQuery, OrderRecord, RewardOrderPage } from '@/features/orders/types';
 import type { Id } from '@/pricing/products/types';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import { REWARD_ORDER_PRODUCTS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 

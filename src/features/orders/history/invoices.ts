@@ -3,8 +3,8 @@ import { getDownloadInvoiceLink } from '@/api/services/orderHistory';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Id } from '@/pricing/products/types';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
-import { isStillWanted } from '@/state/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 export interface InvoiceLink {

@@ -8,7 +8,7 @@ import {
   getDeliveryEstimateDateAction,
 } from '@/features/orders/deliveries';
 import { getEstimatedPointsAction } from '@/features/orders/estimatedPoints';
-import { authenticateAutoLogin } from '@/features/session/renewal';
+import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { Id } from '@/pricing/products/types';
 import { currentStoreId } from '@/state/currentStoreId';

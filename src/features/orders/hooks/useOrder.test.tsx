@@ -7,7 +7,7 @@ import { checkoutAction, RewardOrderCheckoutAction } from '@/features/orders/pla
 import { type ConfirmedOrder, confirmationSteps } from '@/features/orders/placing/confirmationSteps';
 import { clearOrderedAction } from '@/features/orders/placing/placeOrder';
 import { CLEAR_STORES } from '@/features/session/actionTypes';
-import { logoutAction } from '@/features/session/signIn';
+import { logoutAction } from '@/features/session/signIn/signIn';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';

@@ -23,12 +23,12 @@ import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/featu
 import type { OrderQuery } from '@/features/orders/types';
 import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
 import { updateLoyaltyCouponAction } from '@/features/rewards/loyaltyOffers';
-import { getRewardPointsAction } from '@/features/session/points';
+import { getRewardPointsAction } from '@/features/session/stores/points';
 import type { TermsAcceptedEntry } from '@/features/session/types';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import type { SplitRule } from '@/pricing/basket/types';
 import { GetCartRewards } from '@/pricing/loyalty/checkout';
 import { CreateRewardOrder, CreateRewardUpdate, type RewardOrderBeneficiary } from '@/pricing/loyalty/rewardOrder';

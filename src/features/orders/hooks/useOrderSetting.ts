@@ -4,10 +4,10 @@ import { useEnv } from '@/config/build';
 import { useLanguage } from '@/content/useLanguage';
 import type { OrderSetting } from '@/features/orders/history/orderRow';
 import type { HistoryTab } from '@/features/orders/types';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 /** All that a row or a summary needs beside its order. It stays the same record until one of its parts changes. */
 export function useOrderSetting(tab: HistoryTab | undefined, permission: string | undefined): OrderSetting {

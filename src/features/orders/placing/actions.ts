@@ -11,8 +11,8 @@ import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
 import { UPDATE_LAST_ORDER_PAYMENT_METHOD } from '@/features/session/actionTypes';
 import { exactSumOf } from '@/pricing/amounts';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { getResponseOrderIds } from './orderResponses';

@@ -3,7 +3,7 @@ import { showContractualDiscount } from '@/config/byMarket/marketRules';
 import { getPaymentType } from '@/config/byMarket/payments';
 import { lowerCaseVanSalesBusinessCodes } from '@/config/constants/stores';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
-import { GetUser } from '@/features/session/customer';
+import { GetUser } from '@/features/session/account/customer';
 import { type CartPricingContext, GetCartProducts } from '@/pricing/basket/cartPricing';
 import { checkWareHouseCondition, getOrderWareHouseType, splitOrder } from '@/pricing/basket/warehouses';
 import { remoteFlagsOf } from '@/state/remoteFlagsOf';

@@ -7,13 +7,17 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
 import { reportUser } from '@/features/codes/codeReports';
 import { sendMailCode } from '@/features/codes/phoneCodes';
-import type { CodeCheckResult } from '@/features/session/codeCheckResult';
-import { mobileSuffix } from '@/features/session/provider';
-import { setEmailForResendCode, validateProfileAction, verifyCodeAction } from '@/features/session/recovery';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
+import { mobileSuffix } from '@/features/session/signIn/provider';
+import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
+import {
+  setEmailForResendCode,
+  validateProfileAction,
+  verifyCodeAction,
+} from '@/features/session/verification/recovery';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';

@@ -1,9 +1,9 @@
 import { useForm } from 'react-hook-form';
 
 import { passwordFault, passwordRefusals, withoutSpaces } from '@/features/passwords/passwordFault';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 export interface NewPassword {
   password: string;

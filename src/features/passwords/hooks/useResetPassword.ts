@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
-import { validateResetPaswordAction } from '@/features/session/recovery';
+import { validateResetPaswordAction } from '@/features/session/verification/recovery';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useNavigate } from '@/hooks/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useSubmit } from '@/hooks/useSubmit';
 import { useAppSelector } from '@/state/hooks';
 
 import { useNewPassword } from './useNewPassword';

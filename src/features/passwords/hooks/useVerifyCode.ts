@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { OtpTypes } from '@/config/codes/loginVocabulary';
 import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
-import { validateProfileAction, verifyCodeAction } from '@/features/session/recovery';
-import { useNavigate } from '@/hooks/useNavigate';
+import { validateProfileAction, verifyCodeAction } from '@/features/session/verification/recovery';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 /** The loader's window has to be gone before a popup can open. */

@@ -12,7 +12,7 @@ import { useOpening } from './useOpening';
 
 const mockRedirect = jest.fn();
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
 
 async function open(initialProps: TaskOpening) {
   setMarket('Turkey');

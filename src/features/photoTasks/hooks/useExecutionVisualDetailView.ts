@@ -8,9 +8,9 @@ import { ensureThreePositions, hasPhoto, imagesToSubmit } from '@/features/photo
 import { getTaskStatus } from '@/features/photoTasks/rules/status';
 import type { TaskOpening } from '@/features/photoTasks/types';
 import { useGoToSellMore } from '@/features/sellMore/hooks/useGoToSellMore';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useToast } from '@/hooks/toasts/useToast';
 import type { Id } from '@/pricing/products/types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { setCurrentStore } from '@/features/session/stores';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -9,7 +9,7 @@ import { setMarket } from '@/testing/setMarket';
 import { usePhotoTaskList } from './usePhotoTaskList';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/hooks/useFeatureFlagHook', () => ({ useFeatureFlagHook: () => ({ Targets_Vistrel: true }) }));
+jest.mock('@/hooks/flags/useFeatureFlagHook', () => ({ useFeatureFlagHook: () => ({ Targets_Vistrel: true }) }));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useAppSelector } from '@/state/hooks';
 
 import { useVistrelHooks } from './useVistrelHooks';

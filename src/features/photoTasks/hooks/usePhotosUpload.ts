@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { allowsCamera, cameraStep } from '@/features/photoTasks/rules/cameraStep';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { imagePicker } from '@/platform/imagePicker';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import type { Id } from '@/pricing/products/types';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 import { useVistrelHooks } from './useVistrelHooks';
 

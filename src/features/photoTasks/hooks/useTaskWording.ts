@@ -1,6 +1,6 @@
 import { useLanguage } from '@/content/useLanguage';
 import type { VistrelTask } from '@/features/photoTasks/types';
-import { useDateTime } from '@/hooks/useDateTime';
+import { useDateTime } from '@/hooks/formats/useDateTime';
 import { textIn } from '@/utils/texts';
 
 /** A task's own texts and dates in the user's language. English writes the month first. */

@@ -4,7 +4,7 @@ import { contentID } from '@/config/content/contentTags';
 import { useLanguage } from '@/content/useLanguage';
 import { useClubContent } from '@/features/points/hooks/useClubContent';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 export function useAboutLumora() {
   const { currentLanguageCode } = useLanguage();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { permissions } from '@/config/constants/stores';
 import { views } from '@/config/routes/views';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 export function useEarnPointsModal({ showEarnPointsHint }: { showEarnPointsHint?: string } = {}) {

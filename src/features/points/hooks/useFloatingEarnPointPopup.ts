@@ -2,9 +2,9 @@ import { contentID } from '@/config/content/contentTags';
 import { useBalance } from '@/features/points/hooks/useBalance';
 import { useClubContent } from '@/features/points/hooks/useClubContent';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 export function useFloatingEarnPointPopup() {
   const { pictureOf } = useClubContent();

@@ -14,12 +14,12 @@ import { usePointsPages } from '@/features/points/hooks/usePointsPages';
 import type { PointsBreakdownEntry } from '@/features/rewards/types';
 import { useStore } from '@/features/stores/hooks/useStore';
 import type { FilterGroup } from '@/filters/filterTypes';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useMultiFilter } from '@/hooks/multiFilter/useMultiFilter';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 /** Builds each entry's row once, so that a further page draws none of those that stand. */

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 /** The ways to earn and spend points. They name the whole path: the tabs may never have been shown. */
 export function usePointsLinks() {

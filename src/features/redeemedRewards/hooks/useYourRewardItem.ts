@@ -5,8 +5,8 @@ import { useLanguage } from '@/content/useLanguage';
 import type { RewardHistoryItem } from '@/features/orders/types';
 import type { RewardHistoryRow } from '@/features/redeemedRewards/rows';
 import { rewardHistoryRow } from '@/features/redeemedRewards/rows';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 /** Makes the history's rows. An item keeps its row while the language stays, so a further page draws no row again. */
 export function useYourRewardItem() {

@@ -1,7 +1,7 @@
 import { RegistrationTypes, SignInOption } from '@/config/codes/loginVocabulary';
 import type { Applicant } from '@/features/registration/types';
-import type { RegisterUserDetailsRequest } from '@/features/session/registration';
 import type { Store, TermsAcceptedEntry } from '@/features/session/types';
+import type { RegisterUserDetailsRequest } from '@/features/session/verification/registration';
 import type { GenerateIDPVRequest } from '@/features/support/types';
 
 export function accountRequest(

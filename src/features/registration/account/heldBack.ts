@@ -1,10 +1,10 @@
 import { views } from '@/config/routes/views';
-import { handleLogOut } from '@/features/session/signOut';
+import { handleLogOut } from '@/features/session/signIn/signOut';
 import { whileLoading } from '@/features/session/whileLoading';
-import { getCurrentRoute } from '@/hooks/navigationRef';
+import { getCurrentRoute } from '@/hooks/navigation/navigationRef';
+import { requestConfig } from '@/state/calls/requestConfig';
 import { getFeatureFlagAction } from '@/state/global/loaders';
-import { resetJiraApiAction } from '@/state/modal';
-import { requestConfig } from '@/state/requestConfig';
+import { resetJiraApiAction } from '@/state/popups/modal';
 import type { AppThunk } from '@/state/types';
 
 const signOut = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -1,5 +1,5 @@
 import { ContentTag } from '@/config/content/contentTags';
-import { makeConsentRecords } from '@/features/session/consentRecords';
+import { makeConsentRecords } from '@/features/session/account/consentRecords';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import type { ContentItem } from '@/state/global/types';
 

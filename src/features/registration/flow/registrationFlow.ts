@@ -12,10 +12,10 @@ import type {
   PhoneFirstValues,
   UserDetails,
 } from '@/features/registration/types';
-import type { CodedResult } from '@/features/session/authAnswer';
-import type { CodeCheckResult } from '@/features/session/codeCheckResult';
-import type { WordedResult } from '@/features/session/registration';
+import type { CodedResult } from '@/features/session/signIn/authAnswer';
 import type { Store } from '@/features/session/types';
+import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
+import type { WordedResult } from '@/features/session/verification/registration';
 import type { ValueOf } from '@/utils/values';
 
 type Step = ValueOf<typeof RegistrationSteps>;

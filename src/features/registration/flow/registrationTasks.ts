@@ -3,18 +3,18 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
 import { sendMailCode } from '@/features/codes/phoneCodes';
 import { report } from '@/features/registration/reports';
-import { mobileSuffix } from '@/features/session/provider';
+import { mobileSuffix } from '@/features/session/signIn/provider';
+import { resetToScreen } from '@/features/session/signIn/screens';
+import { updateCurrentStoreAction } from '@/features/session/stores/stores';
 import {
   emailToCallCenterAction,
   getStoreDetailAction,
   verifyMobileProfileAction,
   verifyUserProfileAction,
-} from '@/features/session/registration';
-import { resetToScreen } from '@/features/session/screens';
-import { updateCurrentStoreAction } from '@/features/session/stores';
-import { navigationRef } from '@/hooks/navigationRef';
-import { requestConfig } from '@/state/requestConfig';
-import { StorageService } from '@/state/StorageService';
+} from '@/features/session/verification/registration';
+import { navigationRef } from '@/hooks/navigation/navigationRef';
+import { requestConfig } from '@/state/calls/requestConfig';
+import { StorageService } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
 
 import { identityRequest, phoneFirstRequest, phoneRequest, storeSearch } from './checkRequests';

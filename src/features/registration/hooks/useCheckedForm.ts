@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type DefaultValues, type FieldPath, useForm, useWatch } from 'react-hook-form';
 
-import { useSubmit } from '@/hooks/useSubmit';
+import { useSubmit } from '@/hooks/forms/useSubmit';
 
 type Texts<Values> = Record<keyof Values, string>;
 

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
 
 const filled = (template: string, target: string) => getMessageFromTemplate(template, { phone: escapeMarkup(target) });

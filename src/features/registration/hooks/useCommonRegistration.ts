@@ -6,10 +6,10 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { formAnswer, signUp } from '@/features/registration/account/signUp';
 import { furtherConsentRecords } from '@/features/registration/account/termsAccepted';
 import type { Applicant } from '@/features/registration/types';
-import type { CodedResult } from '@/features/session/authAnswer';
 import { useConsentRecords } from '@/features/session/hooks/useConsentRecords';
-import { noStoresFound } from '@/features/session/registration';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import type { CodedResult } from '@/features/session/signIn/authAnswer';
+import { noStoresFound } from '@/features/session/verification/registration';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 /** What both ways to register end with: the consents, the password and the account. */

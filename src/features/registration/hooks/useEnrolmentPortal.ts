@@ -1,4 +1,4 @@
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';
 
 /** Opens the page of a store's check, or else the one on which papers are handed in. Does nothing without either. */

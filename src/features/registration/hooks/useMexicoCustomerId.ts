@@ -1,7 +1,7 @@
 import { SignInOption } from '@/config/codes/loginVocabulary';
 import { emailField, phoneField } from '@/features/registration/forms/wizardFields';
 import type { CustomerValues } from '@/features/registration/wizard/wizardFlow';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { useCheckedForm } from './useCheckedForm';

@@ -7,12 +7,12 @@ import { applicantOf, react, wizardStart } from '@/features/registration/wizard/
 import { codeCheckOf } from '@/features/registration/wizard/wizardRequests';
 import { perform } from '@/features/registration/wizard/wizardTasks';
 import { sendVerificationCode } from '@/features/rewards/verificationCodes';
-import { mobileSuffix } from '@/features/session/provider';
-import { verifyRegisterCodeAction } from '@/features/session/registration';
-import { setLoginType } from '@/features/session/signIn';
+import { mobileSuffix } from '@/features/session/signIn/provider';
+import { setLoginType } from '@/features/session/signIn/signIn';
+import { verifyRegisterCodeAction } from '@/features/session/verification/registration';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
 import { oidc } from '@/platform/oidc';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 

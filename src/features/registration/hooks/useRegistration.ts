@@ -10,7 +10,7 @@ import {
 } from '@/features/registration/flow/registrationFlow';
 import { perform } from '@/features/registration/flow/registrationTasks';
 import { reportStep } from '@/features/registration/reports';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useAppDispatch } from '@/state/hooks';
 
 import { useCodeDescription } from './useCodeDescription';

@@ -4,8 +4,8 @@ import { useEnv } from '@/config/build';
 import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { identityRules } from '@/features/registration/forms/fieldChecks';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 import { useCheckedForm } from './useCheckedForm';
 import { useLanguageChange } from './useLanguageChange';

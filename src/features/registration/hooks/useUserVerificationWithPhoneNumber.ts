@@ -4,9 +4,9 @@ import { useEnv } from '@/config/build';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { phoneFirstRules } from '@/features/registration/forms/fieldChecks';
 import type { PhoneFirstValues } from '@/features/registration/types';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 import { useCheckedForm } from './useCheckedForm';
 import { useLanguageChange } from './useLanguageChange';

@@ -2,7 +2,7 @@ import { MexicoRegistrationStep, SignInOption } from '@/config/codes/loginVocabu
 import { needsPopup } from '@/features/registration/account/signUp';
 import { after, popupPause, type Reaction } from '@/features/registration/reaction';
 import type { Applicant, SignUpOption } from '@/features/registration/types';
-import type { CodedResult } from '@/features/session/authAnswer';
+import type { CodedResult } from '@/features/session/signIn/authAnswer';
 import type { Store } from '@/features/session/types';
 import type { DateRange } from '@/filters/dateRange';
 import type { ValueOf } from '@/utils/values';

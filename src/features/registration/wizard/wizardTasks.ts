@@ -1,14 +1,22 @@
 import { LoginType, SignInOption } from '@/config/codes/loginVocabulary';
 import { signUp } from '@/features/registration/account/signUp';
-import { googleProviderForRegistration, handleOktaConfiguration, mobileSuffix } from '@/features/session/provider';
-import { getStoreDetailAction, verifyMobileProfileAction, verifyStoreAction } from '@/features/session/registration';
-import { setLoginType } from '@/features/session/signIn';
-import { updateCurrentStoreAction } from '@/features/session/stores';
+import {
+  googleProviderForRegistration,
+  handleOktaConfiguration,
+  mobileSuffix,
+} from '@/features/session/signIn/provider';
+import { setLoginType } from '@/features/session/signIn/signIn';
+import { updateCurrentStoreAction } from '@/features/session/stores/stores';
 import type { TermsAcceptedEntry } from '@/features/session/types';
+import {
+  getStoreDetailAction,
+  verifyMobileProfileAction,
+  verifyStoreAction,
+} from '@/features/session/verification/registration';
 import { whileLoading } from '@/features/session/whileLoading';
-import { navigationRef } from '@/hooks/navigationRef';
+import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
-import { requestConfig } from '@/state/requestConfig';
+import { requestConfig } from '@/state/calls/requestConfig';
 import type { AppThunk } from '@/state/types';
 
 import type { RegistrationData, WizardEvent, WizardTask } from './wizardFlow';

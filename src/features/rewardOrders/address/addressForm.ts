@@ -1,7 +1,7 @@
 import { charactersNotAllowedValidation, onlyNumberRegex } from '@/config/fields/validation';
 import type { LocationEntry } from '@/features/rewards/types';
 import type { CustomAddress } from '@/features/session/types';
-import type { useValidation } from '@/hooks/useValidation';
+import type { useValidation } from '@/hooks/forms/useValidation';
 import { getMessageFromTemplate } from '@/utils/texts';
 
 export const placeLevels = ['city', 'province', 'district'] as const;

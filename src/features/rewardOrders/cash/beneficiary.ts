@@ -1,6 +1,6 @@
 import { onlyAlphabetAndSpaceRegex, onlyNumberRegex } from '@/config/fields/validation';
-import type { useValidation } from '@/hooks/useValidation';
-import { type Beneficiary, StorageService } from '@/state/StorageService';
+import type { useValidation } from '@/hooks/forms/useValidation';
+import { type Beneficiary, StorageService } from '@/state/storage/StorageService';
 
 /** One for the device. Its copy outlives a removal, so that this can be undone. */
 export const storedBeneficiary = {

@@ -1,4 +1,4 @@
-import type { Beneficiary } from '@/state/StorageService';
+import type { Beneficiary } from '@/state/storage/StorageService';
 
 interface Recipients {
   isOtherChosen: boolean;

@@ -1,7 +1,7 @@
 import { RewardsType, VisaRewardType } from '@/config/codes/rewardTypes';
 import { AddressTypes } from '@/config/constants/orders';
 import type { CardFormat, RewardAddressOption } from '@/features/rewardOrders/types';
-import { getAddress } from '@/features/session/customer';
+import { getAddress } from '@/features/session/account/customer';
 import type { CustomAddress, Store } from '@/features/session/types';
 import type { Translations } from '@/translations/useTranslation';
 

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { permissions } from '@/config/constants/stores';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { checkBlockFactor } from '@/pricing/loyalty/blockFactor';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';

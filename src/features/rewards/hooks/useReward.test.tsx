@@ -8,9 +8,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { RequestFailure, send } from '@/api/clients/send';
 import { getCountryIdentifier, type Market, markets } from '@/config/markets';
 import { getLoyaltyRewardsAction } from '@/features/rewards/loyaltyOffers';
-import { setCurrentStore } from '@/features/session/stores';
-import { accessToken } from '@/state/accessToken';
-import { createReduxApi } from '@/state/reduxApi';
+import { setCurrentStore } from '@/features/session/stores/stores';
+import { createReduxApi } from '@/state/calls/reduxApi';
+import { accessToken } from '@/state/storage/accessToken';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -23,11 +23,11 @@ jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/se
 const realSend: typeof send = jest.requireActual('@/api/clients/send').send;
 
 const mockRedirect = jest.fn();
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
 
 const mockShowError = jest.fn();
-jest.mock('@/state/overlay', () => ({
-  ...jest.requireActual('@/state/overlay'),
+jest.mock('@/state/popups/overlay', () => ({
+  ...jest.requireActual('@/state/popups/overlay'),
   showOverlayAction: () => mockShowError,
 }));
 

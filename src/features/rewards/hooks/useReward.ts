@@ -7,8 +7,8 @@ import {
   type PointsHistoryQuery,
   resetBreakdownPointsData,
 } from '@/features/rewards/pointsHistory';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 
 import { useBlockFactor } from './useBlockFactor';

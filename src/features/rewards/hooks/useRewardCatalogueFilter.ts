@@ -9,8 +9,8 @@ import { isCatalogueLoading } from '@/features/rewards/catalogue';
 import { defaultRewardsRequest, isSameRequest, requestOf } from '@/features/rewards/catalogueRequest';
 import { FilterConst } from '@/filters/filterOptions';
 import { RewardsCatalogueSortArr } from '@/filters/sorting';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 import { useRewardKindFilter } from './useRewardKindFilter';

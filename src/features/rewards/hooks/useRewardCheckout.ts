@@ -8,8 +8,8 @@ import { bagFigures } from '@/features/rewards/bag/figures';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
 import { useBagFigures } from '@/features/rewards/bag/useBagFigures';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useNavigate } from '@/hooks/useNavigate';
 import { getPlaceRewardOrderParametersDetails } from '@/pricing/loyalty/orderSteps';
 import { useAppStore } from '@/state/hooks';
 

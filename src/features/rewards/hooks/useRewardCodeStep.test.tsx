@@ -8,7 +8,7 @@ import { useRewardCodeStep } from './useRewardCodeStep';
 
 const mockSend = jest.fn();
 jest.mock('@/features/codes/phoneCodes', () => ({ sendMailCode: (request: object) => async () => mockSend(request) }));
-jest.mock('@/hooks/useTranslate', () => ({
+jest.mock('@/hooks/formats/useTranslate', () => ({
   useTranslate: () => ({ Translate: { Authentication_default_email_confirmation_code_info: 'Sent to {phone}' } }),
 }));
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { MultiFilterOptions } from '@/hooks/multiFilter/useMultiFilter';
 import { useMultiFilter } from '@/hooks/multiFilter/useMultiFilter';
-import { useTranslate } from '@/hooks/useTranslate';
 import { RewardView } from '@/translations/keys/rewards';
 
 type Options = Omit<MultiFilterOptions, 'checkBoxList' | 'isDynamicCheckBoxList'>;

@@ -4,8 +4,8 @@ import { useLanguage } from '@/content/useLanguage';
 import { selectBalance } from '@/features/rewards/bag/selectors';
 import { getAllRewardsAction, type RewardsRequest } from '@/features/rewards/catalogue';
 import type { RewardCatalogueItem } from '@/features/rewards/types';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { getRewardFormattedData } from '@/pricing/loyalty/formattedReward';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 

@@ -6,7 +6,7 @@ import type { RouteParameters } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 import { joinBag } from '@/features/rewards/bag/joining';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { recorder } from '@/platform/recorder';
 import { useAppSelector } from '@/state/hooks';
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 /** The texts of the rewards screens together with the common ones, which win. */
 export function useRewardTexts() {

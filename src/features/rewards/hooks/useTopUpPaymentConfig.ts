@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { TopUpPaymentConfig } from '@/pricing/loyalty/types';
 import { useAppSelector } from '@/state/hooks';
 

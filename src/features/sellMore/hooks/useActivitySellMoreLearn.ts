@@ -5,7 +5,7 @@ import { ContentTag } from '@/config/content/contentTags';
 import { views } from '@/config/routes/views';
 import { kindOf } from '@/features/sellMore/tips';
 import type { LearnItem } from '@/features/sellMore/types';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 import { useStoreContent } from './useStoreContent';

@@ -1,6 +1,6 @@
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 /** From a screen outside the tabs. */
 export function useGoToSellMore() {

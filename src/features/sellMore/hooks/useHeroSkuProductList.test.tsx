@@ -7,7 +7,7 @@ import { createTestStore } from '@/testing/createTestStore';
 
 import { useHeroSkuProductList } from './useHeroSkuProductList';
 
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 
 const catalogue = priced
   .slice(0, 1)

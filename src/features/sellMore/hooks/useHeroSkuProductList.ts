@@ -6,10 +6,10 @@ import type { MustHaveTarget } from '@/features/activities/types';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { figure } from '@/features/sellMore/figures';
 import { type ChallengeRow, challengeRows, isGroup } from '@/features/sellMore/mustHaves/rows';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useDelay } from '@/hooks/useDelay';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useDelay } from '@/hooks/timing/useDelay';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 

@@ -1,4 +1,4 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 export function useMonthlyProgressSheet() {
   const names: Readonly<Record<string, string | undefined>> = useTranslate().MonthNamesTranslations;

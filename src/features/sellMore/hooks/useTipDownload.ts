@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { fileNameOf } from '@/features/sellMore/tips';
 import type { LearnItem } from '@/features/sellMore/types';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { fetchFile, saveFileToDevice } from '@/platform/files';
 import { RuntimePermission } from '@/platform/permissions';

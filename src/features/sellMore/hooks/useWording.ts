@@ -4,8 +4,8 @@ import { useEnv } from '@/config/build';
 import { countsNoDisplays } from '@/config/byMarket/marketRules';
 import { useLanguage } from '@/content/useLanguage';
 import type { Wording } from '@/features/sellMore/types';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 export function useWording(): Wording {
   const { SellMoreViewTranslation, RacksAndCooler: racks, Translate } = useTranslate();

@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 
-import { checkRedirection, type Origin, redirectToHome } from '@/features/session/arrival';
-import { expiredMark, useExpiredMark } from '@/features/session/expiredMark';
-import { handleOktaSignIn } from '@/features/session/passwordSignIn';
-import { handleOktaConfiguration, mobileSuffix } from '@/features/session/provider';
-import { checkRememberMe } from '@/features/session/rememberMe';
-import { authenticateAutoLogin, refreshToken } from '@/features/session/renewal';
-import { handleLogOut, logoutUserForcefully } from '@/features/session/signOut';
-import { initializeOkta } from '@/features/session/startUp';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { expiredMark, useExpiredMark } from '@/features/session/renewal/expiredMark';
+import { authenticateAutoLogin, refreshToken } from '@/features/session/renewal/renewal';
+import { checkRedirection, type Origin, redirectToHome } from '@/features/session/signIn/arrival';
+import { handleOktaSignIn } from '@/features/session/signIn/passwordSignIn';
+import { handleOktaConfiguration, mobileSuffix } from '@/features/session/signIn/provider';
+import { checkRememberMe } from '@/features/session/signIn/rememberMe';
+import { handleLogOut, logoutUserForcefully } from '@/features/session/signIn/signOut';
+import { initializeOkta } from '@/features/session/signIn/startUp';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppDispatch } from '@/state/types';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { makeConsentRecords } from '@/features/session/consentRecords';
+import { makeConsentRecords } from '@/features/session/account/consentRecords';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import { device } from '@/platform/device';
 import { network } from '@/platform/network';

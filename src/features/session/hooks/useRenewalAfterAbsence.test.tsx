@@ -1,13 +1,13 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { authenticateAutoLogin } from '@/features/session/renewal';
+import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 
 import { useRenewalAfterAbsence } from './useRenewalAfterAbsence';
 
-jest.mock('@/features/session/renewal', () => ({ authenticateAutoLogin: jest.fn(() => () => {}) }));
+jest.mock('@/features/session/renewal/renewal', () => ({ authenticateAutoLogin: jest.fn(() => () => {}) }));
 
 test.each([
   ['30:59', true, false],

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { AppBackgroundStaleTime, AppStateEvents, AppStates } from '@/config/constants/app';
-import { authenticateAutoLogin } from '@/features/session/renewal';
+import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
 import { useAppStore } from '@/state/hooks';
 
 const minute = 60_000;

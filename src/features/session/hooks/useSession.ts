@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { logIn, logOut } from '@/features/session/browserSession';
+import { logIn, logOut } from '@/features/session/signIn/browserSession';
 import { useAppDispatch } from '@/state/hooks';
 
 /** For a sign-in that ran somewhere else than in `useAuth`, such as in a browser window. */

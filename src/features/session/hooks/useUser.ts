@@ -8,18 +8,22 @@ import {
   updateNotificationSettingAction,
   updateOnlyAccountAction,
   updateTermsConditionAction,
-} from '@/features/session/account';
+} from '@/features/session/account/account';
 import {
   changePasswordAction,
   newPhoneNumberVerifyAction,
   phoneNumberUpdateAction,
-} from '@/features/session/credentials';
-import { GetUser } from '@/features/session/customer';
-import { getJiraStatusAction, updateJiraStatusAction } from '@/features/session/enrolment';
-import { updateRewardPointsAction } from '@/features/session/points';
-import { handleResendOtpAction, registerUserDetails, verifyMobileProfileAction } from '@/features/session/registration';
-import type { AccountLoadOptions } from '@/features/session/storeRefresh';
-import { sendUserFeedbackAction } from '@/features/session/surveys';
+} from '@/features/session/account/credentials';
+import { GetUser } from '@/features/session/account/customer';
+import { getJiraStatusAction, updateJiraStatusAction } from '@/features/session/account/enrolment';
+import { sendUserFeedbackAction } from '@/features/session/account/surveys';
+import { updateRewardPointsAction } from '@/features/session/stores/points';
+import type { AccountLoadOptions } from '@/features/session/stores/storeRefresh';
+import {
+  handleResendOtpAction,
+  registerUserDetails,
+  verifyMobileProfileAction,
+} from '@/features/session/verification/registration';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';

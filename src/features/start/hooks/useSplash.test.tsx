@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import { getCurrentRoute, navigationRef } from '@/hooks/navigationRef';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { exitApp } from '@/platform/appExit';
 import { experimentsFailed, translationFailed } from '@/state/global/actions';
 import type { GlobalState } from '@/state/global/types';

@@ -8,13 +8,13 @@ import { ImageLabel } from '@/config/constants/images';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
 import { resetExtraDataLoadingAction } from '@/features/basket/actions';
-import { handleOktaConfiguration } from '@/features/session/provider';
-import { initializeOkta } from '@/features/session/startUp';
-import { firstScreen } from '@/hooks/firstScreen';
+import { handleOktaConfiguration } from '@/features/session/signIn/provider';
+import { initializeOkta } from '@/features/session/signIn/startUp';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { images } from '@/resources/images';
 import { apiLoadingStop } from '@/state/global/actions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 import { useRemoteFlags } from './useRemoteFlags';
 import { useStartFailure } from './useStartFailure';

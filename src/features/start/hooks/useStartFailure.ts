@@ -2,8 +2,8 @@ import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { timeoutTextsOf } from '@/features/start/timeoutTexts';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 import { exitApp } from '@/platform/appExit';
 import { images } from '@/resources/images';
 

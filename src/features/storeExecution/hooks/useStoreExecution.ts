@@ -1,10 +1,10 @@
 import { views } from '@/config/routes/views';
 import { updateExecutionTargetRedirectionFlag } from '@/features/activities/targets/storeExecution';
 import type { StoreExecutionTarget } from '@/features/activities/types';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 

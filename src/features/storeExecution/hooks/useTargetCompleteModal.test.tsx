@@ -9,7 +9,7 @@ import { setMarket } from '@/testing/setMarket';
 import { useTargetCompleteModal } from './useTargetCompleteModal';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 
 test.each<[string, string[], ActivityState['targetsLoad'], number]>([
   ['several stores, in a resumed session', ['1', '2'], undefined, 1],

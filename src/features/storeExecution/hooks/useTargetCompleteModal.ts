@@ -6,7 +6,7 @@ import {
   storeExecutionUpdateNotificationAction,
 } from '@/features/activities/targets/storeExecution';
 import { displayConfirmationModal } from '@/features/storeExecution/rules';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 

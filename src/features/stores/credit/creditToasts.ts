@@ -4,7 +4,7 @@ import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import { isCreditBlocked } from '@/features/session/stores/credit';
 import type { CreditData, Store } from '@/features/session/types';
-import type { ToastOptions } from '@/hooks/toastOptions';
+import type { ToastOptions } from '@/hooks/toasts/toastOptions';
 import type { Translations } from '@/translations/useTranslation';
 import { getMessageFromTemplate } from '@/utils/texts';
 

@@ -10,9 +10,9 @@ import { useAddStore } from './useAddStore';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 const mockScreen = { GoBack: jest.fn(), showToast: jest.fn() };
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockScreen }));
-jest.mock('@/hooks/useToast', () => ({ useToast: () => mockScreen }));
-jest.mock('@/hooks/useTranslate', () => {
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => mockScreen }));
+jest.mock('@/hooks/toasts/useToast', () => ({ useToast: () => mockScreen }));
+jest.mock('@/hooks/formats/useTranslate', () => {
   const texts = jest.requireActual('@/testing/namedTexts').namedTexts();
   const ErrorTranslation = { error_incorrect_store_details: 'incorrect', error_store_already_exists: 'exists' };
   const translations = { Translate: texts, ErrorTranslation, translateTo: String };

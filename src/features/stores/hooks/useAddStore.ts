@@ -10,11 +10,11 @@ import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { addNewStoreAction } from '@/features/orders/requests';
 import { useUser } from '@/features/session/hooks/useUser';
 import { newStoreRules } from '@/features/stores/storeFields';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
 import { useAppSelector } from '@/state/hooks';
 
 export function useAddStore(isCustomerID?: boolean) {

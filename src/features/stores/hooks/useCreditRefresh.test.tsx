@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { setCurrentStore } from '@/features/session/stores';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import { creditApiCalled } from '@/features/stores/creditApiCalled';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { useAuth } from '@/features/session/hooks/useAuth';
 import type { Store } from '@/features/session/types';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';
 
 /** An iPhone opens nothing while the last window is still leaving. */

@@ -3,7 +3,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { nickNameCheck } from '@/features/stores/storeFields';
-import { useValidation } from '@/hooks/useValidation';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 export interface NickNameEditor {
   /** The name that the store is shown by. */

@@ -5,7 +5,7 @@ import {
   fetchRecentSearchedStoreTextAction,
   fetchSearchedStoresAction,
 } from '@/features/catalogue/search/actions';
-import { fetchSearchedStores } from '@/features/session/storeList';
+import { fetchSearchedStores } from '@/features/session/stores/storeList';
 import { useAppStore } from '@/state/hooks';
 
 /** The search among the user's stores. */

@@ -1,4 +1,4 @@
-import { useRecentPhrases } from '@/features/catalogue/hooks/useRecentPhrases';
+import { useRecentPhrases } from '@/features/catalogue/hooks/search/useRecentPhrases';
 import { useAppSelector } from '@/state/hooks';
 
 import { useRecentSearchGlobal } from './useRecentSearchGlobal';

@@ -16,7 +16,7 @@ import { useStore } from './useStore';
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const mockNavigate = { RedirectToView: jest.fn() };
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => mockNavigate }));
 
 const saved = 'account/storeMapImage';
 const answers: Parameters<typeof answerCalls>[0] = {

@@ -4,9 +4,9 @@ import { ToastType } from '@/config/codes/toastTypes';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
-import { setCurrentStore } from '@/features/session/stores';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
-import { toasts } from '@/hooks/toasts';
+import { toasts } from '@/hooks/toasts/toasts';
 import { useNotifications } from '@/hooks/useNotifications';
 import { useAppStore } from '@/state/hooks';
 

@@ -4,8 +4,8 @@ import { useEnv } from '@/config/build';
 import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { isVerified } from '@/features/stores/enrolment';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 import { color } from '@/theme';
 
 import type { useStore } from './useStore';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
-import { clearStoreAction } from '@/features/session/stores';
+import { clearStoreAction } from '@/features/session/stores/stores';
 import { testStore } from '@/features/stores/testStores';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -11,8 +11,8 @@ import { setMarket } from '@/testing/setMarket';
 import { useStorePicker } from './useStorePicker';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
-jest.mock('@/hooks/useTranslate', () => {
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
+jest.mock('@/hooks/formats/useTranslate', () => {
   const Translate = jest.requireActual('@/testing/namedTexts').namedTexts();
   return { useTranslate: () => ({ Translate }) };
 });

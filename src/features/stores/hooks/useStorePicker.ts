@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
-import { isStoreChangeAction } from '@/features/session/popups';
+import { isStoreChangeAction } from '@/features/session/account/popups';
 import { getConfirmModalStrings } from '@/features/stores/picker/getConfirmModalStrings';
-import { useTranslate } from '@/hooks/useTranslate';
-import { clearCreditBlockMessageSeenAction } from '@/state/credit';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector, useAppStore } from '@/state/hooks';
+import { clearCreditBlockMessageSeenAction } from '@/state/popups/credit';
 
 import { useEnrolmentPopup } from './useEnrolmentPopup';
 import { useStoreChange } from './useStoreChange';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { fetchSearchedStores } from '@/features/session/storeList';
+import { fetchSearchedStores } from '@/features/session/stores/storeList';
 import type { Store } from '@/features/session/types';
 
 const nothing: Store[] = [];

@@ -3,11 +3,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { Market } from '@/config/markets';
 import { views } from '@/config/routes/views';
-import { handleLogOut } from '@/features/session/signOut';
+import { handleLogOut } from '@/features/session/signIn/signOut';
 import type { Store } from '@/features/session/types';
 import { testStore } from '@/features/stores/testStores';
 import { links } from '@/platform/links';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -16,10 +16,10 @@ import { setMarket } from '@/testing/setMarket';
 import { useStoreSelector } from './useStoreSelector';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/features/session/signOut', () => ({ handleLogOut: jest.fn(() => () => {}) }));
+jest.mock('@/features/session/signIn/signOut', () => ({ handleLogOut: jest.fn(() => () => {}) }));
 
 const mockNavigate = { RedirectToView: jest.fn(), ResetToInitial: jest.fn() };
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => mockNavigate }));
 
 beforeEach(jest.clearAllMocks);
 

@@ -5,10 +5,10 @@ import type { RouteName } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
 import type { Store } from '@/features/session/types';
 import { areAllRefused } from '@/features/stores/enrolment';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { recorder } from '@/platform/recorder';
 import { useAppSelector } from '@/state/hooks';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 import { useEnrolmentPopup } from './useEnrolmentPopup';
 import { useStoreChange } from './useStoreChange';

@@ -4,7 +4,7 @@ import { useLayoutEffect, useMemo } from 'react';
 import { useEnv } from '@/config/build';
 import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
+import { useProductLoader } from '@/features/catalogue/hooks/loading/useProductLoader';
 import { handleCategoryFilter, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import { awaitsProcessing, processIfDue } from '@/features/suggestedOrder/processing';
 import { ProductsType } from '@/pricing/basket/warehouses';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { type CategorySuggestedOrder, splitByRouteType } from '@/features/suggestedOrder/byRouteType';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
 

@@ -9,8 +9,8 @@ import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { ListAddition } from '@/features/basket/types';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useToast } from '@/hooks/useToast';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useAppStore } from '@/state/hooks';
 import type { ValueOf } from '@/utils/values';
 

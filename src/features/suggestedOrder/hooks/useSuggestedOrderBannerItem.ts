@@ -8,7 +8,7 @@ import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { CategorySuggestedOrder } from '@/features/suggestedOrder/byRouteType';
 import { outcomeOfPress, type Press, type PressOutcome } from '@/features/suggestedOrder/press';
 import { processIfDue } from '@/features/suggestedOrder/processing';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { recorder } from '@/platform/recorder';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';

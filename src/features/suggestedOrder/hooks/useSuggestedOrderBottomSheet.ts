@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { stackViews, views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppStore } from '@/state/hooks';
 
 /** Opens the sheet on the basket's lines or on the categories. Spread `sheet` over `SuggestedOrderBottomSheet`. */

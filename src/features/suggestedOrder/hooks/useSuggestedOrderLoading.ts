@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { useProduct } from '@/features/catalogue/hooks/useProduct';
+import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { awaitsProcessing, processIfDue } from '@/features/suggestedOrder/processing';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -9,7 +9,7 @@ import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { SuggestedOrderLine } from '@/features/basket/types';
 import { checkIsSnacksAndBeverages, singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
 import { isOtherCategory } from '@/features/suggestedOrder/press';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { recorder } from '@/platform/recorder';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import { useAppSelector, useAppStore } from '@/state/hooks';

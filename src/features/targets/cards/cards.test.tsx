@@ -16,7 +16,7 @@ import { shownTexts } from '@/testing/shownTexts';
 import { getMonthlyTargetTemplate, stateIconOf } from './monthly';
 import { orderTypeTags } from './orderTypeTags';
 
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 
 function inLanguage(currentLanguage: string) {
   setMarket('Poland');

@@ -5,8 +5,8 @@ import { settingsFor } from '@sandbox/settings';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { send } from '@/api/clients/send';
-import { setCurrentStore } from '@/features/session/stores';
-import { accessToken } from '@/state/accessToken';
+import { setCurrentStore } from '@/features/session/stores/stores';
+import { accessToken } from '@/state/storage/accessToken';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';

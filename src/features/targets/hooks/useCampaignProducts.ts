@@ -4,7 +4,7 @@ import { stackViews, views } from '@/config/routes/views';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { clearCampaignTargetProductsAction, fetchCampaignTargetProductsAction } from '@/features/targets/actions';
 import { getProductByIds } from '@/features/targets/cards/campaigns';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { Id, OrderProduct } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { RequestFailure, send } from '@/api/clients/send';
 import { targetTypes } from '@/config/codes/targetTypes';
-import { setCurrentStore } from '@/features/session/stores';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -10,7 +10,10 @@ import { setMarket } from '@/testing/setMarket';
 import { useTargetView } from './useTargetView';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/state/overlay', () => ({ ...jest.requireActual('@/state/overlay'), showOverlayAction: () => () => {} }));
+jest.mock('@/state/popups/overlay', () => ({
+  ...jest.requireActual('@/state/popups/overlay'),
+  showOverlayAction: () => () => {},
+}));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));

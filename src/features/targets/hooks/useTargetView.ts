@@ -6,10 +6,10 @@ import type { Id } from '@/pricing/products/types';
 import { createTarget } from '@/pricing/targets/createTarget';
 import { getMonthlyTargets, getProductTargets } from '@/pricing/targets/lists';
 import type { TargetModel } from '@/pricing/targets/types';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { isStillWanted } from '@/state/isStillWanted';
-import { showOverlayAction } from '@/state/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useTarget } from './useTarget';
 

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
 import type { Wording } from '@/features/targets/cards/wording';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 type Translations = ReturnType<typeof useTranslate>;
 

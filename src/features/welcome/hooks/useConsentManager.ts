@@ -6,9 +6,9 @@ import { isProduction } from '@/config/environment';
 import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import type { SiteId } from '@/config/markets';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { consentManager } from '@/platform/consent';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 import { DateTime } from '@/utils/dateTime';
 import { hasNewVersion } from '@/utils/versions';
 

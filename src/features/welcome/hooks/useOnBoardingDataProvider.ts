@@ -1,7 +1,7 @@
 import type { AnimationObject } from 'lottie-react-native';
 
 import { CountrySiteId } from '@/config/markets';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { images } from '@/resources/images';
 
 export interface OnBoardingSlide {

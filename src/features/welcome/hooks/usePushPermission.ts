@@ -4,7 +4,7 @@ import { useEnv } from '@/config/build';
 import { marketOf } from '@/config/markets';
 import { links } from '@/platform/links';
 import { notifiesUnasked } from '@/platform/pushPermission';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 
 /** New Zealand asks before the first message where the system does not. */
 export function usePushPermission() {

@@ -4,8 +4,8 @@ import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
 import { ContentTag } from '@/config/content/contentTags';
 import { useContent } from '@/content/useContent';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
 
 import { useConsentManager } from './useConsentManager';
 import { usePushPermission } from './usePushPermission';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { useCloseOnBack } from '@/hooks/useCloseOnBack';
-import { useDelay } from '@/hooks/useDelay';
-import { useLandscape } from '@/hooks/useLandscape';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useLandscape } from '@/hooks/device/useLandscape';
+import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useDelay } from '@/hooks/timing/useDelay';
 
 export function useWelcomeVideoPlayer() {
   const { GoBack } = useNavigate();

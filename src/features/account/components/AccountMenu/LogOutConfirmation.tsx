@@ -1,8 +1,8 @@
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
 import { AppImagesId } from '@/config/constants/images';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

@@ -7,7 +7,7 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import type { EditProfile } from '@/features/account/hooks/useEditProfile';
 import { profileFault } from '@/features/account/profile/profileFields';
 import { EntryField } from '@/features/codes/components/EntryField';
-import { userPassword } from '@/features/session/customer';
+import { userPassword } from '@/features/session/account/customer';
 
 import { styles } from './styles';
 

@@ -1,6 +1,6 @@
 import { ImageUpload } from '@/components/organisms/ImageUpload';
 import { useProfile } from '@/features/account/hooks/useProfile';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 export function ProfilePhoto() {
   const { Translate: texts } = useTranslate();

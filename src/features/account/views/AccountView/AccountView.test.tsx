@@ -5,7 +5,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import type { Market } from '@/config/markets';
 import type { RouteName, RouteParameters } from '@/config/routes/routeParameters';
-import { navigationRef } from '@/hooks/navigationRef';
+import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';

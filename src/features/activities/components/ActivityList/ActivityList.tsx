@@ -11,8 +11,8 @@ import { ScrollToTop } from '@/components/molecules/ScrollToTop';
 import { WavyBorder } from '@/components/molecules/WavyBorder';
 import type { AppImagesId } from '@/config/constants/images';
 import { ActivityPointsCard } from '@/features/activities/components/ActivityPointsCard';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useLastOffset } from '@/hooks/useLastOffset';
 import { barHeight } from '@/theme';
 import type { ValueOf } from '@/utils/values';
 

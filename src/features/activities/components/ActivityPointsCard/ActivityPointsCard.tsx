@@ -2,9 +2,9 @@ import { views } from '@/config/routes/views';
 import { RewardPointCard } from '@/features/points/components/RewardPointCard';
 import { useBalance } from '@/features/points/hooks/useBalance';
 import { useTradePoints } from '@/features/points/hooks/useTradePoints';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 /** The balance above an activity tab. Its button leads to the rewards or, without points, to how they are earned. */
 export function ActivityPointsCard() {

@@ -5,8 +5,8 @@ import { Icon } from '@/components/atoms/Icon';
 import { Tag } from '@/components/molecules/Tag';
 import { useLanguage } from '@/content/useLanguage';
 import { pointsText } from '@/features/points/pointsText';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { ContentItem } from '@/state/global/types';
 import { color, share } from '@/theme';
 

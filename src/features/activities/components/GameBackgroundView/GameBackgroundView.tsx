@@ -9,7 +9,7 @@ import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { Header } from '@/components/organisms/Header';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { images } from '@/resources/images';
 import { color, share } from '@/theme';
 

@@ -1,8 +1,8 @@
 import type { ConfirmationModalProps } from '@/components/organisms/ConfirmationModalView/types';
 import { AppImagesId } from '@/config/constants/images';
 import { PointsPopup } from '@/features/activities/components/PointsPopup';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 
 /** The message after a spin or a quiz; that of a win unless it is given another header. */
 export function GamePopup(props: ConfirmationModalProps) {

@@ -4,8 +4,8 @@ import { useRef } from 'react';
 import { FlatList } from '@/components/atoms/FlatList';
 import { ScrollToTop } from '@/components/molecules/ScrollToTop';
 import { GameBackgroundView } from '@/features/activities/components/GameBackgroundView';
-import { useLastOffset } from '@/hooks/useLastOffset';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 
 import { styles } from './styles';
 

@@ -5,7 +5,7 @@ import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { GameLeaderBoardType } from '@/config/constants/activities';
 import type { LeaderBoardEntry, LeaderBoardSection } from '@/features/activities/types';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { images } from '@/resources/images';
 import { color } from '@/theme';
 

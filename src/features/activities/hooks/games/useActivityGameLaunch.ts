@@ -4,8 +4,8 @@ import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { submitGameScore } from '@/features/activities/games/actions';
 import type { ActivityGame, GameLaunchParams } from '@/features/activities/types';
-import { useCloseOnBack } from '@/hooks/useCloseOnBack';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { textIn } from '@/utils/texts';
 

@@ -8,13 +8,13 @@ import type { WheelHandle, WheelSegment } from '@/features/activities/components
 import { getGameWOFSpinResultAction } from '@/features/activities/games/actions';
 import { sliceIndex } from '@/features/activities/games/wheel';
 import type { ActivityGame } from '@/features/activities/types';
-import { useCloseOnBack } from '@/hooks/useCloseOnBack';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
-import { showOverlayAction } from '@/state/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 import { getMessageFromTemplate, textIn } from '@/utils/texts';
 

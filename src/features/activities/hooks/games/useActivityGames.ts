@@ -9,10 +9,10 @@ import { getGamesListData } from '@/features/activities/games/actions';
 import { type ListedGame, listedGames } from '@/features/activities/games/listedGames';
 import type { ActivityGame } from '@/features/activities/types';
 import { CommonContext } from '@/hooks/CommonContext';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useToast } from '@/hooks/useToast';
 
 const noGames: ListedGame[] = [];
 

@@ -4,9 +4,9 @@ import { GameLeaderBoardType } from '@/config/constants/activities';
 import { views } from '@/config/routes/views';
 import { getLeaderBoardData } from '@/features/activities/games/actions';
 import type { GameId, LeaderBoardResponse, LeaderBoardSection } from '@/features/activities/types';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 
 const { Prizes, Ranking } = GameLeaderBoardType;
 

@@ -7,7 +7,7 @@ import type { GameId } from '@/features/activities/types';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
-import { showOverlayAction } from '@/state/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useGameListReload } from './useGameListReload';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useLanguage } from '@/content/useLanguage';
 import { shuffle } from '@/features/activities/games/shuffle';
 import type { ActivityGame } from '@/features/activities/types';
-import { useCloseOnBack } from '@/hooks/useCloseOnBack';
+import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
 
 import { useActivityGamesQuiz } from './useActivityGamesQuiz';
 

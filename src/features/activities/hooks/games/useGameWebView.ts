@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLandscape } from '@/hooks/useLandscape';
+import { useLandscape } from '@/hooks/device/useLandscape';
 import { recordIn, type WebViewMessage } from '@/platform/webView';
 
 export function useGameWebView({ onGameScore }: { onGameScore: (score: unknown) => void }) {

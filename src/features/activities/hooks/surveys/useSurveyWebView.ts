@@ -5,7 +5,7 @@ import type { SuccessFailureModalProps } from '@/features/activities/components/
 import { useActivityReport } from '@/features/activities/hooks/useActivityReport';
 import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';
 import type { SurveyEntry } from '@/features/activities/types';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 import { addQueryParam } from '@/utils/queryStrings';

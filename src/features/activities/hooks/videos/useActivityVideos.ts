@@ -4,7 +4,7 @@ import { VideoType } from '@/config/constants/activities';
 import { ContentTag } from '@/config/content/contentTags';
 import { views } from '@/config/routes/views';
 import { useTaggedActivities } from '@/features/activities/hooks/useTaggedActivities';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 export function useActivityVideos() {
   const { RedirectToView } = useNavigate();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { type CallState, calls } from '@/platform/callState';
 import { RuntimePermission } from '@/platform/permissions';
 

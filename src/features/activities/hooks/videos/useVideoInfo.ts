@@ -9,7 +9,7 @@ import type { SuccessFailureModalProps } from '@/features/activities/components/
 import { useActivityReport } from '@/features/activities/hooks/useActivityReport';
 import { useLastPresent } from '@/features/activities/hooks/useLastPresent';
 import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 import { textIn } from '@/utils/texts';
 

@@ -4,10 +4,10 @@ import { useCallback, useEffect, useEffectEvent, useReducer, useRef, useState } 
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { playerReducer, startState } from '@/features/activities/videos/player';
 import { createPlayhead } from '@/features/activities/videos/playhead';
-import { useCloseOnBack } from '@/hooks/useCloseOnBack';
-import { useDelay } from '@/hooks/useDelay';
-import { useLandscape } from '@/hooks/useLandscape';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useLandscape } from '@/hooks/device/useLandscape';
+import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useDelay } from '@/hooks/timing/useDelay';
 
 import { useCallDetection } from './useCallDetection';
 

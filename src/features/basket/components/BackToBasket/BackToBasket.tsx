@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/atoms/Button';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { stackViews, views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { styles } from './styles';
 

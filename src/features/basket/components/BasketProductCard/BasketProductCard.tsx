@@ -10,7 +10,7 @@ import { LinePrices } from '@/features/basket/components/BasketLineFrame/LinePri
 import { LineLabels } from '@/features/basket/components/LineLabels';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { Id } from '@/pricing/products/types';
 import type { Translations } from '@/translations/useTranslation';

@@ -8,8 +8,8 @@ import { CreditBlockErrorCard, drawnIn } from '@/features/basket/components/Cred
 import { CreditHelplinePopup } from '@/features/basket/components/CreditHelplinePopup';
 import type { CreditCard } from '@/features/basket/totals/credit';
 import { amberCredit, type CreditLook, type CreditUsageDetails, redCredit } from '@/features/orders/creditUsage';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

@@ -1,5 +1,5 @@
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { images } from '@/resources/images';
 
 import { ground, styles } from './styles';

@@ -6,7 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
 import { type DepositProduct, depositLineId } from '@/features/basket/deposits/depositProduct';
 import { ProductTextContainer } from '@/features/catalogue/components/ProductTextContainer';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import type { Translations } from '@/translations/useTranslation';
 
 import { styles } from './styles';

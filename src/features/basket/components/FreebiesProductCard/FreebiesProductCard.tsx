@@ -7,7 +7,7 @@ import { useLanguage } from '@/content/useLanguage';
 import { FreebiesProductDrawer } from '@/features/basket/components/FreebiesProductDrawer';
 import { standing } from '@/features/basket/components/FreebiesProductDrawer/styles';
 import { giftLooks } from '@/features/basket/gifts/giftLooks';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { YListFreeGoods } from '@/pricing/promotions/types';
 import { getMessageFromTemplate } from '@/utils/texts';
 

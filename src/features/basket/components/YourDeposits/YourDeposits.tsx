@@ -12,7 +12,7 @@ import { CheckoutDepositCard } from '@/features/basket/components/CheckoutDeposi
 import { CheckoutReturnCard } from '@/features/basket/components/CheckoutReturnCard';
 import { CountAndClear } from '@/features/basket/components/CountAndClear';
 import type { BasketPart } from '@/features/basket/types';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import type { CartItem, CartProduct } from '@/pricing/basket/types';
 import type { Translations } from '@/translations/useTranslation';
 

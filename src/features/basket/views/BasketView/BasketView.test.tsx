@@ -7,7 +7,7 @@ import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
 import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
 import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
-import { toasts } from '@/hooks/toasts';
+import { toasts } from '@/hooks/toasts/toasts';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';

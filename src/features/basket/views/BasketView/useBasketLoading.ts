@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
-import { useProduct } from '@/features/catalogue/hooks/useProduct';
+import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
-import { useWaiting } from '@/hooks/useWaiting';
+import { useWaiting } from '@/hooks/timing/useWaiting';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 

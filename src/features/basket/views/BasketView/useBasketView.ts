@@ -7,7 +7,7 @@ import { useBasket } from '@/features/basket/hooks/useBasket';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { BasketPart } from '@/features/basket/types';
 import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 import { useBasketLoading } from './useBasketLoading';

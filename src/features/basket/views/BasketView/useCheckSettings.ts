@@ -6,7 +6,7 @@ import { removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/flags/fe
 import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { useLanguage } from '@/content/useLanguage';
 import type { CheckSettings } from '@/features/basket/checks/wayToCheckout';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 
 export function useCheckSettings(): CheckSettings {
   const { API_SITE_ID: siteId } = useEnv();

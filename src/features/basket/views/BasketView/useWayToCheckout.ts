@@ -15,11 +15,11 @@ import {
 import { useCreditExcess } from '@/features/basket/hooks/useCreditExcess';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useWaiting } from '@/hooks/useWaiting';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useWaiting } from '@/hooks/timing/useWaiting';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
-import { showOverlayAction } from '@/state/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 import { inTime } from '@/utils/inTime';
 
 const PRICES_WAIT = 20_000;

@@ -1,6 +1,6 @@
 import { memo, type Ref, useImperativeHandle } from 'react';
 
-import { useCatalogueLoading } from '@/features/catalogue/hooks/useCatalogueLoading';
+import { useCatalogueLoading } from '@/features/catalogue/hooks/loading/useCatalogueLoading';
 import { useSuggestedOrderLoading } from '@/features/suggestedOrder/hooks/useSuggestedOrderLoading';
 
 export type CatalogueLoadingHandle = ReturnType<typeof useCatalogueLoading>;

@@ -5,7 +5,7 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { Id } from '@/pricing/products/types';
 
 import { styles } from './styles';

@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 import { identified } from '@/components/atoms/identified';
 import { Banner } from '@/components/molecules/Banner';
 import { views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { images } from '@/resources/images';
 import type { Translations } from '@/translations/useTranslation';
 

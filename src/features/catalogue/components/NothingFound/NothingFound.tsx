@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
 import { RecentSearch } from '@/components/organisms/RecentSearch';
 import { AppImagesId } from '@/config/constants/images';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 import { share } from '@/theme';
 
 interface NothingFoundProps {

@@ -9,7 +9,7 @@ import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { shownPrice } from '@/features/catalogue/cards/shownPrice';
 import { controlIds } from '@/features/catalogue/components/ProductInfoCard/shared';
 import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPrice';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import type { OrderProduct } from '@/pricing/products/types';
 import type { AppliedLayeredTier } from '@/pricing/promotions/types';
 

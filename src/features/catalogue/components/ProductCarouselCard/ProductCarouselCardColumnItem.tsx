@@ -7,7 +7,7 @@ import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useLayeredPrice } from '@/features/basket/hooks/usePromotionMarks';
 import { hasLayeredPromotion } from '@/features/catalogue/cards/promotionLabels';
 import { ProductDiscountLabels } from '@/features/catalogue/components/ProductDiscountLabels';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import type { OrderProduct } from '@/pricing/products/types';
 
 import { ProductCardContent } from './ProductCardContent';

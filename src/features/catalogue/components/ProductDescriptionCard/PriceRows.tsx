@@ -8,7 +8,7 @@ import { useLayeredPrice } from '@/features/basket/hooks/usePromotionMarks';
 import { detailPrice } from '@/features/catalogue/cards/detailPrice';
 import { hasOnlineFixedPromotion } from '@/features/catalogue/cards/promotionLabels';
 import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPrice';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 
 import { styles } from './styles';
 import type { DescriptionProps } from './types';

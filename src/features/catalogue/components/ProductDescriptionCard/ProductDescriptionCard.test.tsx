@@ -12,7 +12,7 @@ import { shownTexts } from '@/testing/shownTexts';
 
 import { ProductDescriptionCard } from './ProductDescriptionCard';
 
-jest.mock('@/hooks/useCurrencyFormatter', () => ({
+jest.mock('@/hooks/formats/useCurrencyFormatter', () => ({
   useCurrencyFormatter: () => ({ currencyFormat: (amount: number) => `$${amount}` }),
 }));
 

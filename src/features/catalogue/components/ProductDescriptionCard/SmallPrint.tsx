@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useAppSelector } from '@/state/hooks';
 
 import { isCase } from './PriceRows';

@@ -4,7 +4,7 @@ import { getAppliedFilters } from '@/features/catalogue/filters/filterSelection'
 import { SortOptionAttributes } from '@/features/catalogue/filters/SortOptionAttributes';
 import type { FilterSheet } from '@/features/catalogue/hooks/useFilterCycle';
 import type { AppliedFilter } from '@/filters/filterTypes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 export interface ProductFilterProps extends FilterSheet {
   /** A store that sees no prices cannot sort by them. */

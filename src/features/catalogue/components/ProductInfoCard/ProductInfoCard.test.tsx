@@ -17,7 +17,7 @@ import { shownTexts } from '@/testing/shownTexts';
 import { ProductInfoCard } from './ProductInfoCard';
 
 const mockRedirect = jest.fn();
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
 
 const translate = namedTexts({
   Product_Per_Units: 'units',

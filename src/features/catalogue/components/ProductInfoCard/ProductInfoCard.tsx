@@ -10,8 +10,8 @@ import { hasLayeredPromotion, hasOnlineFixedPromotion } from '@/features/catalog
 import { ProductDiscountLabels } from '@/features/catalogue/components/ProductDiscountLabels';
 import { ProductTextContainer } from '@/features/catalogue/components/ProductTextContainer';
 import { SoldOutNotice } from '@/features/catalogue/components/SoldOutNotice';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { RenderProductStatus } from './RenderProductStatus';
 import { type ListCardProps, marginsOf } from './shared';

@@ -5,7 +5,7 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
 import { ProductTextContainer } from '@/features/catalogue/components/ProductTextContainer';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 
 import { controlIds, type ListCardProps, marginsOf } from './shared';
 import { styles } from './styles';

@@ -6,7 +6,7 @@ import { CarouselSection } from '@/components/organisms/CarouselSection';
 import { useLanguage } from '@/content/useLanguage';
 import { RouteTypeErrorModal } from '@/features/basket/components/RouteTypeErrorModal';
 import { ProductCarouselCard } from '@/features/catalogue/components/ProductCarouselCard';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { OrderProduct } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
 

@@ -4,9 +4,9 @@ import { useEnv } from '@/config/build';
 import { salesRouteTypeBrazil } from '@/config/byMarket/delivery';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { stackViews, views } from '@/config/routes/views';
-import { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
+import { useProductLoader } from '@/features/catalogue/hooks/loading/useProductLoader';
 import { useCreditRefresh } from '@/features/stores/hooks/useCreditRefresh';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 export function useProductItem(isSuggestedSKUCarousel: boolean) {

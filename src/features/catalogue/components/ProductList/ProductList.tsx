@@ -8,7 +8,7 @@ import { useLanguage } from '@/content/useLanguage';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { ContractualDiscountBanner } from '@/features/catalogue/components/ContractualDiscountBanner';
 import { ProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { OrderProduct } from '@/pricing/products/types';
 
 import { styles } from './styles';

@@ -5,7 +5,7 @@ import { ProductDisplayCountCard } from '@/components/atoms/ProductDisplayCountC
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { ProductFilter } from '@/features/catalogue/components/ProductFilter';
 import type { ProductFilterProps } from '@/features/catalogue/components/ProductFilter/useProductFilter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

@@ -5,7 +5,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
 import { useLanguage } from '@/content/useLanguage';
 import { getPromotionBannerColors } from '@/features/catalogue/promotions/bannerColours';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { ContentItem } from '@/state/global/types';
 import { color } from '@/theme';
 

@@ -1,6 +1,6 @@
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { productsToAdd, ruleOf, selectBanners, selectRules } from '@/features/catalogue/promotions/rules';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import type { Id } from '@/pricing/products/types';
 import { getAllproductsPromotionsEligibilty } from '@/pricing/promotions/promotionCatalogue';
 import { isOfType } from '@/pricing/promotions/promotionFields';

@@ -7,7 +7,11 @@ import { PrivacyPolicyFooter } from '@/components/molecules';
 import { ScrollView } from '@/components/organisms';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLanguage } from '@/content/useLanguage';
-import { type Brands, useBrowseBrands, useBrowseBrandsCategories } from '@/features/catalogue/hooks/useBrowseBrands';
+import {
+  type Brands,
+  useBrowseBrands,
+  useBrowseBrandsCategories,
+} from '@/features/catalogue/hooks/categories/useBrowseBrands';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
 import { useAppSelector } from '@/state/hooks';
 import { textIn } from '@/utils/texts';

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import type { CategoryArrival } from '@/config/routes/routeParameters';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 
 import { DefaultCategorySelectionView } from './DefaultCategorySelectionView';
 import { MexicoCategorySelectionView } from './MexicoCategorySelectionView';

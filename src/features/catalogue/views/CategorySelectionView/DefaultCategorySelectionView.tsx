@@ -5,9 +5,9 @@ import { ScrollView } from '@/components/organisms';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries';
 import { DefaultCategorySelectionCard } from '@/features/catalogue/components/CategorySelectionCard';
-import { useProduct } from '@/features/catalogue/hooks/useProduct';
+import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import { useAppSelector } from '@/state/hooks';
 

@@ -10,11 +10,11 @@ import { ExpressOrderPopUpType } from '@/config/constants/orders';
 import type { CategoryArrival } from '@/config/routes/routeParameters';
 import { RouteTypeCard } from '@/features/catalogue/components/CategorySelectionCard';
 import { ListLoader } from '@/features/catalogue/components/ListLoader';
-import { useCategoryRedirect } from '@/features/catalogue/hooks/useCategoryRedirect';
-import { useCategorySelection } from '@/features/catalogue/hooks/useCategorySelection';
+import { useCategoryRedirect } from '@/features/catalogue/hooks/categories/useCategoryRedirect';
+import { useCategorySelection } from '@/features/catalogue/hooks/categories/useCategorySelection';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';

@@ -11,7 +11,7 @@ import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { ListLoader } from '@/features/catalogue/components/ListLoader';
 import { ProductList } from '@/features/catalogue/components/ProductList';
 import { useProductCatalogue } from '@/features/catalogue/hooks/useProductCatalogue';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

@@ -9,7 +9,7 @@ import { controlIds } from '@/features/catalogue/components/ProductInfoCard/shar
 import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/PromotionCarouselCard/styles';
 import { SoldOutNotice } from '@/features/catalogue/components/SoldOutNotice';
 import { useProductProof } from '@/features/catalogue/hooks/useProductProof';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

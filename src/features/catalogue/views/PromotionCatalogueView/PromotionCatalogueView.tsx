@@ -12,8 +12,8 @@ import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/Pr
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
 import { usePromotionCatalogue } from '@/features/catalogue/hooks/usePromotionCatalogue';
 import { SortingScreenType } from '@/filters/sorting';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { ground, styles } from './styles';
 

@@ -8,8 +8,8 @@ import { SearchNavigationBar } from '@/components/organisms';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { NothingFound } from '@/features/catalogue/components/NothingFound';
 import { ProductList } from '@/features/catalogue/components/ProductList';
-import { useSearchProduct } from '@/features/catalogue/hooks/useSearchProduct';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useSearchProduct } from '@/features/catalogue/hooks/search/useSearchProduct';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

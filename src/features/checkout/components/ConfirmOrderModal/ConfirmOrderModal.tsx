@@ -10,9 +10,9 @@ import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { AppImagesId } from '@/config/constants/images';
 import type { Confirmation } from '@/features/checkout/attempt';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

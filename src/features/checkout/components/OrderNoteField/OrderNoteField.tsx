@@ -5,7 +5,7 @@ import { useEnv } from '@/config/build';
 import { getCharacterLengthForOrderNote } from '@/config/byMarket/marketRules';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { OrderNote } from '@/features/checkout/hooks/useCheckout';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { color } from '@/theme';
 
 import { styles } from './styles';

@@ -7,7 +7,7 @@ import { RadioCard } from '@/components/molecules/RadioCard';
 import { WavyBorder } from '@/components/molecules/WavyBorder';
 import { OrderPaymentMethod, PaymentMode } from '@/config/constants/orders';
 import { isCashCustomer, lastPaymentMethodOf, type Mode } from '@/features/checkout/payment';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';

@@ -9,7 +9,7 @@ import { FilterTitle } from '@/components/molecules/FilterTitle';
 import { FilterWrapper } from '@/components/molecules/FilterWrapper';
 import { SortingItem } from '@/components/molecules/SortingItem';
 import type { PaymentChoice } from '@/features/checkout/hooks/usePaymentChoice';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

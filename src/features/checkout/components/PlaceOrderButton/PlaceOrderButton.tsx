@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 
 import { styles } from './styles';
 

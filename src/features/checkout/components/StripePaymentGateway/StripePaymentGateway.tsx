@@ -7,7 +7,7 @@ import { ControlledInputField } from '@/components/molecules/InputField';
 import { FailureModal } from '@/components/organisms/ClearAllConfirmation';
 import { StripeDeclineErrorCodes } from '@/config/constants/orders';
 import type { CardFailure, Gateway } from '@/features/checkout/hooks/useStripePaymentGateway';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { WebView } from '@/platform/webView';
 import { color } from '@/theme';
 import type { Translations } from '@/translations/useTranslation';

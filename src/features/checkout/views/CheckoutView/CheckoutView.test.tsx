@@ -10,7 +10,7 @@ import { send } from '@/api/clients/send';
 import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
-import { loginRenewed } from '@/features/session/signIn';
+import { loginRenewed } from '@/features/session/signIn/signIn';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';

@@ -13,7 +13,7 @@ import { earnsPoints, estimatedPointsOf, splitPointsText } from '@/features/chec
 import { type SplitOrderPart, splitOrderParts } from '@/features/checkout/summary';
 import { isRewardsProductAdded } from '@/features/redeemedRewards/rewardCounts';
 import { useCurrencyFormatter, useTranslate } from '@/hooks';
-import { useLastOffset } from '@/hooks/useLastOffset';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import type { CartProduct } from '@/pricing/basket/types';
 import { useAppSelector } from '@/state/hooks';
 import { barHeight, share } from '@/theme';

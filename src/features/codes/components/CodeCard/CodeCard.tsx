@@ -13,8 +13,8 @@ import { TextWithIcon } from '@/components/molecules/TextWithIcon';
 import { boldRegex, codeVerificationLength } from '@/config/constants/app';
 import { codeFault } from '@/features/codes/codeFault';
 import { EntryField } from '@/features/codes/components/EntryField';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 import { markup, styles } from './styles';
 

@@ -1,7 +1,7 @@
 import { Icon } from '@/components/atoms/Icon';
 import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

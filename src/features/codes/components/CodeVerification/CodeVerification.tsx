@@ -6,9 +6,9 @@ import { codeFault } from '@/features/codes/codeFault';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { InlineLink } from '@/features/codes/components/InlineLink';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 import { styles } from './styles';
 

@@ -6,10 +6,10 @@ import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
 import { emailFault } from '@/features/codes/emailFault';
 import { sendMailCode } from '@/features/codes/phoneCodes';
 import type { HostedCodeDialogProps } from '@/features/codes/types';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useValidation } from '@/hooks/forms/useValidation';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
 
 interface EmailVerifyProps extends HostedCodeDialogProps {
   onEmailVerification: (values: { email: string }) => void;

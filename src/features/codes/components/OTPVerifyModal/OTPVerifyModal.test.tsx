@@ -6,7 +6,7 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { codeMarks } from '@/features/codes/codeMarks';
 import type { CodeActions, CodeDialogProps } from '@/features/codes/types';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
-import { StorageService } from '@/state/StorageService';
+import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';

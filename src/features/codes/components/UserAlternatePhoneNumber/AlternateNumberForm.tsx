@@ -2,8 +2,8 @@ import { useForm } from 'react-hook-form';
 
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useValidation } from '@/hooks/useValidation';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useValidation } from '@/hooks/forms/useValidation';
 
 interface AlternateNumber {
   alternateNumber: string;

@@ -1,7 +1,7 @@
 import { CodeTrouble } from '@/features/codes/components/CodeTrouble';
 import { VerifyRequestCode } from '@/features/codes/components/VerifyRequestCode';
 import { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
 

@@ -12,9 +12,9 @@ import { ListLoader } from '@/features/catalogue/components/ListLoader';
 import { useEasyOrderDetail } from '@/features/easyOrders/hooks/useEasyOrderDetail';
 import { AddAllBand } from '@/features/orders/components/AddAllBand';
 import { reorderStyles as styles } from '@/features/orders/components/reorderStyles';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
 
 type Detail = ReturnType<typeof useEasyOrderDetail>;
 

@@ -13,11 +13,11 @@ import { OrderProducts } from '@/features/orders/components/OrderProducts';
 import { reorderStyles as styles } from '@/features/orders/components/reorderStyles';
 import { onlineOrderStatus } from '@/features/orders/history/orderFacts';
 import type { OrderRecord } from '@/features/orders/types';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
 import { color } from '@/theme';
 import { getFormattedDateString } from '@/utils/dates';
 

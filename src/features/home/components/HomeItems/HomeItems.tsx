@@ -2,8 +2,8 @@ import { UpdateModalPopup } from '@/components/organisms/UpdateModalPopup';
 import { AppImagesId } from '@/config/constants/images';
 import { useHomeItems } from '@/features/home/hooks/useHomeItems';
 import { CreditBlock } from '@/features/stores/components/CreditBlock';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 
 /** The popup that asks for a newer version of the app, or else the toasts about the store's credit. */
 // Not memoised: React 19.2 leaves the effect events of a memoised component with the values of its first draw.

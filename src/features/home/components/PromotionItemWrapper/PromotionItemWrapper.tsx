@@ -6,7 +6,7 @@ import { PromotionCarouselCard } from '@/features/catalogue/components/Promotion
 import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/PromotionCarouselCard/styles';
 import { isCEStore } from '@/features/catalogue/loading/nextStep';
 import { usePromotionItem } from '@/features/home/hooks/usePromotionItem';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';

@@ -9,7 +9,7 @@ import { useRewardItem } from '@/features/home/hooks/useRewardItem';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
 import { RewardCarouselCard } from '@/features/rewards/components/RewardCarouselCard';
 import { useRewardTexts } from '@/features/rewards/hooks/useRewardTexts';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 /** Home's first choice of rewards. A store that only orders has none. */

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 
 import { SurveyModal } from './SurveyModal';
 

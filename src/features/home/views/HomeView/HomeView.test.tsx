@@ -8,7 +8,7 @@ import { Profiler } from 'react';
 
 import { ToastType } from '@/config/codes/toastTypes';
 import type { Market } from '@/config/markets';
-import { useToast } from '@/hooks/useToast';
+import { useToast } from '@/hooks/toasts/useToast';
 import { notificationsLoaded } from '@/state/global/actions';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';

@@ -2,8 +2,8 @@ import { Icon } from '@/components/atoms/Icon';
 import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
 import { FailureModalPopup } from '@/components/organisms/FailureModalPopup';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

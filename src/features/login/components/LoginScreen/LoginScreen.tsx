@@ -5,8 +5,8 @@ import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvo
 import { SafeView } from '@/components/atoms/SafeView';
 import { Header } from '@/components/organisms/Header';
 import { views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { styles } from './styles';
 

@@ -15,8 +15,8 @@ import { PhoneNumberUpdate } from '@/features/login/components/PhoneNumberUpdate
 import { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
 import { TroubleLogin } from '@/features/login/components/TroubleLogin';
 import type { DefaultLogin } from '@/features/login/hooks/useDefaultLogin';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { styles } from './styles';
 

@@ -1,8 +1,8 @@
 import { EmailVerify } from '@/features/codes/components/EmailVerify';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 import { checkUpdateCode, mailUpdateCode } from '@/features/login/updateCodes';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
 
 /** Has the code sent by mail, for who gets none on the phone. */

@@ -3,10 +3,10 @@ import { migrationStatus } from '@/config/constants/account';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 import { CreatePassword } from '@/features/passwords/components/CreatePassword';
 import { useConsentRecords } from '@/features/session/hooks/useConsentRecords';
-import { userIdOf } from '@/features/session/provider';
-import { identityRefused, registerUserDetails } from '@/features/session/registration';
+import { userIdOf } from '@/features/session/signIn/provider';
+import { identityRefused, registerUserDetails } from '@/features/session/verification/registration';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 /** Gives who has proved the number a password, and signs in with it. */

@@ -2,9 +2,9 @@ import { migrationStatus, OTPFlowType } from '@/config/constants/account';
 import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 import { checkUpdateCode, sendUpdateCode } from '@/features/login/updateCodes';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
 
 /** The code by which someone who can't sign in yet proves the phone number. The flow had it sent before. */

@@ -7,7 +7,7 @@ import { ContentTag } from '@/config/content/contentTags';
 import { HtmlBottomSheet } from '@/content/components/HtmlBottomSheet';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

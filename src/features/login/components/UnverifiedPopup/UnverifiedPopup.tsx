@@ -1,8 +1,8 @@
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 import { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 
 /** Tells who was signed out again that the papers of all stores are still being checked. */
 export function UnverifiedPopup({ flow: { popup, closePopup, goBack } }: { flow: LoginFlow }) {

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import type { Market } from '@/config/markets';
-import { expiredMark } from '@/features/session/expiredMark';
+import { expiredMark } from '@/features/session/renewal/expiredMark';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';

@@ -6,7 +6,7 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { Modal } from '@/components/atoms/Modal';
 import { Text } from '@/components/atoms/Text';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { NOTIFICATION_TYPE } from '@/state/notifications/notificationTypes';
 import type { NotificationData } from '@/state/notifications/types';
 

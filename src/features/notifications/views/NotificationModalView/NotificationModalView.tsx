@@ -5,8 +5,8 @@ import { Modal } from '@/components/atoms/Modal';
 import { NavigationModalWrapper } from '@/components/atoms/NavigationModalWrapper';
 import { useNotificationModalView } from '@/features/notifications/hooks/useNotificationModalView';
 import type { NotificationModalProps } from '@/features/notifications/types';
-import { getParameters } from '@/hooks/modalRefs';
-import { useCloseOnBack } from '@/hooks/useCloseOnBack';
+import { getParameters } from '@/hooks/navigation/modalRefs';
+import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
 
 import { ContentView } from './ContentView';
 import { styles } from './styles';

@@ -1,6 +1,6 @@
 import { hideSameCategoryTypePopupAction } from '@/features/basket/actions';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { BasketProduct } from '@/pricing/basket/types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Dot } from '@/components/atoms/Dot';
 import { Text } from '@/components/atoms/Text';
 import { facts } from '@/features/orders/components/factStyles';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 export interface CategoryDetails {
   snacksCount?: number;

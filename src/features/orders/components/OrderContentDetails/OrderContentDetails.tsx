@@ -13,7 +13,7 @@ import type { OrderHistoryProduct } from '@/features/orders/history/orderLines';
 import type { OrderSetting } from '@/features/orders/history/orderRow';
 import { GetFormattedOrderHistoryProducts, type OrderSection } from '@/features/orders/history/orderSections';
 import type { OrderRecord } from '@/features/orders/types';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { share } from '@/theme';
 
 import { Summary } from './Summary';

@@ -14,7 +14,7 @@ import type { OrderSetting } from '@/features/orders/history/orderRow';
 import { type OrderSummary, orderSummary } from '@/features/orders/history/orderSummary';
 import { GetStatusTranslate } from '@/features/orders/history/statusTexts';
 import type { OrderRecord } from '@/features/orders/types';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 
 import { styles } from './styles';
 

@@ -16,7 +16,7 @@ import { facts } from '@/features/orders/components/factStyles';
 import { lineFigures } from '@/features/orders/history/lineFigures';
 import type { OrderHistoryProduct } from '@/features/orders/history/orderLines';
 import { GetStatusTranslate } from '@/features/orders/history/statusTexts';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { share } from '@/theme';
 
 import { styles } from './styles';

@@ -10,7 +10,7 @@ import { type CategoryDetails, OrderCategoryDetails } from '@/features/orders/co
 import { type EntryDetails, OrderHistoryEntryDetails } from '@/features/orders/components/OrderHistoryEntryDetails';
 import { OrderStatus } from '@/features/orders/components/OrderStatus';
 import { deliveryOf, isFromSalesRep, isReturn } from '@/features/orders/history/orderFacts';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

@@ -15,7 +15,7 @@ import { isCE } from '@/features/orders/history/historyList';
 import { useOrderSetting } from '@/features/orders/hooks/useOrderSetting';
 import type { OrderRecord } from '@/features/orders/types';
 import { useAppImage, useNavigate, useTranslate } from '@/hooks';
-import { useLastOffset } from '@/hooks/useLastOffset';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';

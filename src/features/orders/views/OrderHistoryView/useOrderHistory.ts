@@ -8,9 +8,9 @@ import { countsForWeeks, orderWeeks } from '@/features/orders/history/orderWeeks
 import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
 import type { HistoryTab, OrderRecord } from '@/features/orders/types';
 import { Sorting } from '@/filters/sorting';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { useHistoryFilter } from './useHistoryFilter';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { getInvoiceDownloadLinkAction } from '@/features/orders/history/invoices';
 import { isReturn } from '@/features/orders/history/orderFacts';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useTranslate } from '@/hooks/useTranslate';
 import { fetchFile, saveFileToDevice } from '@/platform/files';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 

@@ -3,7 +3,7 @@ import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { type NewPassword, useNewPassword } from '@/features/passwords/hooks/useNewPassword';
 import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
-import { useSubmit } from '@/hooks/useSubmit';
+import { useSubmit } from '@/hooks/forms/useSubmit';
 
 import { styles } from './styles';
 

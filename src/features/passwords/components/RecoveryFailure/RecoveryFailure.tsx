@@ -1,6 +1,6 @@
 import { Icon } from '@/components/atoms/Icon';
 import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

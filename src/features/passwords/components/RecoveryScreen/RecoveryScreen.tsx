@@ -8,8 +8,8 @@ import { HelplineCard } from '@/components/molecules/HelplineCard';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { Header } from '@/components/organisms/Header';
 import { views } from '@/config/routes/views';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { styles } from './styles';
 

@@ -8,8 +8,8 @@ import { Loader } from '@/components/atoms/Loader';
 import { ImageViewerPhoto } from '@/components/molecules/ImageViewerPhoto';
 import { VistrelImagePicker } from '@/components/molecules/VistrelImagePicker';
 import { StackedConfirmation } from '@/components/organisms/ClearAllConfirmation';
-import { useDelay } from '@/hooks/useDelay';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useDelay } from '@/hooks/timing/useDelay';
 import { color } from '@/theme';
 
 import { styles } from './styles';

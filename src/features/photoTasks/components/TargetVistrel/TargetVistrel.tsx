@@ -11,9 +11,9 @@ import { useTaskWording } from '@/features/photoTasks/hooks/useTaskWording';
 import { needsOnboarding, statusHandling } from '@/features/photoTasks/rules/card';
 import { isCoolerTask } from '@/features/photoTasks/rules/status';
 import type { VistrelTask } from '@/features/photoTasks/types';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { color } from '@/theme';
 
 import { stepLook, styles } from './styles';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GuidelineColumn } from '@/features/photoTasks/components/GuidelineColumn';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { share } from '@/theme';
 
 export function VistrelPhotoGuidelines() {

@@ -4,8 +4,8 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import { Text } from '@/components/atoms/Text';
 import { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCardLogo';
 import { FloatingEarnPointPopup } from '@/features/points/components/FloatingEarnPointPopup';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

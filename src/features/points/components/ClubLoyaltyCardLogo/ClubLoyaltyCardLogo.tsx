@@ -2,7 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 import { Text } from '@/components/atoms/Text';
 import { ClubLogo } from '@/features/points/components/drawings';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { share } from '@/theme';
 
 import { styles } from './styles';

@@ -1,7 +1,7 @@
 import { Image, TouchableOpacity, View } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { images } from '@/resources/images';
 
 import { styles } from './styles';

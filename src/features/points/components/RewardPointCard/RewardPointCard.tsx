@@ -7,7 +7,7 @@ import { ClubLoyaltyCard } from '@/features/points/components/ClubLoyaltyCard';
 import { EarnPointsModal } from '@/features/points/components/EarnPointsModal';
 import { MedalCard, PillButton } from '@/features/points/components/MedalCard';
 import { type PointsTexts, pointsText } from '@/features/points/pointsText';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { share } from '@/theme';
 
 import { styles } from './styles';

@@ -1,6 +1,6 @@
 import { Text } from '@/components/atoms/Text';
 import { MedalCard, PillButton } from '@/features/points/components/MedalCard';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

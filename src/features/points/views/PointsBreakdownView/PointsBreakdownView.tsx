@@ -17,8 +17,8 @@ import { PointsCard } from '@/features/points/components/PointsCard';
 import { TargetsRewardBreakDownPoints } from '@/features/points/components/TargetsRewardBreakDownPoints';
 import type { PointsBreakdownRow } from '@/features/points/history/rows';
 import { usePointsBreakdown } from '@/features/points/hooks/usePointsBreakdown';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useLastOffset } from '@/hooks/useLastOffset';
 
 import { styles } from './styles';
 

@@ -16,8 +16,8 @@ import { Header } from '@/components/organisms/Header';
 import { AppImagesId } from '@/config/constants/images';
 import { useTransferPointsHook } from '@/features/points/hooks/useTransferPointsHook';
 import { StoreSelectorDrawer } from '@/features/stores/components/StoreSelectorDrawer';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 import { images } from '@/resources/images';
 
 import { styles } from './styles';

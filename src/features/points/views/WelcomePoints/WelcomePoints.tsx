@@ -8,9 +8,9 @@ import { Text } from '@/components/atoms/Text';
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
 import { useBalance } from '@/features/points/hooks/useBalance';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

@@ -9,7 +9,7 @@ import { useTradePoints } from '@/features/points/hooks/useTradePoints';
 import { BasketRewardsAvailableCard } from '@/features/redeemedRewards/components/BasketRewardsAvailableCard';
 import { RewardProductsCatalogueCard } from '@/features/redeemedRewards/components/RewardProductsCatalogueCard';
 import { useBasketRewardSection } from '@/features/redeemedRewards/hooks/useBasketRewardSection';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import type { Translations } from '@/translations/useTranslation';
 
 import { styles } from './styles';

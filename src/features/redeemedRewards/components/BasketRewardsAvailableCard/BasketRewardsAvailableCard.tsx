@@ -6,7 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { views } from '@/config/routes/views';
 import type { FreeGoodReward } from '@/features/orders/types';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { share, theme } from '@/theme';
 import type { Translations } from '@/translations/useTranslation';
 import { getMessageFromTemplate } from '@/utils/texts';

@@ -15,8 +15,8 @@ import { stackViews, views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
 import { RewardProductsCatalogueCard } from '@/features/redeemedRewards/components/RewardProductsCatalogueCard';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { share, theme } from '@/theme';
 
 import { styles } from './styles';

@@ -18,9 +18,9 @@ import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
 import { RewardHistoryCard } from '@/features/redeemedRewards/components/RewardHistoryCard';
 import { useYourRewardsView } from '@/features/redeemedRewards/hooks/useYourRewardsView';
 import { RewardKindBanners } from '@/features/rewards/components/RewardKindBanners';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

@@ -7,8 +7,8 @@ import { ChileRegistrationStepTitle } from '@/features/registration/components/C
 import { InlineHelp } from '@/features/registration/components/InlineHelp';
 import { MyCustomerIdBottomSheet } from '@/features/registration/components/MyCustomerIdBottomSheet';
 import { useCheckedForm } from '@/features/registration/hooks/useCheckedForm';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 import { color } from '@/theme';
 

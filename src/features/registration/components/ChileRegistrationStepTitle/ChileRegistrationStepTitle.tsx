@@ -1,5 +1,5 @@
 import { SubHeader } from '@/components/atoms/SubHeader';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

@@ -4,7 +4,7 @@ import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { CreatePassword } from '@/features/passwords/components/CreatePassword';
 import { ChileRegistrationStepTitle } from '@/features/registration/components/ChileRegistrationStepTitle';
 import type { PasswordForm } from '@/features/registration/hooks/useCommonRegistration';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

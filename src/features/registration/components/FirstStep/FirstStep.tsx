@@ -11,8 +11,8 @@ import { views } from '@/config/routes/views';
 import { LanguagePicker } from '@/content/components/LanguagePicker';
 import { Warning } from '@/features/registration/components/Warning';
 import type { OwnerConfirmation } from '@/features/registration/hooks/useOwnerConfirmation';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { styles } from './styles';
 

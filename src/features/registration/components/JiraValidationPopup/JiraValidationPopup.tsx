@@ -3,7 +3,7 @@ import { leaveUncheckedStore } from '@/features/registration/account/heldBack';
 import { useEnrolmentPortal } from '@/features/registration/hooks/useEnrolmentPortal';
 import { useJiraValidation } from '@/features/registration/hooks/useJiraValidation';
 import { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';

@@ -7,7 +7,7 @@ import { InlineHelp } from '@/features/registration/components/InlineHelp';
 import { MyCustomerIdBottomSheet } from '@/features/registration/components/MyCustomerIdBottomSheet';
 import { useMexicoCustomerId } from '@/features/registration/hooks/useMexicoCustomerId';
 import type { Wizard } from '@/features/registration/hooks/useMexicoRegistration';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { MexicoStoreAddressModal } from './MexicoStoreAddressModal';
 import { SampleTicket } from './SampleTicket';

@@ -8,7 +8,7 @@ import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { TitledSheet } from '@/features/registration/components/TitledSheet';
 import { WarningBanner } from '@/features/registration/components/WarningBanner';
 import type { Store } from '@/features/session/types';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

@@ -7,8 +7,8 @@ import { SocialSignInButton } from '@/features/login/components/SocialSignInButt
 import { ChileRegistrationStepTitle } from '@/features/registration/components/ChileRegistrationStepTitle';
 import { InlineHelp } from '@/features/registration/components/InlineHelp';
 import type { SignUpOption } from '@/features/registration/types';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 const options = [
   [SignInOption.PHONE, SocialSignInButtonIconType.PHONE, 'MexicoRegistrationView_register_phone_button'],

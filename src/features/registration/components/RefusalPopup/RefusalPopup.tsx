@@ -1,7 +1,7 @@
 import { Icon } from '@/components/atoms/Icon';
 import { FailureModal } from '@/components/organisms/ClearAllConfirmation';
 import { getAPIErrorMessages } from '@/config/codes/errorMessages';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 interface RefusalPopupProps {
   code: string;

@@ -12,7 +12,7 @@ import type { Store } from '@/features/session/types';
 import { BottomSheetStoreSearchSelector } from '@/features/stores/components/BottomSheetStoreSearchSelector';
 import { useStoreSearch } from '@/features/stores/hooks/useStoreSearch';
 import { optionText } from '@/features/stores/storeTexts';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

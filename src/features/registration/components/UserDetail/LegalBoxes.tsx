@@ -7,7 +7,7 @@ import { HtmlContentPopup } from '@/content/components/HtmlContentPopup';
 import { HelpLink } from '@/features/registration/components/HelpLink';
 import { Warning } from '@/features/registration/components/Warning';
 import type { Acceptances } from '@/features/registration/hooks/useUserDetail';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

@@ -4,8 +4,8 @@ import { ConsentType } from '@/config/constants/account';
 import { ContentTag } from '@/config/content/contentTags';
 import { addressOf } from '@/features/registration/forms/legalRows';
 import type { MarketingConsent } from '@/features/registration/types';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';

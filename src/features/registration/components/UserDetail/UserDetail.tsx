@@ -10,7 +10,7 @@ import { hasNewLayout } from '@/features/registration/forms/layout';
 import { asksForMarketing } from '@/features/registration/forms/legalRows';
 import type { RegistrationFlow } from '@/features/registration/hooks/useRegistration';
 import { useUserDetail } from '@/features/registration/hooks/useUserDetail';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { FoundStores } from './FoundStores';
 import { LegalBoxes } from './LegalBoxes';

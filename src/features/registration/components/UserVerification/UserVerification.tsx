@@ -17,7 +17,7 @@ import { hasNewLayout } from '@/features/registration/forms/layout';
 import type { HelpName } from '@/features/registration/hooks/useCustomerIDModal';
 import type { RegistrationFlow } from '@/features/registration/hooks/useRegistration';
 import { useUserVerification } from '@/features/registration/hooks/useUserVerification';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 type Step = ReturnType<typeof useUserVerification>;
 

@@ -15,9 +15,9 @@ import { FirstStep } from '@/features/registration/components/FirstStep';
 import { HelpLink } from '@/features/registration/components/HelpLink';
 import type { RegistrationFlow } from '@/features/registration/hooks/useRegistration';
 import { useUserVerificationWithPhoneNumber } from '@/features/registration/hooks/useUserVerificationWithPhoneNumber';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { images } from '@/resources/images';
 
 import { styles } from './styles';

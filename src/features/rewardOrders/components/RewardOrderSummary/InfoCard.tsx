@@ -6,8 +6,8 @@ import { Text } from '@/components/atoms/Text';
 import { RewardsType } from '@/config/codes/rewardTypes';
 import { useLanguage } from '@/content/useLanguage';
 import { RewardKindBanners } from '@/features/rewards/components/RewardKindBanners';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { PricedCartReward } from '@/pricing/loyalty/types';
 import { textIn } from '@/utils/texts';
 

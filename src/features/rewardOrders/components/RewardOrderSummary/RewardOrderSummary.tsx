@@ -13,7 +13,7 @@ import { Subheading } from '@/features/rewardOrders/components/Subheading';
 import type { RewardOrderScreen } from '@/features/rewardOrders/hooks/order/useRewardOrder';
 import { DeliveryAddressRadioCard } from '@/features/rewards/components/DeliveryAddressRadioCard';
 import { ProductSummary } from '@/features/rewards/components/ProductSummary';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { color } from '@/theme';
 
 import { InfoCard } from './InfoCard';

@@ -9,8 +9,8 @@ import { Subheading } from '@/features/rewardOrders/components/Subheading';
 import { cardIdFault } from '@/features/rewardOrders/order/gates';
 import type { CardFormat, CardHolder } from '@/features/rewardOrders/types';
 import { VendorCard } from '@/features/rewards/components/VendorCard';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useValidation } from '@/hooks/forms/useValidation';
 import { color } from '@/theme';
 
 import { styles } from './styles';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { StepIndicatorControl } from '@/components/atoms/StepIndicatorControl';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { color } from '@/theme';
 
 import { styles } from './styles';

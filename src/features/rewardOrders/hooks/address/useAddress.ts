@@ -9,10 +9,10 @@ import { addressChecks, customAddressOf, formValuesOf, idOf } from '@/features/r
 import type { AddressParams } from '@/features/rewardOrders/types';
 import { useUser } from '@/features/session/hooks/useUser';
 import { CommonContext } from '@/hooks/CommonContext';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useValidation } from '@/hooks/useValidation';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useValidation } from '@/hooks/forms/useValidation';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 import { usePlaces } from './usePlaces';

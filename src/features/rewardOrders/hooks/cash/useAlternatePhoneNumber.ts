@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { views } from '@/config/routes/views';
 import { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
 import { useUser } from '@/features/session/hooks/useUser';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppDispatch } from '@/state/hooks';
-import { showOverlayAction } from '@/state/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 /** Another number for cash rewards, proved by a code to the current one and a code to the new one. */
 export function useAlternatePhoneNumber() {

@@ -10,12 +10,12 @@ import { useLanguage } from '@/content/useLanguage';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';
 import { beneficiaryChecks, storedBeneficiary } from '@/features/rewardOrders/cash/beneficiary';
 import { useUser } from '@/features/session/hooks/useUser';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useValidation } from '@/hooks/forms/useValidation';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useSubmit } from '@/hooks/useSubmit';
-import { useTranslate } from '@/hooks/useTranslate';
-import { useValidation } from '@/hooks/useValidation';
-import type { Beneficiary } from '@/state/StorageService';
+import type { Beneficiary } from '@/state/storage/StorageService';
 import { escapeMarkup, getMessageFromTemplate, textIn } from '@/utils/texts';
 
 interface BeneficiaryFormValues {

@@ -13,11 +13,11 @@ import { useRewardCodeStep } from '@/features/rewards/hooks/useRewardCodeStep';
 import { getAllVendorOptionsAction } from '@/features/rewards/lookups';
 import type { Vendor } from '@/features/rewards/types';
 import { useUser } from '@/features/session/hooks/useUser';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
 import { getMessageFromTemplate } from '@/utils/texts';
 
 function useVendors() {

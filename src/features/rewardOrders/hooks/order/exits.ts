@@ -1,6 +1,6 @@
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
-import { navigateToScreen } from '@/hooks/navigationRef';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 
 // Through the container: the screen of the order is gone after the first step.
 

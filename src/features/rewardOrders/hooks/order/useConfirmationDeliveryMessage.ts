@@ -7,10 +7,10 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
 import { successMessage } from '@/features/rewardOrders/order/successMessage';
 import type { CardFormat, OrderResponse } from '@/features/rewardOrders/types';
-import { navigateHome, navigateToScreen } from '@/hooks/navigationRef';
+import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { navigateHome, navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { afterCatalogue, openBasket, openCatalogue } from './exits';

@@ -5,11 +5,11 @@ import { views } from '@/config/routes/views';
 import { addressOptions, preferredAddress } from '@/features/rewardOrders/order/addressOptions';
 import type { AddressParams, RewardAddressOption } from '@/features/rewardOrders/types';
 import { useUser } from '@/features/session/hooks/useUser';
-import { GetDefaultStore } from '@/features/session/storeList';
+import { GetDefaultStore } from '@/features/session/stores/storeList';
 import { CommonContext } from '@/hooks/CommonContext';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 const { DefaultAddress, PreferredAddress } = AddressTypes;

@@ -7,11 +7,11 @@ import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
 import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
 import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
 import { useUser } from '@/features/session/hooks/useUser';
-import { getRewardPointsAction } from '@/features/session/points';
+import { getRewardPointsAction } from '@/features/session/stores/points';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
-import { showOverlayAction } from '@/state/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { openCatalogue } from './exits';
 

@@ -13,10 +13,10 @@ import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/sele
 import { useBagFigures } from '@/features/rewards/bag/useBagFigures';
 import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
 import { useUser } from '@/features/session/hooks/useUser';
-import { GetDefaultStore } from '@/features/session/storeList';
-import { useCloseOnBack } from '@/hooks/useCloseOnBack';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { GetDefaultStore } from '@/features/session/stores/storeList';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
 import { soldToRequestPayloadZorv } from '@/pricing/loyalty/buyer';
 import { isCompleteStepIndicatorEnable, isStepperIndicatorVisible } from '@/pricing/loyalty/orderSteps';
 import { createPGOrder } from '@/pricing/loyalty/paymentGatewayOrder';

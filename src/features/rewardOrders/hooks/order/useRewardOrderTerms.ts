@@ -5,11 +5,11 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import type { RewardTermsItem } from '@/features/rewardOrders/types';
-import { makeConsentRecords } from '@/features/session/consentRecords';
+import { makeConsentRecords } from '@/features/session/account/consentRecords';
 import { useConsentRecords } from '@/features/session/hooks/useConsentRecords';
 import { CommonContext } from '@/hooks/CommonContext';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { checkVisaTermsConditionFlow, getTermsContentDetail } from '@/pricing/loyalty/cardTerms';
 import { useAppSelector } from '@/state/hooks';
 

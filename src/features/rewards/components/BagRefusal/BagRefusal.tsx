@@ -1,7 +1,7 @@
 import { Icon } from '@/components/atoms/Icon';
 import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
 import type { ClearAllConfirmationProps } from '@/components/organisms/ClearAllConfirmation/types';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

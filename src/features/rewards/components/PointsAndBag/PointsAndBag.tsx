@@ -7,7 +7,7 @@ import { RewardPoint } from '@/features/points/components/RewardPoint';
 import { useBalance } from '@/features/points/hooks/useBalance';
 import { RewardBag } from '@/features/rewards/components/RewardBag';
 import { useRewardTexts } from '@/features/rewards/hooks/useRewardTexts';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 
 import { styles } from './styles';

@@ -4,7 +4,7 @@ import { BagRefusal } from '@/features/rewards/components/BagRefusal';
 import { FloatingBagPopup } from '@/features/rewards/components/FloatingBagPopup';
 import type { RewardCheckoutState } from '@/features/rewards/hooks/useRewardCheckout';
 import { useRewardTexts } from '@/features/rewards/hooks/useRewardTexts';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 interface RewardCheckoutProps {
   checkout: RewardCheckoutState;

@@ -7,7 +7,7 @@ import { REWARD_PROOF_REGEX } from '@/config/fields/patterns';
 import { useLanguage } from '@/content/useLanguage';
 import { ProductSummary } from '@/features/rewards/components/ProductSummary';
 import type { FormattedReward } from '@/features/rewards/types';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { getTagsStyle, share } from '@/theme';
 import { textIn } from '@/utils/texts';
 

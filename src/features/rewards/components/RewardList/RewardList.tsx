@@ -24,10 +24,10 @@ import { useRewardCatalogue } from '@/features/rewards/hooks/useRewardCatalogue'
 import { useRewardCatalogueFilter } from '@/features/rewards/hooks/useRewardCatalogueFilter';
 import { useRewardTexts } from '@/features/rewards/hooks/useRewardTexts';
 import type { FormattedReward } from '@/features/rewards/types';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useLastOffset } from '@/hooks/useLastOffset';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useTranslate } from '@/hooks/useTranslate';
 
 import { styles } from './styles';
 

@@ -19,9 +19,9 @@ import { RewardDescription } from '@/features/rewards/components/RewardDescripti
 import { RewardKindBanners } from '@/features/rewards/components/RewardKindBanners';
 import { useRewardProof } from '@/features/rewards/hooks/useRewardProof';
 import type { FormattedReward } from '@/features/rewards/types';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
 import { isBonusReward } from '@/pricing/loyalty/formattedReward';
 import { textIn } from '@/utils/texts';
 

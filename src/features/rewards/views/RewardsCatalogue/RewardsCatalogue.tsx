@@ -4,9 +4,9 @@ import { PointsAndBag } from '@/features/rewards/components/PointsAndBag';
 import { RewardCheckout } from '@/features/rewards/components/RewardCheckout';
 import { RewardList } from '@/features/rewards/components/RewardList';
 import { useRewardCheckout } from '@/features/rewards/hooks/useRewardCheckout';
-import { navigateHome } from '@/hooks/navigationRef';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { navigateHome } from '@/hooks/navigation/navigationRef';
 
 import { styles } from './styles';
 

@@ -8,7 +8,7 @@ import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { type ChallengeRow, type ProductRow, Types } from '@/features/sellMore/mustHaves/rows';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { HeroSkuProductInfoCard } from './HeroSkuProductInfoCard';
 import { styles } from './styles';

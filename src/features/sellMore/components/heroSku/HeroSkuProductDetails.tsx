@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import { type ChallengeRow, isGroup, partsOf, type RowType, Types } from '@/features/sellMore/mustHaves/rows';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

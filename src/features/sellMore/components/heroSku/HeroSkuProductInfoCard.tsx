@@ -7,7 +7,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
 import { AddToBasket } from '@/features/basket/components/AddToBasket';
 import { type ChallengeRow, isGroup, partsOf, Types } from '@/features/sellMore/mustHaves/rows';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { color, share } from '@/theme';
 
 import { HeroSkuProductDetails, type HeroSkuRowProps } from './HeroSkuProductDetails';

@@ -5,7 +5,7 @@ import { shallowEqual } from 'react-redux';
 import { reloadFailedParts } from '@/features/activities';
 import { usePhotoTaskList } from '@/features/photoTasks/hooks/usePhotoTaskList';
 import { inDisplayOrder, isListed, type SellMoreSectionEntry } from '@/features/sellMore/sections';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 

@@ -4,7 +4,7 @@ import { SellMoreType } from '@/config/constants/activities';
 import { views } from '@/config/routes/views';
 import type { DisplayTarget } from '@/features/activities/types';
 import { getIsCoolerShelvesType, isMoneyTarget } from '@/features/sellMore/targetKinds';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 import { useActivitySellMoreData } from './useActivitySellMoreData';

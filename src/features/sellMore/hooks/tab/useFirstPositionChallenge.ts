@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 import { useActivitySellMoreData } from './useActivitySellMoreData';

@@ -1,6 +1,6 @@
 import { ContentTag } from '@/config/content/contentTags';
 import { views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import type { ContentItem } from '@/state/global/types';
 
 import { useActivitySellMoreData } from './useActivitySellMoreData';

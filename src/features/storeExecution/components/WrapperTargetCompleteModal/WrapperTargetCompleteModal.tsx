@@ -4,9 +4,9 @@ import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModal
 import { AppImagesId } from '@/config/constants/images';
 import { useLanguage } from '@/content/useLanguage';
 import { useTargetCompleteModal } from '@/features/storeExecution/hooks/useTargetCompleteModal';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
 import { share } from '@/theme';
 import { getMessageFromTemplate, textIn } from '@/utils/texts';
 

@@ -12,7 +12,7 @@ import { StoreExecutionTargetList } from './StoreExecutionTargetList';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/components/organisms/ImageUpload', () => ({ ImageUpload: jest.fn(() => null) }));
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: { storeExecutionId: 'target' } }),

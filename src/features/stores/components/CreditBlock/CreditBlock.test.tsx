@@ -4,7 +4,7 @@ import Host from 'react-native-toast-message';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useStoreChange } from '@/features/stores/hooks/useStoreChange';
 import { testStore } from '@/features/stores/testStores';
-import { slideTime, visibilityTime } from '@/hooks/toasts';
+import { slideTime, visibilityTime } from '@/hooks/toasts/toasts';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -13,7 +13,7 @@ import { setMarket } from '@/testing/setMarket';
 import { CreditBlock } from './CreditBlock';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 
 test('each blocked store is told of anew, and the last store’s toasts go with it', async () => {
   jest.useFakeTimers();

@@ -10,9 +10,9 @@ import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { isCreditBlocked } from '@/features/session/stores/credit';
 import { isCreditOverdue } from '@/features/stores/credit/creditFigures';
 import { type CreditStanding, creditToasts } from '@/features/stores/credit/creditToasts';
-import { useNavigate } from '@/hooks/useNavigate';
-import { useToast } from '@/hooks/useToast';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useToast } from '@/hooks/toasts/useToast';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/types';
 

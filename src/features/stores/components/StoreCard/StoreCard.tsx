@@ -8,7 +8,7 @@ import type { SiteId } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 import { EnrolmentBanner } from '@/features/stores/components/EnrolmentBanner';
 import { cardText, initialsOf } from '@/features/stores/storeTexts';
-import type { useTranslate } from '@/hooks/useTranslate';
+import type { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

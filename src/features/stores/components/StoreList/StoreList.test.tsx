@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { CountrySiteId } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 import { testStore } from '@/features/stores/testStores';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { mapValues } from '@/utils/values';

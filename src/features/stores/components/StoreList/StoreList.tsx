@@ -11,9 +11,9 @@ import { StoreCard, type StoreCardLooks } from '@/features/stores/components/Sto
 import { StoreFooterView } from '@/features/stores/components/StoreFooterView';
 import { StoreHeaderView } from '@/features/stores/components/StoreHeaderView';
 import { isVerified } from '@/features/stores/enrolment';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import type { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGlobal } from '@/hooks/useGlobal';
-import type { useTranslate } from '@/hooks/useTranslate';
 
 import { circleColoursOf } from './circleColours';
 

@@ -8,7 +8,7 @@ import { StoreListItem } from '@/features/stores/components/StoreListItem';
 import { isVerified } from '@/features/stores/enrolment';
 import type { StoreSearch } from '@/features/stores/hooks/useStoreSearch';
 import { optionText } from '@/features/stores/storeTexts';
-import type { useTranslate } from '@/hooks/useTranslate';
+import type { useTranslate } from '@/hooks/formats/useTranslate';
 
 /** Choosing a store ends the search for it. */
 export interface StoreOptionProps extends Pick<StoreSearch, 'setSearchBarClicked'> {

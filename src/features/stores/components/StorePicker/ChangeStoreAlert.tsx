@@ -1,7 +1,7 @@
 import { Icon } from '@/components/atoms/Icon';
 import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
 import type { useStorePicker } from '@/features/stores/hooks/useStorePicker';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { alert } from './styles';
 

@@ -1,11 +1,11 @@
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import { AppImagesId } from '@/config/constants/images';
 import { modalViews } from '@/config/routes/views';
-import { onClosePTSEarnedModal } from '@/features/session/popups';
+import { onClosePTSEarnedModal } from '@/features/session/account/popups';
 import { isLoginPointsEnable } from '@/features/stores/picker/isLoginPointsEnable';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 

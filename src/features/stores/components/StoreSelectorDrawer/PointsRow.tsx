@@ -6,7 +6,7 @@ import { useEnv } from '@/config/build';
 import { getStoreAddress } from '@/features/session/stores/storeNames';
 import type { Store } from '@/features/session/types';
 import { StoreOption, type StoreOptionProps } from '@/features/stores/components/StoreOption';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { images } from '@/resources/images';
 
 import { styles } from './styles';

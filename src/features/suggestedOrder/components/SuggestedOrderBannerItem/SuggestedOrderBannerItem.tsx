@@ -2,13 +2,13 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
 import { useEnv } from '@/config/build';
-import { useProductLoader } from '@/features/catalogue/hooks/useProductLoader';
+import { useProductLoader } from '@/features/catalogue/hooks/loading/useProductLoader';
 import { SuggestedOrderBanner } from '@/features/suggestedOrder/components/banners';
 import { ExpressOrder } from '@/features/suggestedOrder/components/ExpressOrder';
 import { SuggestedOrderBottomSheet } from '@/features/suggestedOrder/components/SuggestedOrderBottomSheet';
 import { SuggestedOrderDialogs } from '@/features/suggestedOrder/components/SuggestedOrderDialogs';
 import { useSuggestedOrderBannerItem } from '@/features/suggestedOrder/hooks/useSuggestedOrderBannerItem';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { share } from '@/theme';
 
 interface SuggestedOrderBannerItemProps {

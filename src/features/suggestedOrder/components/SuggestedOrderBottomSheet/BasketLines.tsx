@@ -7,8 +7,8 @@ import { Text } from '@/components/atoms/Text';
 import { Banner } from '@/components/molecules/Banner';
 import { useLanguage } from '@/content/useLanguage';
 import { CheckoutProductCard } from '@/features/basket/components/CheckoutProductCard';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 

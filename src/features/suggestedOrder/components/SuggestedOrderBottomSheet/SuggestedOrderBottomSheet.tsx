@@ -5,7 +5,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { RouteTypeCard } from '@/features/catalogue/components/CategorySelectionCard';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { BasketLines, type SheetActions } from './BasketLines';

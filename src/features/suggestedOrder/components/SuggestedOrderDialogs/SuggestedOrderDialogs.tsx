@@ -3,8 +3,8 @@ import { AddAllToBasketModal } from '@/features/orders/components/AddAllToBasket
 import { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
 import { cappedCount } from '@/features/orders/components/SuggestedOrderPopUp/CartPlate';
 import type { Dialog } from '@/features/suggestedOrder/hooks/useSuggestedAddition';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 /** The question or the result that `useSuggestedAddition` has open. */
 export function SuggestedOrderDialogs({ dialog, onDismiss }: { dialog?: Dialog; onDismiss(): void }) {

@@ -12,8 +12,8 @@ import { AddAllBand } from '@/features/orders/components/AddAllBand';
 import { reorderStyles as styles } from '@/features/orders/components/reorderStyles';
 import { SuggestedOrderDialogs } from '@/features/suggestedOrder/components/SuggestedOrderDialogs';
 import { useSuggestedOrders } from '@/features/suggestedOrder/hooks/useSuggestedOrders';
-import { useCurrencyFormatter } from '@/hooks/useCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import { useAppSelector } from '@/state/hooks';
 

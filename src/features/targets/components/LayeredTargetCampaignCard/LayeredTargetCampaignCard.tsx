@@ -9,7 +9,7 @@ import { layeredSubtitle, layeredTag, lockMessage } from '@/features/targets/car
 import { type CampaignCardProps, CampaignFrame, coloursOf } from '@/features/targets/components/CampaignFrame';
 import { useLevels } from '@/features/targets/hooks/useLevels';
 import { useTargetWording } from '@/features/targets/hooks/useTargetWording';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { TargetModel } from '@/pricing/targets/types';
 import { color } from '@/theme';
 import { parseBoldMessageTemplateUtil } from '@/utils/boldMessages';

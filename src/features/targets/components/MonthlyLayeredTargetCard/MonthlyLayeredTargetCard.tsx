@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/atoms/Text';
 import { StepProgressBar } from '@/components/molecules/StepProgressBar';
 import { useLevels } from '@/features/targets/hooks/useLevels';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { TargetModel } from '@/pricing/targets/types';
 
 import { styles } from './styles';

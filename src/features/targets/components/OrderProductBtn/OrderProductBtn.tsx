@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { Button } from '@/components/atoms/Button';
 import { stackViews, views } from '@/config/routes/views';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';

@@ -7,7 +7,7 @@ import { stackViews, views } from '@/config/routes/views';
 import { isCEStore } from '@/features/catalogue/loading/nextStep';
 import { stageOf } from '@/features/targets/cards/progress';
 import { useTargetWording } from '@/features/targets/hooks/useTargetWording';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';

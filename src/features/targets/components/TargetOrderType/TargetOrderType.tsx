@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Text } from '@/components/atoms/Text';
 import { orderTypeTags } from '@/features/targets/cards/orderTypeTags';
 import { useTargetWording } from '@/features/targets/hooks/useTargetWording';
-import { useDateTime } from '@/hooks/useDateTime';
-import { useFeatureFlagHook } from '@/hooks/useFeatureFlagHook';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useDateTime } from '@/hooks/formats/useDateTime';
 import type { TargetModel } from '@/pricing/targets/types';
 import { DateFormat } from '@/utils/dateTime';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Header } from '@/components/organisms/Header';
 import { ProductList } from '@/features/catalogue/components/ProductList';
 import { useCampaignProducts } from '@/features/targets/hooks/useCampaignProducts';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

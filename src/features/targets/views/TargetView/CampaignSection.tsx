@@ -8,7 +8,7 @@ import { DiscoverProducts } from '@/features/targets/components/DiscoverProducts
 import { useCampaignProducts } from '@/features/targets/hooks/useCampaignProducts';
 import { useTargetContentView } from '@/features/targets/hooks/useTargetContentView';
 import { useTargetWording } from '@/features/targets/hooks/useTargetWording';
-import { useNavigate } from '@/hooks/useNavigate';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import type { Id } from '@/pricing/products/types';
 import type { TargetModel } from '@/pricing/targets/types';

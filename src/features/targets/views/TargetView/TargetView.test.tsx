@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { targetTypes as types } from '@/config/codes/targetTypes';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, shop } from '@/features/basket/testShop';
-import { updateRewardPointsAction } from '@/features/session/points';
+import { updateRewardPointsAction } from '@/features/session/stores/points';
 import { CampaignTCModal } from '@/features/targets/components/CampaignTCModal';
 import { TargetOrderType } from '@/features/targets/components/TargetOrderType';
 import { answerCalls } from '@/testing/answerCalls';
@@ -17,7 +17,7 @@ import { setMarket } from '@/testing/setMarket';
 import { TargetView } from './TargetView';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => ({}) }));
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),

@@ -16,8 +16,8 @@ import { useTradePoints } from '@/features/points/hooks/useTradePoints';
 import { MonthlyTarget } from '@/features/targets/components/MonthlyTarget';
 import { useTargetView } from '@/features/targets/hooks/useTargetView';
 import { useTargetWording } from '@/features/targets/hooks/useTargetWording';
+import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useNavigate } from '@/hooks/useNavigate';
 
 import { CampaignSection } from './CampaignSection';
 import { styles } from './styles';

@@ -5,7 +5,7 @@ import { Button } from '@/components/atoms/Button';
 import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { WavyBorder } from '@/components/molecules/WavyBorder';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { ContentItem } from '@/state/global/types';
 
 import { styles } from './styles';

@@ -8,7 +8,7 @@ import { Text } from '@/components/atoms/Text';
 import { MediaControls } from '@/components/molecules/MediaControls';
 import { qualities, useVimeo } from '@/features/welcome/hooks/useVimeo';
 import { playerPage } from '@/features/welcome/video/playerPage';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { WebView } from '@/platform/webView';
 
 import { styles } from './styles';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import type { useTranslate } from '@/hooks/useTranslate';
+import type { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

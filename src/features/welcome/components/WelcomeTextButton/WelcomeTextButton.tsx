@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/atoms/Button';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 

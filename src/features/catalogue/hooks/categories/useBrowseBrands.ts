@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useMemo } from 'react';
+
+import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
+import { SortProductCategories } from '@/features/catalogue/lists/sorting';
+import type { Category, SubCategory } from '@/features/catalogue/types';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppSelector } from '@/state/hooks';
+import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
+
+import { useCategoryTree } from './useCategoryTree';
+
+export interface Brands {
+  allCategories: readonly Category[];
+  allSubCategories: readonly SubCategory[];
+}
+
+/** The categories that the products name, in the catalogue's own order. */
+export function useBrowseBrands(): Brands {
+  const storeId = useAppSelector(currentStoreId);
+  // A load takes the products away first, and leaves the last store's categories until it ends.
+  const areCurrent = useAppSelector(state => state.product.products.length > 0);
+  const categories = useAppSelector(state => (areCurrent ? state.product.categories : null));
+  const subCategories = useAppSelector(state => (areCurrent ? state.product.allSubCategories : null));
+  const order = useAppSelector(state => state.product.categoriesSortOrder);
+
+  useEffect(() => {
+    if (!storeId) return;
+    startCustomTimer(customData.BrowseBrands);
+    stopCustomTimer(customData.BrowseBrands);
+  }, [storeId]);
+
+  return useMemo(
+    () => ({ allCategories: SortProductCategories(order, categories), allSubCategories: subCategories ?? [] }),
+    [order, categories, subCategories],
+  );
+}
+
+/** The categories of the products service, in its order. */
+export function useBrowseBrandsCategories(): Brands {
+  const { loadProductsCategories } = useProduct();
+  const load = useCallback(async () => {
+    startCustomTimer(customData.BrowseBrands);
+    await loadProductsCategories();
+    stopCustomTimer(customData.BrowseBrands);
+  }, [loadProductsCategories]);
+  const { categories, subCategories } = useCategoryTree(load);
+  return { allCategories: categories, allSubCategories: subCategories };
+}

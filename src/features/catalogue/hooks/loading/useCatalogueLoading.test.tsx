@@ -1,0 +1,220 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { RequestFailure, send } from '@/api/clients/send';
+import type { Market } from '@/config/markets';
+import { setCurrentStore } from '@/features/session/stores/stores';
+import * as orderProduct from '@/pricing/products/orderProduct';
+import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
+import { promotion } from '@/pricing/testStore';
+import { storeContentLoaded } from '@/state/global/actions';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
+
+import { useCatalogueLoading } from './useCatalogueLoading';
+import { useProductLoader } from './useProductLoader';
+import { usePromotion } from './usePromotion';
+
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
+jest.mock('@/pricing/products/orderProduct', () => {
+  const actual = jest.requireActual('@/pricing/products/orderProduct');
+  return { ...actual, GetOrderProduct: jest.fn(actual.GetOrderProduct) };
+});
+
+const calls = { P: 'product', R: 'promotion/rule', C: 'content', S: 'splitDecisionList', B: 'products' };
+type Call = keyof typeof calls;
+
+const banner = (promotionID: string) => ({
+  id: promotionID,
+  promotionID,
+  tags: ['Promotions'],
+  StartDate: '2020-01-01',
+  EndDate: '2120-01-01',
+});
+
+/** Store "1" pays 100 and has promotion "F1" and a welcome discount of 1 %, store "2" 200, "F2" and 2 %. */
+function bodyOf(call: Call, storeId: string) {
+  const price = Number(storeId) * 100;
+  const id = `F${storeId}`;
+  const product = { id: 'A', subCategoryId: '5' };
+  const percentage = promotion(
+    id,
+    PromotionType.FixedPercentDiscount,
+    [{ buy_qty: 1 }, { fixed_discount: 10 }],
+    [{ type: PromoConditionType.Product, products: ['A'] }],
+  );
+  const welcome = promotion('W', PromotionType.WelcomeDiscount, [{ percentageDiscount: Number(storeId) }], []);
+  const discount = {
+    promotion: { fixedDiscount: { promoId: id } },
+    welcomeDiscount: { percent: Number(storeId), promoId: 'W' },
+  };
+  return {
+    P: { products: [{ ...product, price: { basePrice: price } }] },
+    B: { products: [{ ...product, basePriceValue: price, discount }] },
+    R: { promotions: [percentage, welcome] },
+    C: { data: [banner('F1'), banner('F2'), { ...banner(id), id: 'over', EndDate: '2021-01-01' }] },
+    S: ['1', '2'].map(postalCode => ({ postalCode, split: 'Y' })),
+  }[call];
+}
+
+const storeOf = (storeId: string, permissions = 'CEDO') => ({ storeId, permissions, postalCode: storeId });
+
+function open(market: Market, permissions?: string) {
+  setMarket(market);
+  jest.mocked(orderProduct.GetOrderProduct).mockClear();
+  let waiting: { path: string; storeId?: string; end: (body?: unknown) => void }[] = [];
+  jest
+    .mocked(send)
+    .mockReset()
+    .mockImplementation(
+      ({ url, method, headers }) =>
+        new Promise((resolve, reject) => {
+          const end = (data: unknown) =>
+            data
+              ? resolve({ status: 200, data, headers: {}, request: { url, method } })
+              : reject(new RequestFailure('Lost'));
+          waiting.push({ path: url.replace(/\?.*/, ''), storeId: headers.storeId, end });
+        }),
+    );
+  const store = createTestStore({ user: { loginstatus: true } });
+  store.dispatch(setCurrentStore(storeOf('1', permissions), null));
+  const { result } = renderHook(() => ({ ...useCatalogueLoading(), ...useProductLoader(), ...usePromotion() }), {
+    wrapper: appProviders(store, market === 'Mexico' ? ['products-b2b-bff'] : []),
+  });
+
+  return {
+    store,
+    hooks: () => result.current,
+    asked: () => waiting.map(({ path }) => path).sort(),
+    changeTo: (...to: Parameters<typeof storeOf>) =>
+      act(async () => store.dispatch(setCurrentStore(storeOf(...to), '1'))),
+    /** One after the other: a capital letter answers its call, a small one lets it fail. */
+    async answer(letters: string, storeId = '1', body = bodyOf) {
+      for (const letter of letters) {
+        const call = letter.toUpperCase() as Call;
+        const asked = waiting.find(one => one.path === calls[call] && one.storeId === storeId);
+        if (!asked) throw new Error(`Store ${storeId} has not asked for ${calls[call]}`);
+        waiting = waiting.filter(one => one !== asked);
+        await act(async () => asked.end(letter === call ? body(call, storeId) : undefined));
+      }
+    },
+    shown() {
+      if (result.current.isLoading) return 'loading';
+      const { productCart, global } = store.getState();
+      const { formattedProducts, welcomeDiscount, splitRule } = productCart.extraData;
+      const [product] = formattedProducts;
+      return {
+        price: product?.basePriceValue,
+        promotion: product?.discount.promotion?.fixedDiscount?.promoId,
+        welcome: welcomeDiscount?.percent || undefined,
+        banners: global.promotionsContent?.data?.map(({ id }) => id).join() || undefined,
+        split: splitRule?.postalCode,
+      };
+    },
+  };
+}
+
+const allOf = (store: number) => ({ price: store * 100, promotion: `F${store}`, welcome: store, banners: `F${store}` });
+
+const orders = (letters: string): string[] =>
+  letters.length < 2
+    ? [letters]
+    : [...letters].flatMap(first => orders(letters.replace(first, '')).map(rest => first + rest));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe.each<[Market, string, number]>([
+  ['Poland', 'PRC', 1],
+  ['Spain', 'PRCS', 1],
+  ['Mexico', 'BC', 0],
+])('in %s', (market, letters, pricings) => {
+  const loaded = (store: number) => ({ ...allOf(store), split: market === 'Spain' ? String(store) : undefined });
+
+  test.each(orders(letters))('answers in the order %s price the catalogue once', async order => {
+    const app = open(market);
+    expect(app.shown()).toBe('loading');
+    await app.answer(order);
+    expect(app.shown()).toEqual(loaded(1));
+    expect(app.asked()).toEqual([]);
+    expect(app.store.getState().productCart.dataLoaded.allPromotionalProductsLoaded).toBe(true);
+    expect(app.store.getState().user.isWelcomeDiscountFlowExecuted).toBe(true);
+    expect(orderProduct.GetOrderProduct).toHaveBeenCalledTimes(pricings);
+  });
+
+  test.each([...letters, ...letters.toLowerCase()])('"%s" for the last store changes nothing', async late => {
+    for (const isLast of [false, true]) {
+      const app = open(market);
+      await app.answer(letters.replace(late.toUpperCase(), ''));
+      await app.changeTo('2');
+      if (!isLast) await app.answer(late);
+      expect(app.shown()).toBe('loading');
+      await app.answer(letters, '2');
+      if (isLast) await app.answer(late);
+      expect(app.shown()).toEqual(loaded(2));
+    }
+  });
+});
+
+test.each<[Market, string, string, object]>([
+  ['Poland', 'CEDO', 'pRC', { welcome: 2 }],
+  ['Poland', 'CEDO', 'PrC', { price: 200 }],
+  ['Poland', 'CEDO', 'PRc', { ...allOf(2), banners: undefined }],
+  ['Poland', 'CE', 'PC', { price: 200 }],
+  ['Spain', 'CE', 'PC', { price: 200 }],
+  ['Mexico', 'CEDO', 'bC', {}],
+  ['Mexico', 'CEDO', 'Bc', { ...allOf(2), banners: undefined }],
+  ['Mexico', 'CE', 'BC', { ...allOf(2), banners: undefined }],
+])(
+  'in %s a %s store with the answers %s ends loaded, with nothing of the last store',
+  async (market, type, letters, shown) => {
+    for (const order of orders(letters)) {
+      const app = open(market);
+      await app.answer(market === 'Mexico' ? 'BC' : `PRC${market === 'Spain' ? 'S' : ''}`);
+      await app.changeTo('2', type);
+      await app.answer(order, '2');
+      expect(app.shown()).toEqual(shown);
+      expect(app.asked()).toEqual([]);
+      expect(app.store.getState().productCart.dataLoaded.allPromotionalProductsLoaded).toBe(true);
+    }
+  },
+);
+
+test("a store without rules is priced without the last store's, and waits for no content", async () => {
+  const app = open('Poland');
+  await app.answer('PRC');
+  await app.changeTo('2');
+  await app.answer('P', '2');
+  await app.answer('R', '2', () => ({ promotions: [] }));
+  expect(app.shown()).toEqual({ price: 200 });
+});
+
+test('a failed split list is asked for again, and new rules need no new one', async () => {
+  const app = open('Spain');
+  act(() => app.hooks().askAgain());
+  await app.answer('PRCs');
+  expect([app.shown(), app.asked()]).toEqual(['loading', []]);
+  act(() => app.hooks().askAgain());
+  await app.answer('S');
+  act(() => app.hooks().askAgain());
+  expect([app.shown(), app.asked()]).toEqual([{ ...allOf(1), split: '1' }, []]);
+
+  await act(async () => void app.hooks().getAllProductPromotions('1'));
+  expect(app.shown()).toBe('loading');
+  await app.answer('R', '1', call => bodyOf(call, '2'));
+  expect(app.shown()).toEqual({ ...allOf(2), price: 100, split: '1' });
+});
+
+test('later content publishes the banners again, and prices again only when it marks a rule as online', async () => {
+  const app = open('Poland');
+  await app.answer('PRc');
+  act(() => void app.store.dispatch(storeContentLoaded([banner('F1')], { refresh: true })));
+  expect(app.shown()).toEqual(allOf(1));
+  expect(orderProduct.GetOrderProduct).toHaveBeenCalledTimes(1);
+
+  act(() => void app.store.dispatch(storeContentLoaded([{ ...banner('F1'), hideBanner: true }], { refresh: true })));
+  expect(orderProduct.GetOrderProduct).toHaveBeenCalledTimes(2);
+  const { promotion: rules, productCart } = app.store.getState();
+  expect(productCart.extraData.allPromotionalProducts?.[0]).toMatchObject({ isOnlineFixedPromo: true });
+  expect(productCart.extraData.promotionRules).toBe(rules.promotionRules);
+});

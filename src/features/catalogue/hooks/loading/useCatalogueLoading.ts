@@ -1,0 +1,115 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { useEffect, useReducer, useRef } from 'react';
+
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { useContent } from '@/content/useContent';
+import { promotionsCleared } from '@/features/catalogue/actions';
+import { isCEStore, nextStep, type Progress } from '@/features/catalogue/loading/nextStep';
+import { bindPromotions, priceCatalogue, publishStoreBanners } from '@/features/catalogue/loading/steps';
+import { publishBanners } from '@/features/catalogue/promotions/loaders';
+import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/features/orders/splitRules';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useReduxApi } from '@/hooks/useReduxApi';
+import { currentStoreId } from '@/state/currentStoreId';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
+
+import { useProduct } from './useProduct';
+import { usePromotion } from './usePromotion';
+
+/** A reward in the basket is checked against the redeemed ones: when it comes in, and for each catalogue. */
+function useRedeemedRewards(load: () => unknown): void {
+  const { getState } = useAppStore();
+  const holdsReward = useAppSelector(state => state.productCart.productsData.some(({ item }) => item?.isRewardProduct));
+  const isLoading = useAppSelector(state => state.product.loading);
+  useEffect(() => {
+    // The catalogue's load may have begun since this was drawn; its end asks then.
+    if (holdsReward && !isLoading && !getState().product.loading) load();
+  }, [holdsReward, isLoading, getState, load]);
+}
+
+/** Takes the steps of `nextStep`, so that the current store always gets its priced catalogue. The app has one. */
+export function useCatalogueLoading() {
+  const { getState } = useAppStore();
+  const { dispatch, dispatchApi } = useReduxApi();
+  const products = useProduct();
+  const { getAllProductPromotions } = usePromotion();
+  const { handleAllContentWithToken } = useContent();
+  const { hasSplitRules } = useLocalFeatureFlag();
+  const { ProductCatalog_UseCategoriesAPI: hasRouteTypes } = useFeatureFlagHook();
+  const freeGoodRewardFlag = useFeatureIsOn(growthBookFeatureFlags.FREE_GOOD_REWARD_PRODUCT);
+  // No state of React's: a step must see at once what the last one did, or it would be taken twice.
+  const latest = useRef<Progress>(undefined);
+  const [, redraw] = useReducer(count => count + 1, 0);
+
+  /** What ends after another store was opened says nothing about that one. */
+  function note({ storeId, signIn }: Progress, change: Partial<Progress>): void {
+    const now = latest.current;
+    if (now?.storeId !== storeId || now.signIn !== signIn) return;
+    latest.current = { ...now, ...change };
+    redraw();
+  }
+
+  function open(): void {
+    const { isProductBff } = products;
+    const storeId = currentStoreId(getState());
+    const { signIn } = getState().user;
+    const isCE = isCEStore(getState());
+    const splitRule = hasSplitRules && !isCE ? 'wanted' : 'none';
+    const opened: Progress = { storeId, signIn, isCE, isProductBff, splitRule, content: 'loading', isPriced: false };
+    latest.current = opened;
+    redraw();
+
+    startCustomTimer(customData.Home_API);
+    dispatch(publishBanners());
+    if (isCE) dispatch(promotionsCleared());
+    else if (!isProductBff) getAllProductPromotions(storeId);
+    if (isProductBff) {
+      products.getAllProductsBFF();
+      stopCustomTimer(customData.Home_API);
+    } else products.getAllProducts();
+    // Not earlier: the start of a products load takes the rule's mark away.
+    if (hasSplitRules && isCE) dispatch(updateSplitRuleAction(null));
+    if (hasRouteTypes) products.loadAllCategories();
+    handleAllContentWithToken().then(list =>
+      note(opened, { content: { stale: list ? undefined : getState().global.contentDataWithToken } }),
+    );
+  }
+
+  function takeStep(): void {
+    const progress = latest.current;
+    const step = nextStep(getState(), progress);
+    if (step === 'open') open();
+    if (!progress) return;
+    switch (step) {
+      case 'askSplitRule':
+        note(progress, { splitRule: 'loading' });
+        dispatchApi(getSplitOrderDecisionTableAction).then(() => note(progress, { splitRule: 'asked' }));
+        return;
+      case 'bindPromotions':
+        note(progress, dispatch(bindPromotions(progress)));
+        return;
+      case 'publishBanners':
+        note(progress, dispatch(publishStoreBanners(progress)));
+        return;
+      case 'price':
+        note(progress, dispatch(priceCatalogue(freeGoodRewardFlag)));
+        return;
+    }
+  }
+
+  // Drawn again when a step falls due, and after each that was taken.
+  useAppSelector(state => nextStep(state, latest.current));
+  useEffect(takeStep);
+  useRedeemedRewards(products.getRewardProducts);
+
+  return {
+    /** Nothing is priced without the split rule, so a failed load of it is the one that is repeated. */
+    askAgain(): void {
+      const progress = latest.current;
+      const hasFailed = progress?.splitRule === 'asked' && !getState().productCart.dataLoaded.splitRulesLoaded;
+      if (hasFailed) note(progress, { splitRule: 'wanted' });
+    },
+  };
+}

@@ -1,0 +1,187 @@
+import { outcome } from '@/api/outcome';
+import { AccountAPI } from '@/api/services/AccountAPI';
+import type { RequestConfig } from '@/api/types';
+import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { permissions } from '@/config/constants/stores';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
+import {
+  GET_ACCOUNT_ERROR,
+  GET_ACCOUNT_SUCCESS,
+  UPDATE_ACCOUNT_SUCCESS,
+  UPDATE_ALTERNATE_NUMBER_SUCCESS,
+  UPDATE_NOTIFICATION_SETTING_SUCCESS,
+  UPDATE_TERMS_AND_CONDITION_SUCCESS,
+} from '@/features/session/actionTypes';
+import { updateRewardPointsAction } from '@/features/session/stores/points';
+import { GetDefaultStore } from '@/features/session/stores/storeList';
+import type { StoreRefreshParams } from '@/features/session/stores/storeRefresh';
+import { setPermissionForAFHStore } from '@/features/session/stores/storeRights';
+import { fetchStoreError, fetchStoreSuccess } from '@/features/session/stores/stores';
+import {
+  type AccountRecord,
+  accountShape,
+  type CustomAddress,
+  type NotificationConsent,
+  type Store,
+  type TermsAcceptedEntry,
+} from '@/features/session/types';
+import { whileLoading } from '@/features/session/whileLoading';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
+import { currentStoreId } from '@/state/currentStoreId';
+import { setUserData, setUserVarsFS } from '@/state/instrumentation';
+import type { AppThunk } from '@/state/types';
+
+import { getJiraStatusAction, updateJiraStatusAction } from './enrolment';
+
+const accountLoaded = (account: AccountRecord) => ({ type: GET_ACCOUNT_SUCCESS, payload: account });
+const accountMissing = () => ({ type: GET_ACCOUNT_ERROR });
+
+type UpdateType =
+  | typeof UPDATE_ACCOUNT_SUCCESS
+  | typeof UPDATE_ALTERNATE_NUMBER_SUCCESS
+  | typeof UPDATE_NOTIFICATION_SETTING_SUCCESS
+  | typeof UPDATE_TERMS_AND_CONDITION_SUCCESS;
+
+export type AccountAction =
+  ReturnType<typeof accountLoaded | typeof accountMissing> | { type: UpdateType; payload: AccountRecord };
+
+const knownPermissions = new Set<string | undefined>(Object.values(permissions));
+
+/** Only a sign-in by hand begins anew; whatever else loads the account goes on with the stores that are there. */
+const beginsAnew = ({ options, useCurrentAsDefault }: StoreRefreshParams) =>
+  Boolean(options?.updateCurrentStore && !options.isRenewal && !useCurrentAsDefault);
+
+const forgetStores = (): AppThunk => dispatch => {
+  dispatch(accountMissing());
+  dispatch(fetchStoreError());
+};
+
+function reportEnrolment(stores: readonly Store[]): void {
+  const statuses = JSON.stringify(Object.fromEntries(stores.map(store => [store.storeId, store.enrolledJiraStatus])));
+  setUserData(InstrumentationKeys.EnrolledJiraStatus, statuses);
+  setUserVarsFS({ enrolledJiraStatus: statuses });
+}
+
+type AccountLoad = boolean | typeof responseStatus.STORE_PERMISSION_UPDATED;
+
+/**
+ * Loads the account with its stores. True: the user can go on. The text: what the stores may do has changed, and the
+ * account has to be told that the app knows.
+ */
+export const getAccountAction =
+  (params: StoreRefreshParams, config: RequestConfig): AppThunk<Promise<AccountLoad>> =>
+  async (dispatch, getState) => {
+    const { skipCache = false } = params.options ?? {};
+    // Who signs in waits behind a spinner, which must end.
+    const timeout = config.timeout ?? (beginsAnew(params) ? AppLaunchAPITimeoutTime : undefined);
+    // The service sends the call elsewhere by changing its configuration; what follows goes the usual way.
+    const answer = await outcome(
+      AccountAPI.getAccount<AccountRecord>({ skipCache }, { ...config, timeout }),
+      accountShape,
+    );
+    if (!isStillWanted(config, getState(), 'signIn')) return false;
+    if (!answer.ok) {
+      if (beginsAnew(params)) dispatch(forgetStores());
+      const isPermissionUpdated = answer.code === responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117;
+      return isPermissionUpdated && responseStatus.STORE_PERMISSION_UPDATED;
+    }
+
+    const stores = answer.data.customers.contact ?? [];
+    dispatch(accountLoaded(answer.data));
+    if (!dispatch(fetchStoreSuccess(stores, params, config))) {
+      dispatch(forgetStores());
+      return false;
+    }
+
+    // The account brings the points of the default store, and the user may work for another one.
+    const current = stores.find(store => store.storeId === currentStoreId(getState()));
+    if (current && !current.default) dispatch(updateRewardPointsAction(current.points ?? 0));
+
+    const { isJiraStatusAPICall, updateDOPermissionAFH } = useFeatureFlags(config.API_SITE_ID);
+    const rights = setPermissionForAFHStore(GetDefaultStore(stores), updateDOPermissionAFH);
+    if (!knownPermissions.has(rights.permissions)) return false;
+    if (isJiraStatusAPICall) {
+      const request = { ...params, storeData: stores };
+      const next = { ...requestConfig(getState()), timeout };
+      reportEnrolment(await dispatch(getJiraStatusAction(request, next)));
+    }
+    return isStillWanted(config, getState(), 'signIn');
+  };
+
+interface CustomerAddress extends CustomAddress {
+  isdefault: boolean;
+  type: string;
+  taxAreaCode?: string | null;
+}
+
+/** What is to change. All of it is sent, also what steers the app's own side of the update. */
+export interface UpdateAccountRequest {
+  firstName?: string;
+  lastName?: string;
+  secondLastName?: string;
+  email?: string;
+  /** Null removes it. The back end takes either name. */
+  alternateMobile?: string | null;
+  alternateNumber?: string | null;
+  /** Lists of message kinds; an empty one switches its channel off. */
+  notificationSettings?: Partial<Record<'SMS' | 'Email' | 'PushNotification', readonly string[]>>;
+  consent?: Partial<NotificationConsent>;
+  termsAccepted?: readonly TermsAcceptedEntry[];
+  showOnBoardingScreen?: boolean;
+  /** False once the app knows what the stores may do now. */
+  IsStorePermissionUpdated?: boolean;
+  customAddress?: CustomerAddress;
+  currentStoreId?: string;
+  /** The default store becomes the current one. */
+  updateCurrentStore?: boolean;
+  /** Where only the account changes: without the app's loader. */
+  hideLoading?: boolean;
+}
+
+/** Resolves the account as it is now, nothing when it did not change. */
+const putAccount =
+  (request: object, config: RequestConfig): AppThunk<Promise<AccountRecord | undefined>> =>
+  async (_dispatch, getState) => {
+    const answer = await outcome(AccountAPI.updateAccount<AccountRecord>(request, { ...config }), accountShape);
+    return answer.ok && isStillWanted(config, getState(), 'signIn') ? answer.data : undefined;
+  };
+
+/** Changes the account and refreshes its stores. */
+export const updateAccountAction = whileLoading(
+  (request: UpdateAccountRequest, config) =>
+    async (dispatch, getState): Promise<boolean> => {
+      const { isJiraStatusAPICall, updateDOPermissionAFH } = useFeatureFlags(config.API_SITE_ID);
+      const account = await dispatch(putAccount({ ...request, updateDOPermissionAFH }, config));
+      if (!account) return false;
+      dispatch({ type: UPDATE_ACCOUNT_SUCCESS, payload: account });
+      const storeData = account.customers.contact ?? [];
+      if (!dispatch(fetchStoreSuccess(storeData, { options: request }, config))) return false;
+      if (isJiraStatusAPICall) {
+        const { currentStoreId: id } = getState().store;
+        await dispatch(updateJiraStatusAction({ storeData, currentStoreId: id, options: request }, config));
+      }
+      return true;
+    },
+);
+
+/** For changes that do not concern the stores. */
+const updateOnly =
+  (type: UpdateType) =>
+  (request: UpdateAccountRequest, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const account = await dispatch(putAccount(request, config));
+    if (account) dispatch({ type, payload: account });
+    return account !== undefined;
+  };
+
+export const UpdateAlternateNumberAction = whileLoading(updateOnly(UPDATE_ALTERNATE_NUMBER_SUCCESS));
+export const updateNotificationSettingAction = whileLoading(updateOnly(UPDATE_NOTIFICATION_SETTING_SUCCESS));
+export const updateTermsConditionAction = whileLoading(updateOnly(UPDATE_TERMS_AND_CONDITION_SUCCESS));
+
+const updateSilently = updateOnly(UPDATE_ACCOUNT_SUCCESS);
+const updateWhileLoading = whileLoading(updateSilently);
+export const updateOnlyAccountAction: typeof updateSilently = (request, config) =>
+  request.hideLoading ? updateSilently(request, config) : updateWhileLoading(request, config);

@@ -1,0 +1,106 @@
+import { getApiResponseRef } from '@/api/clients/sessionCheck';
+import { errorCodeOf } from '@/api/errorCode';
+import type { ApiResponse, RequestConfig } from '@/api/types';
+import { useEnv } from '@/config/build';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { IgnoreAPIAt401ForRememberMe, RedirectFrom } from '@/config/constants/account';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { featureFlagViews, readSetting } from '@/config/flags/remoteFlags';
+import { updateAccountAction } from '@/features/session/account/account';
+import { session } from '@/features/session/session';
+import { checkRedirection } from '@/features/session/signIn/arrival';
+import { userIdOf } from '@/features/session/signIn/provider';
+import { checkRememberMe } from '@/features/session/signIn/rememberMe';
+import { verifyUserProfileId } from '@/features/session/signIn/signIn';
+import { logoutUserForcefully } from '@/features/session/signIn/signOut';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
+import { getAllContentAction } from '@/state/global/loaders';
+import { accessToken } from '@/state/storage/accessToken';
+import type { AppStore } from '@/state/store';
+import type { AppThunk } from '@/state/types';
+
+import { expiredMark } from './expiredMark';
+import { renewSession } from './renewal';
+
+/** What the stores may do has changed: the app begins anew with it. */
+const handleCustomerStoreUpdateError = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (session.isIn('signInByHand')) return; // the sign-in tells the account by itself, and goes on
+  const request = { IsStorePermissionUpdated: false };
+  const isUpdated = await dispatch(updateAccountAction(request, requestConfig(getState())));
+  if (isUpdated) await dispatch(logoutUserForcefully());
+};
+
+/** A legal document has to be accepted again. */
+const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { currentLanguage, featureFlags } = getState().global;
+  const { API_DEFAULT_LANGUAGE_CODE, COUNTRY_IDENTIFIER } = useEnv();
+  const request = {
+    skipToken: true,
+    locale: currentLanguage || API_DEFAULT_LANGUAGE_CODE,
+    refresh: true,
+    version: readSetting(featureFlags, COUNTRY_IDENTIFIER, featureFlagViews.Config_ContentApiVersion),
+  };
+  const config = requestConfig(getState(), request);
+  const content = await dispatch(getAllContentAction(request, config));
+  if (content && isStillWanted(config, getState(), 'signIn'))
+    await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
+};
+
+/** The access token no longer holds. */
+const handleGenericUnauthorized =
+  (address: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const running = session.runningRenewal();
+    if (running) {
+      await running;
+      return;
+    }
+
+    const credentials = await checkRememberMe();
+    const isAboutAccount = address.includes(IgnoreAPIAt401ForRememberMe.Account);
+    if (!credentials || isAboutAccount) {
+      if (isAboutAccount && !useLocalFeatureFlag().isMexico) expiredMark.set(true);
+      await dispatch(logoutUserForcefully());
+      return;
+    }
+
+    if (session.wasJustRenewedFor(address)) return;
+
+    const end = await session.renewFor(address, async () => {
+      const config = requestConfig(getState());
+      const userId = userIdOf(getState(), credentials.mobile);
+      const { status } = await dispatch(verifyUserProfileId({ userId }, config));
+      if (!isStillWanted(config, getState(), 'signIn')) return 'failed';
+      // The refused caller can have asked for the renewal by itself.
+      if (accessToken.get() !== config.TOKEN) return 'renewed';
+      return status === responseStatus.USER_INACTIVE ? 'refused' : dispatch(renewSession(RedirectFrom.Login));
+    });
+    // After a renewal that merely failed the session stays, and the next refusal tries again.
+    if (end === 'refused') await dispatch(logoutUserForcefully());
+  };
+
+const answerTo = ({ data, request }: ApiResponse): AppThunk<Promise<void>> => {
+  switch (errorCodeOf(data)) {
+    case responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117:
+      return handleCustomerStoreUpdateError();
+    case responseStatus.TERM_AND_CONDITIONS_UPDATE_133:
+      return handleTermsAndConditionsUpdate();
+    default:
+      return handleGenericUnauthorized(request.url);
+  }
+};
+
+const handle401SessionExpire =
+  (answer: ApiResponse, sentToken: RequestConfig['TOKEN']): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // At a start a call can be refused before the last run's token has been read.
+    if (accessToken.get() === null) await accessToken.load();
+    const isReplaced = Boolean(sentToken) && sentToken !== accessToken.get();
+    if (getState().user.loginstatus && !isReplaced) await session.answerRefusal(() => dispatch(answerTo(answer)));
+  };
+
+/** From now on every answer that refuses the session is looked at. */
+export function watchSession({ dispatch }: AppStore): void {
+  getApiResponseRef.authenticationCheck((answer, token) => dispatch(handle401SessionExpire(answer, token)));
+}

@@ -1,0 +1,96 @@
+import { baseMessages } from '@/config/codes/errorMessages';
+import { RedirectFrom } from '@/config/constants/account';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
+import { views } from '@/config/routes/views';
+import { getAccountAction } from '@/features/session/account/account';
+import { type Renewal, session } from '@/features/session/session';
+import { checkRedirection, type Origin, openStoreChoice } from '@/features/session/signIn/arrival';
+import { askProvider } from '@/features/session/signIn/passwordSignIn';
+import { checkRememberMe } from '@/features/session/signIn/rememberMe';
+import { loginRefused, loginRenewed } from '@/features/session/signIn/signIn';
+import { isStoreGone } from '@/features/session/stores/storeRefresh';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { oidc } from '@/platform/oidc';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
+import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
+import { registeredUserOnAirship } from '@/state/push';
+import { accessToken } from '@/state/storage/accessToken';
+import type { AppThunk } from '@/state/types';
+
+const signInAgain =
+  (from: Origin | undefined): AppThunk<Promise<Renewal>> =>
+  async (dispatch, getState) => {
+    const begun = requestConfig(getState());
+    const isOvertaken = () => session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn');
+    const credentials = await checkRememberMe();
+    if (!begun.TOKEN || !credentials) return 'refused';
+
+    dispatch(apiLoadingStart());
+    try {
+      const answer = await dispatch(askProvider(credentials));
+      if (isOvertaken()) {
+        // The user signed out, or in as someone else, while the provider was asked: that holds.
+        if (answer.ok) await oidc.clearTokens();
+        return 'renewed';
+      }
+      if (!answer.ok) {
+        if (answer.isUnreachable) return 'failed';
+        dispatch(loginRefused(baseMessages.credentialsNotFound));
+        return 'refused';
+      }
+      dispatch(loginRenewed(answer.tokens));
+      registeredUserOnAirship(credentials.mobile);
+      await accessToken.set(answer.tokens.access_token);
+      const options = { updateCurrentStore: true, isLogin: true, isRenewal: true };
+      // The user goes on without news of the account rather than wait for a silent back end.
+      const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
+      await dispatch(getAccountAction({ options }, config));
+      if (isOvertaken()) return 'renewed';
+      if (!getState().user.userDetail) return 'failed'; // there is no older news to go on with
+    } finally {
+      dispatch(apiLoadingStop());
+    }
+
+    if (from) await dispatch(checkRedirection({ from }));
+    else if (isStoreGone(getState().store)) await openStoreChoice();
+    return 'renewed';
+  };
+
+/**
+ * Signs the remembered user in again, which brings a new access token. Who asks while that runs waits for the same
+ * sign-in; the first one says from where the user then goes on, or stays without `from`.
+ */
+export const renewSession =
+  (from?: Origin): AppThunk<Promise<Renewal>> =>
+  dispatch =>
+    session.renew(() => dispatch(signInAgain(from)));
+
+interface SilentSignIn {
+  /** Leads on from there as after a sign-in. */
+  canRedirect?: boolean;
+  /** Leads on as after a start: a store that was chosen stays. */
+  isUpdateTokenOnly?: boolean;
+  /** The call whose refusal is the reason. One that keeps being refused gets a silent sign-in once a minute. */
+  refusedCall?: string;
+}
+
+/** Resolves when the silent sign-in has ended. One that fails opens the sign-in screen. */
+export const authenticateAutoLogin =
+  ({ canRedirect = false, isUpdateTokenOnly = false, refusedCall }: SilentSignIn): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (refusedCall && session.wasJustRenewedFor(refusedCall)) return;
+    const from = isUpdateTokenOnly ? RedirectFrom.Splash : RedirectFrom.Login;
+    const renew = () => dispatch(renewSession(canRedirect || isUpdateTokenOnly ? from : undefined));
+    const end = await (refusedCall ? session.renewFor(refusedCall, renew) : renew());
+    if (end === 'failed') dispatch(loginRefused(baseMessages.networkError));
+    if (end !== 'renewed') navigateToScreen(views.login);
+  };
+
+/** A new access token without the password, while the session at the identity provider lives. */
+export async function refreshToken(): Promise<boolean> {
+  const tokens = (await oidc.isAuthenticated()) && (await oidc.refreshTokens());
+  if (!tokens) return false;
+  await accessToken.set(tokens.access_token);
+  return true;
+}

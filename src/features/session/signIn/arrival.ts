@@ -1,0 +1,63 @@
+import { RedirectFrom } from '@/config/constants/account';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import type { ParametersOf } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
+import { hasNewTerms } from '@/content/legalDocuments';
+import { updateJiraStatusAction } from '@/features/session/account/enrolment';
+import { isStoreGone } from '@/features/session/stores/storeRefresh';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
+import type { ContentItem } from '@/state/global/types';
+import { StorageService } from '@/state/storage/StorageService';
+import type { AppThunk, RootState } from '@/state/types';
+
+import { resetToScreen } from './screens';
+
+/** From where a signed-in user comes: only these two ways lead past the choice of a store. */
+export type Origin = typeof RedirectFrom.Login | typeof RedirectFrom.Splash;
+
+interface Arrival {
+  from?: Origin;
+  /** The public content where it is fresher than the state's. */
+  content?: readonly ContentItem[];
+  /** The state of the stores' enrolment is the last run's. */
+  isEnrolmentOld?: boolean;
+}
+
+/** Resolves whether the same user is still signed in afterwards. */
+const refreshEnrolment = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { allStores: storeData, currentStore } = getState().store;
+  const request = { storeData, currentStoreId: currentStore.storeId ?? null, options: { updateCurrentStore: true } };
+  const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
+  await dispatch(updateJiraStatusAction(request, config));
+  return isStillWanted(config, getState(), 'signIn');
+};
+
+function hasToChooseStore({ store }: RootState, from: Origin | undefined): boolean {
+  if (store.stores.length <= 1) return false;
+  if (from === RedirectFrom.Login) return true;
+  return from === RedirectFrom.Splash && (StorageService.getLocalItem('storeSelector') === true || isStoreGone(store));
+}
+
+/** The mark brings the user back here at the next start, until a store is chosen. */
+export async function openStoreChoice(...parameters: ParametersOf<typeof views.storeSelection>): Promise<void> {
+  await StorageService.setLocalItem('storeSelector', true);
+  navigateToScreen(views.storeSelection, ...parameters);
+}
+
+export const redirectToHome = () => resetToScreen(views.MainTab);
+
+/** Leads who is signed in to the first screen: new terms, the choice of a store, or the main tabs. */
+export const checkRedirection =
+  ({ from, content, isEnrolmentOld = false }: Arrival): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (hasNewTerms(getState(), 'start', content)) {
+      navigateToScreen(views.loginTermsAndCondition);
+      return;
+    }
+    if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall && !(await dispatch(refreshEnrolment()))) return;
+    if (hasToChooseStore(getState(), from)) await openStoreChoice();
+    else await redirectToHome();
+  };

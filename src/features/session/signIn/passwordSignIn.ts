@@ -1,0 +1,69 @@
+import { baseMessages } from '@/config/codes/errorMessages';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { AppLaunchAPITimeoutTime } from '@/config/environment';
+import { getAccountAction, updateAccountAction } from '@/features/session/account/account';
+import { session } from '@/features/session/session';
+import { logUserActivityAction } from '@/features/session/stores/points';
+import { oidc } from '@/platform/oidc';
+import type { PasswordSignIn, TokenRecord } from '@/platform/oidc/types';
+import { requestConfig } from '@/state/calls/requestConfig';
+import { registeredUserOnAirship } from '@/state/push';
+import { accessToken } from '@/state/storage/accessToken';
+import type { AppThunk } from '@/state/types';
+
+import { handleOktaConfiguration, type SignInName, usernameOf } from './provider';
+import { type Credentials, rememberMeRequest } from './rememberMe';
+import { loginRefused, loginSucceeded } from './signIn';
+
+/**
+ * Runs a sign-in that the user asked for, up to the loaded account. Meanwhile whoever signs the user in also deals with
+ * what the account answers.
+ */
+export const signingInByHand = <Result>(work: () => Promise<Result>) => session.during('signInByHand', work);
+
+export type TypedCredentials = SignInName & { password: string };
+
+/** Shows the credentials to the identity provider. Nobody is signed in by that yet. */
+export const askProvider =
+  ({ password, ...name }: TypedCredentials): AppThunk<Promise<PasswordSignIn>> =>
+  async (dispatch, getState) => {
+    await dispatch(handleOktaConfiguration());
+    return oidc.signIn({ username: usernameOf(getState(), name), password });
+  };
+
+export const beginSession =
+  (credentials: TypedCredentials, remember: boolean, tokens: TokenRecord): AppThunk<Promise<void>> =>
+  async dispatch => {
+    rememberMeRequest(credentials, remember);
+    dispatch(loginSucceeded(tokens));
+    registeredUserOnAirship(credentials.email ?? credentials.mobile);
+    // In the same turn as the action: no one may see a signed-in user without a token.
+    await accessToken.set(tokens.access_token);
+  };
+
+/** Signs in without loading the account. */
+export const handleOktaSignIn =
+  (credentials: Credentials, remember = false): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const answer = await dispatch(askProvider(credentials));
+    if (answer.ok) await dispatch(beginSession(credentials, remember, answer.tokens));
+    else dispatch(loginRefused(baseMessages.credentialsNotFound));
+    return answer.ok;
+  };
+
+/** Loads the account of who has just signed in by hand. Resolves whether the user can go on. */
+export const openAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const options = { updateCurrentStore: true, isLogin: true };
+  const loaded = await dispatch(getAccountAction({ options }, requestConfig(getState())));
+  if (loaded !== responseStatus.STORE_PERMISSION_UPDATED) return loaded;
+
+  // The account opens once it knows that the app has heard of the stores' new permissions.
+  const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
+  const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
+  const isOpen = await dispatch(updateAccountAction(answer, config));
+  const { storeId } = getState().store.currentStore;
+  if (isOpen && storeId) {
+    dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));
+  }
+  return isOpen;
+};

@@ -1,0 +1,44 @@
+import { StorageService } from '@/state/storage/StorageService';
+
+/** The phone number as the user typed it, without the market's prefix and suffix. */
+export interface Credentials {
+  mobile: string;
+  password: string;
+}
+
+/** What a silent sign-in can use; null without both parts. */
+export async function checkRememberMe(): Promise<Credentials | null> {
+  const mobile = StorageService.getLocalItem('rememberMe.mobile');
+  const password = await StorageService.getEncryptedItem('rememberMe.password');
+  return mobile && password ? { mobile, password } : null;
+}
+
+/**
+ * Follows every successful sign-in. Whoever does not want to be remembered is not, and neither is who was before:
+ * otherwise the next silent sign-in would turn one user's session into another's.
+ */
+export async function rememberMeRequest(
+  { mobile = '', email = '', password = '' }: Partial<Credentials> & { email?: string },
+  remember: boolean,
+): Promise<void> {
+  const kept = (text: string) => (remember ? text : '');
+  await Promise.all([
+    StorageService.setLocalItem('rememberMe.mobile', kept(mobile)),
+    StorageService.setLocalItem('rememberMe.email', kept(email)),
+    StorageService.setEncryptedItem('rememberMe.password', kept(password)),
+  ]);
+}
+
+/** The next silent sign-in would be refused with the old one, and count towards a lock. */
+export async function replaceRememberedPassword(password: string): Promise<void> {
+  if (await StorageService.getEncryptedItem('rememberMe.password')) {
+    await StorageService.setEncryptedItem('rememberMe.password', password);
+  }
+}
+
+export async function forgetCredentials(): Promise<void> {
+  await Promise.all([
+    StorageService.removeLocalItem('rememberMe.mobile'),
+    StorageService.removeEncryptedStorage('rememberMe.password'),
+  ]);
+}

@@ -1,0 +1,45 @@
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
+import { session } from '@/features/session/session';
+import { getCurrentRoute } from '@/hooks/navigation/navigationRef';
+import { oidc } from '@/platform/oidc';
+import { signoutUserFromAirship } from '@/state/push';
+import { accessToken } from '@/state/storage/accessToken';
+import { StorageService } from '@/state/storage/StorageService';
+import type { AppThunk } from '@/state/types';
+
+import { forgetCredentials } from './rememberMe';
+import { resetToScreen } from './screens';
+import { logoutAction } from './signIn';
+
+type Target = typeof views.welcome | typeof views.login;
+
+const removeTraces = () =>
+  Promise.all([
+    accessToken.remove(),
+    StorageService.removeLocalItem('beneficiaryDetailBackUp'),
+    StorageService.removeLocalItem('beneficiaryDetail'),
+  ]);
+
+/**
+ * Ends the session, whatever a step of it fails at. A sign-out that leads to the sign-in screen keeps the access token,
+ * so that the next start leads there too.
+ */
+export const handleLogOut =
+  (target: Target = views.welcome): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const isLeaving = target === views.welcome;
+    await session.during('signOut', async () => {
+      // Screens that are still there when their store goes would load everything anew, for no one.
+      if (getCurrentRoute() !== views.login) await resetToScreen(target, isLeaving ? { logout: true } : undefined);
+      dispatch(logoutAction());
+    });
+    if (!useLocalFeatureFlag().isMexico) signoutUserFromAirship();
+    // Side by side, because the provider may take its time or refuse.
+    await Promise.all([oidc.clearTokens(), isLeaving && removeTraces()]);
+  };
+
+/** After a session that the back end refuses: nothing signs the user in again but the user. */
+export const logoutUserForcefully = (): AppThunk<Promise<void>> => async dispatch => {
+  await Promise.all([forgetCredentials(), dispatch(handleLogOut(views.login))]);
+};

@@ -1,0 +1,43 @@
+import { RedirectFrom } from '@/config/constants/account';
+import { views } from '@/config/routes/views';
+import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { oidc } from '@/platform/oidc';
+import { cameFromNotification } from '@/state/notifications/cameFromNotification';
+import { accessToken } from '@/state/storage/accessToken';
+import type { AppThunk } from '@/state/types';
+
+import { checkRedirection, type Origin } from './arrival';
+import { openAccount, signingInByHand } from './passwordSignIn';
+import { resetToScreen } from './screens';
+import { logoutAction } from './signIn';
+
+/** The last run ended between a sign-in and its account. The token stays, so the next start can try silently. */
+const finishSignIn = (): AppThunk<Promise<void>> => async dispatch => {
+  if (await signingInByHand(() => dispatch(openAccount()))) {
+    await dispatch(checkRedirection({ from: RedirectFrom.Login }));
+  } else {
+    dispatch(logoutAction());
+    navigateToScreen(views.login);
+  }
+};
+
+/** Opens the session's first screen: the last user goes on where that is possible. */
+export const initializeOkta =
+  (from: Origin): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await accessToken.load();
+
+    if (!accessToken.get()) {
+      // The last run ended between the closing of the account and its farewell.
+      if (getState().user.loginstatus) dispatch(logoutAction());
+      if (cameFromNotification.take()) navigateToScreen(views.login);
+      else await resetToScreen(views.welcome);
+    } else if (getState().user.loginstatus && (await oidc.isAuthenticated())) {
+      const { user, store } = getState();
+      const hasAccount = user.userDetail !== null && store.allStores.length > 0;
+      await dispatch(hasAccount ? checkRedirection({ from, isEnrolmentOld: true }) : finishSignIn());
+    } else {
+      await dispatch(authenticateAutoLogin({ canRedirect: true }));
+    }
+  };

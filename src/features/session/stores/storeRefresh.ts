@@ -1,0 +1,76 @@
+import { JiraStatus } from '@/config/constants/account';
+import type { FeatureFlags } from '@/config/flags/featureFlags';
+import { getStoreName } from '@/features/session/stores/storeNames';
+import type { Store, StoreState } from '@/features/session/types';
+
+import { setPermissionForAFHStore } from './storeRights';
+
+export interface AccountLoadOptions {
+  /** The default store becomes the current one. */
+  updateCurrentStore?: boolean;
+  /** The user signs in: with one store only, that is reported. */
+  isLogin?: boolean;
+  /** The same user goes on: the store in use stays while the account has it. */
+  isRenewal?: boolean;
+  /** Asks past the back end's cache. */
+  skipCache?: boolean;
+}
+
+export interface StoreRefreshParams {
+  options?: AccountLoadOptions;
+  /** The current store takes the place of the default one. */
+  useCurrentAsDefault?: boolean;
+}
+
+type MarketSwitches = Pick<FeatureFlags, 'isJiraStatusAPICall' | 'updateDOPermissionAFH'>;
+
+/** A store without a status has not been checked yet. */
+const isEnrolled = ({ enrolledJiraStatus: status }: Store) => !status || status === JiraStatus.Done;
+
+interface RefreshContext extends StoreRefreshParams {
+  currentStoreId: string | null;
+  market: MarketSwitches;
+}
+
+function chooseDefaultStore(stores: readonly Store[], context: RefreshContext): Store | undefined {
+  const { currentStoreId, useCurrentAsDefault, options, market } = context;
+  if (stores.length > 1) {
+    const current = stores.find(store => store.storeId === currentStoreId);
+    if (useCurrentAsDefault || (options?.isRenewal && current)) return current;
+  }
+  return stores.find(store => store.default && (isEnrolled(store) || !market.isJiraStatusAPICall));
+}
+
+export interface FetchedStores {
+  /** As the app shows them. */
+  stores: Store[];
+  defaultStore?: Store;
+  /** With true the default store becomes the current one. */
+  updateCurrentStore?: boolean;
+}
+
+type RefreshedStores = FetchedStores & { defaultStore: Store };
+
+/** What the stores of an account mean for the app; nothing when none of them can be the default one. */
+export function refreshStores(stores: readonly Store[], context: RefreshContext): RefreshedStores | undefined {
+  const chosen = chooseDefaultStore(stores, context);
+  if (!chosen) return undefined;
+
+  const withRights = (store: Store): Store => ({
+    ...store,
+    ...setPermissionForAFHStore(store, context.market.updateDOPermissionAFH),
+  });
+  const isOnlyStore = stores.length === 1;
+  const { updateCurrentStore } = context.options ?? {};
+  return {
+    stores: stores.map(store => ({ ...withRights(store), name: getStoreName(store) })),
+    defaultStore: isOnlyStore
+      ? withRights(chosen)
+      : { ...withRights(chosen), creditBlock: 'no', salesBlockStatus: false },
+    updateCurrentStore: updateCurrentStore === undefined ? undefined : updateCurrentStore || isOnlyStore,
+  };
+}
+
+/** Whether the store in use left the account, so that the user has to choose one of the others. */
+export const isStoreGone = ({ stores, currentStoreId }: Pick<StoreState, 'stores' | 'currentStoreId'>): boolean =>
+  stores.length > 1 && currentStoreId !== null && !stores.some(store => store.storeId === currentStoreId);

@@ -1,0 +1,118 @@
+import { outcome } from '@/api/outcome';
+import { AccountAPI } from '@/api/services/AccountAPI';
+import { anyRecord } from '@/api/shapes';
+import type { RequestConfig } from '@/api/types';
+import { useFeatureFlags } from '@/config/flags/featureFlags';
+import {
+  CLEAR_STORES,
+  FETCH_STORE_ERROR,
+  FETCH_STORE_SUCCESS,
+  UPDATE_ALL_STORES_DATA,
+  UPDATE_CURRENT_STORE,
+} from '@/features/session/actionTypes';
+import { formatCreditData } from '@/features/session/stores/credit';
+import { getStoreName } from '@/features/session/stores/storeNames';
+import type { CreditRecord, Store, StoreState } from '@/features/session/types';
+import { whileLoading } from '@/features/session/whileLoading';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import {
+  CHANGE_CURRENT_STORE,
+  ORDER_CREDIT_RESET,
+  ORDER_CREDIT_UPDATE,
+  STORE_REPLACED,
+} from '@/state/sharedActionTypes';
+import type { AppThunk } from '@/state/types';
+
+import { logUserActivityAction, type updateAllStorePoints } from './points';
+import { type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
+
+const storesFetched = (payload: FetchedStores) => ({ type: FETCH_STORE_SUCCESS, payload });
+export const fetchStoreError = () => ({ type: FETCH_STORE_ERROR });
+export const clearStoreAction = () => ({ type: CLEAR_STORES });
+
+/** For changes that the app itself makes; of a store that is being registered only the id is known. */
+export const updateCurrentStoreAction = (payload: Partial<Pick<StoreState, 'allStores' | 'currentStore'>>) => ({
+  type: UPDATE_CURRENT_STORE,
+  payload,
+});
+
+export const updateAllStoresData = (payload: Pick<StoreState, 'allStores' | 'currentStore' | 'stores'>) => ({
+  type: UPDATE_ALL_STORES_DATA,
+  payload,
+});
+
+export type StoresAction = ReturnType<
+  | typeof updateAllStoresData
+  | typeof storesFetched
+  | typeof fetchStoreError
+  | typeof clearStoreAction
+  | typeof updateCurrentStoreAction
+  | typeof updateAllStorePoints
+>;
+
+/** The stores whose log-in this run has reported. */
+const reportedStores = new Set<string>();
+
+const reportLogin =
+  ({ storeId, afhStore }: Store, config: RequestConfig): AppThunk =>
+  dispatch => {
+    if (reportedStores.has(storeId)) return;
+    reportedStores.add(storeId);
+    if (!afhStore) dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, config));
+  };
+
+/** Takes over the stores of an account. False, and nothing has changed, when none of them can be the default one. */
+export const fetchStoreSuccess =
+  (stores: readonly Store[], params: StoreRefreshParams, config: RequestConfig): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const lastStoreId = getState().store.currentStoreId;
+    const market = useFeatureFlags(config.API_SITE_ID);
+    const refreshed = refreshStores(stores, { ...params, currentStoreId: lastStoreId, market });
+    if (!refreshed) return false;
+
+    dispatch(storesFetched(refreshed));
+    // Who has several stores chooses one, and setCurrentStore does the rest.
+    if (stores.length === 1) {
+      if (refreshed.defaultStore.storeId !== lastStoreId) dispatch({ type: STORE_REPLACED });
+      if (params.options?.isLogin) dispatch(reportLogin(refreshed.defaultStore, config));
+    }
+    return true;
+  };
+
+interface EnrolmentParams {
+  currentStoreId: string | null;
+  options?: { updateCurrentStore?: boolean };
+}
+
+/** Takes over stores of which only the state of their enrolment is new. */
+export const updateStoreWithJiraDetails =
+  (stores: readonly Store[], { currentStoreId: id, options }: EnrolmentParams): AppThunk =>
+  dispatch => {
+    if (stores.length === 0) return;
+    dispatch(
+      storesFetched({
+        stores: stores.map(store => ({ ...store, name: getStoreName(store) })),
+        defaultStore: stores.find(store => store.storeId === id),
+        updateCurrentStore: options?.updateCurrentStore,
+      }),
+    );
+  };
+
+/** Makes a store the current one. What was gathered for another one goes. */
+export const setCurrentStore =
+  (store: Store, lastStoreId: string | null | undefined): AppThunk =>
+  dispatch => {
+    dispatch({ type: CHANGE_CURRENT_STORE, payload: store });
+    if (store.storeId !== lastStoreId) dispatch({ type: STORE_REPLACED });
+  };
+
+/** Loads the current store's credit, which belongs to whoever pays for the store. */
+export const fetchCreditInformationData = whileLoading(
+  (payer: { payerId: string | null }, config) =>
+    async (dispatch, getState): Promise<void> => {
+      dispatch({ type: ORDER_CREDIT_RESET });
+      const answer = await outcome(AccountAPI.getCreditManagementData<CreditRecord>(payer, config), anyRecord);
+      if (!answer.ok || !isStillWanted(config, getState())) return;
+      dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: formatCreditData(answer.data) } });
+    },
+);

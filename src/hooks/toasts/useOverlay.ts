@@ -1,0 +1,21 @@
+import { useState } from 'react';
+
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { hideOverlayAction, showOverlayAction } from '@/state/popups/overlay';
+
+/** The error that is shown for a moment. Its text stays after it is hidden, so it can fade out. */
+export function useOverlay() {
+  const dispatch = useAppDispatch();
+  const { showOverlay, errorMsg } = useAppSelector(state => state.overlay);
+  const { translateTo } = useTranslate();
+  const [lastMessage, setLastMessage] = useState(errorMsg);
+  if (errorMsg && errorMsg !== lastMessage) setLastMessage(errorMsg);
+
+  return {
+    showOverlay,
+    errorMsg: lastMessage && translateTo(lastMessage),
+    handleShowOverlay: () => dispatch(showOverlayAction()),
+    handleHideOverlay: () => dispatch(hideOverlayAction()),
+  };
+}

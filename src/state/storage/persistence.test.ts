@@ -1,0 +1,111 @@
+import Storage from 'expo-sqlite/kv-store';
+import { AppState } from 'react-native';
+
+import { setCurrentLanguageAction } from '@/state/global/actions';
+import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
+import { configureStore } from '@/state/store';
+import type { RootState } from '@/state/types';
+import { createTestStore } from '@/testing/createTestStore';
+
+import { keepSlices, readKeptSlices } from './persistence';
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await Storage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+const initial = createTestStore().getState();
+
+/** As the system does before it ends an app. */
+function leaveApp() {
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('background');
+}
+
+/** Keeps a state that is set directly, for slices whose fields no action of this test can fill. */
+function keep() {
+  let state = initial;
+  let changed = () => {};
+  keepSlices({
+    getState: () => state,
+    subscribe: listener => {
+      changed = listener;
+    },
+  });
+  return (next: RootState) => {
+    state = next;
+    changed();
+  };
+}
+
+test('a restart brings back the kept slices without secrets and without the loaded catalogue', async () => {
+  const { productCart } = initial;
+  const state = createTestStore({
+    user: { loginstatus: true, userData: { access_token: 'S3CRET' }, recoveryToken: 'S3CRET', stateToken: 'S3CRET' },
+    productCart: {
+      productsCount: 2,
+      extraData: { ...productCart.extraData, isProductBff: true },
+      dataLoaded: { ...productCart.dataLoaded, soProcessed: true },
+    },
+    overlay: { showOverlay: true },
+  }).getState();
+  keep()(state);
+  leaveApp();
+
+  expect(await readKeptSlices(initial)).toEqual({
+    ...initial,
+    user: { ...initial.user, loginstatus: true },
+    productCart: { ...productCart, productsCount: 2 },
+  });
+  expect(JSON.stringify(await Storage.multiGet(await Storage.getAllKeys()))).not.toContain('S3CRET');
+});
+
+test('the reward bag outlives a restart, without the catalogue that it was checked against', async () => {
+  const mug = { id: 1, taxRate: 0, pointsDisplay: '100 pts', topUpPoints: 0, topUpAmountDisplay: '' };
+  const bag = { rewardsData: [{ id: 1, item: mug, quantity: 2 }], rewardsCount: 2, rewardCartType: 'physical' };
+  keep()({ ...initial, rewardCart: { ...bag, formattedRewards: [mug] } });
+  leaveApp();
+  expect((await readKeptSlices(initial)).rewardCart).toEqual({ ...bag, formattedRewards: [] });
+});
+
+test('the store starts with what the last run left, also after a sign-out', async () => {
+  const polish = { language: 'Polski', languageCode: 'pl_PL', siteId: 25, displayName: 'Polski', displaySubName: '' };
+  const first = await configureStore();
+  keep()({ ...initial, user: { ...initial.user, loginstatus: true } });
+  first.dispatch(setCurrentLanguageAction(polish));
+  leaveApp();
+
+  const second = await configureStore();
+  expect(second.getState().global.currentLanguage).toBe('pl_PL');
+  expect(second.getState().user.loginstatus).toBe(true);
+  second.dispatch({ type: LOGOUT_USER_SUCCESS });
+  leaveApp();
+
+  const third = await configureStore();
+  expect(third.getState().global.currentLanguage).toBe('pl_PL');
+  expect(third.getState().user).toEqual(initial.user);
+});
+
+test('a slice that cannot be read, and a field that is new, start from their initial values', async () => {
+  await Storage.setItem('persist:root:global', '{"currentLanguage":"pl');
+  await Storage.setItem('persist:root:store', 'null');
+  await Storage.setItem('persist:root:tutorial', '{"tutorialStep":3}');
+  expect(await readKeptSlices(initial)).toEqual({ ...initial, tutorial: { ...initial.tutorial, tutorialStep: 3 } });
+});
+
+test('a list or a record that comes back as something else starts anew, and the other fields stay', async () => {
+  const global = { featureFlags: null, translation: '<html>', contentData: {}, locales: [], currentLanguage: 'pl_PL' };
+  await Storage.setItem('persist:root:global', JSON.stringify(global));
+  expect((await readKeptSlices(initial)).global).toEqual({ ...initial.global, currentLanguage: 'pl_PL' });
+});
+
+test('changes are written together, at most once a second, and only where something changed', async () => {
+  const set = keep();
+  const write = jest.spyOn(Storage, 'setItem');
+  for (const productsCount of [1, 2, 3]) set({ ...initial, productCart: { ...initial.productCart, productsCount } });
+  await jest.advanceTimersByTimeAsync(999);
+  expect(write).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(write).toHaveBeenCalledTimes(1);
+  expect((await readKeptSlices(initial)).productCart.productsCount).toBe(3);
+});

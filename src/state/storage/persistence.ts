@@ -1,0 +1,92 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { leaving } from '@/platform/leaving';
+import type { RootState } from '@/state/types';
+import { isRecord } from '@/utils/isRecord';
+
+import { parseShared, stringifyShared } from './sharedRecords';
+
+/** The slices that outlive a restart, each with its fields that do not: secrets, and what is loaded anew anyway. */
+const leftOut = {
+  global: [],
+  user: ['signIn', 'userData', 'recoveryToken', 'stateToken'],
+  cart: [],
+  product: ['products', 'depositsProduct', 'selectedBrandProducts', 'loading'],
+  productCart: ['extraData', 'dataLoaded'],
+  productCategories: [],
+  search: ['searchedNotificationList', 'searchedProductList'],
+  store: [],
+  rewardCart: ['formattedRewards'],
+  tutorial: [],
+} as const satisfies { [Slice in keyof RootState]?: readonly (keyof RootState[Slice])[] };
+
+type KeptSlice = keyof typeof leftOut;
+
+const isKept = (slice: string): slice is KeptSlice => slice in leftOut;
+const keptSlices = Object.keys(leftOut).filter(isKept);
+
+/** The storage service passes over keys that contain "persist". */
+const keyOf = (slice: KeptSlice) => `persist:root:${slice}`;
+
+const writeDelay = 1000;
+
+function recordIn(text: string | null | undefined): object {
+  if (!text) return {};
+  try {
+    const value = parseShared(text);
+    return isRecord(value) ? value : {};
+  } catch {
+    return {};
+  }
+}
+
+function isOfKind(start: unknown, kept: unknown): boolean {
+  if (Array.isArray(start)) return Array.isArray(kept);
+  return !isRecord(start) || isRecord(kept);
+}
+
+/** A field that starts as a list or a record is always one. Whatever else was kept in it would stop every start. */
+function restored(initial: object, kept: object): object {
+  const starts = new Map<string, unknown>(Object.entries(initial));
+  const sound = Object.entries(kept).filter(([field, value]) => isOfKind(starts.get(field), value));
+  return { ...initial, ...Object.fromEntries(sound) };
+}
+
+/** The state as the last run left it. What was not kept, or can't be read, is as `initial` has it. */
+export async function readKeptSlices(initial: RootState): Promise<RootState> {
+  const texts = await keyValueStore.getMany(keptSlices.map(keyOf)).catch(() => []);
+  const kept = keptSlices.map((slice, index) => [slice, restored(initial[slice], recordIn(texts[index]))] as const);
+  return { ...initial, ...Object.fromEntries(kept) };
+}
+
+function textOf(state: RootState, slice: KeptSlice): string {
+  const dropped: readonly string[] = leftOut[slice];
+  const kept = Object.fromEntries(Object.entries(state[slice]).filter(([field]) => !dropped.includes(field)));
+  // Looking at every field takes its time: the other slices have nothing to gain by it.
+  return slice === 'productCart' ? stringifyShared(kept) : JSON.stringify(kept);
+}
+
+interface StateSource {
+  getState(): RootState;
+  subscribe(listener: () => void): void;
+}
+
+/** Writes each kept slice that changed, at most once a second, and at once when the user leaves the app. */
+export function keepSlices(store: StateSource): void {
+  let written = store.getState();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function write() {
+    clearTimeout(timer);
+    timer = undefined;
+    const state = store.getState();
+    const changed = keptSlices.filter(slice => state[slice] !== written[slice]);
+    written = state;
+    if (changed.length === 0) return;
+    keyValueStore.setMany(changed.map(slice => [keyOf(slice), textOf(state, slice)])).catch(() => {});
+  }
+
+  store.subscribe(() => {
+    timer ??= setTimeout(write, writeDelay);
+  });
+  leaving.listen(write);
+}

@@ -1,5 +1,5 @@
 import { productId } from '@sandbox/world/catalogue/range';
-import { deliveryDay } from '@sandbox/world/deliveries';
+import { deliveryDay } from '@sandbox/world/orders/deliveries';
 import type { Page } from 'playwright-core';
 
 import { addToBasket, shown } from './fillBasket';

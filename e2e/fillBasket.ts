@@ -1,4 +1,4 @@
-import type { Site } from '@sandbox/site';
+import type { Site } from '@sandbox/serving/site';
 import { articleOf, categories } from '@sandbox/world/catalogue/range';
 import type { Page } from 'playwright-core';
 

@@ -1,5 +1,5 @@
 import { publishAgain } from '@sandbox/bench/documents';
-import type { Site } from '@sandbox/site';
+import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './openApp';

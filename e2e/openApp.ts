@@ -1,6 +1,6 @@
-import type { PushMessage } from '@sandbox/pushMessage';
 import { startSandbox } from '@sandbox/server';
-import type { Site } from '@sandbox/site';
+import type { PushMessage } from '@sandbox/serving/pushMessage';
+import type { Site } from '@sandbox/serving/site';
 import { type Browser, chromium, type Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';

@@ -1,4 +1,4 @@
-import { judgePhotos } from '@sandbox/world/photoChallenges/review';
+import { judgePhotos } from '@sandbox/world/photoTasks/review';
 import type { Page } from 'playwright-core';
 
 import { shown } from './fillBasket';

@@ -1,4 +1,4 @@
-import type { Site } from '@sandbox/site';
+import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
 import { addToBasket, badge, shown } from './fillBasket';

@@ -1,4 +1,4 @@
-import type { Fault } from '@sandbox/site';
+import type { Fault } from '@sandbox/serving/site';
 
 import { openApp } from './openApp';
 

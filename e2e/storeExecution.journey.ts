@@ -1,4 +1,4 @@
-import { judgePhotos } from '@sandbox/world/photoChallenges/review';
+import { judgePhotos } from '@sandbox/world/photoTasks/review';
 
 import { shown } from './fillBasket';
 import { openSellMore, takePhoto } from './photoChallenges';

@@ -1,5 +1,5 @@
-import { unusedCredit } from '@sandbox/world/credits';
-import { createStore } from '@sandbox/world/stores';
+import { unusedCredit } from '@sandbox/world/stores/credits';
+import { createStore } from '@sandbox/world/stores/stores';
 import type { Page } from 'playwright-core';
 
 import { openApp } from './openApp';

@@ -3,27 +3,27 @@ import { cors } from 'hono/cors';
 
 import { type Market, markets } from '@/config/markets';
 
-import type { AppFiles } from './appFiles';
-import type { SandboxEnv } from './backend';
+import { allowedHeaders } from './access/credentials';
 import { bff } from './backends/bff';
 import { suggestedOrders } from './backends/catalogue/suggestedOrders';
-import { experiments } from './backends/experiments';
+import { payments } from './backends/checkout/payments';
+import { writeBack } from './backends/checkout/writeBack';
+import { experiments } from './backends/flags/experiments';
 import { identity } from './backends/identity/identity';
 import { main } from './backends/main';
 import { media } from './backends/media/media';
 import { invoices } from './backends/orders/invoices';
 import { pages } from './backends/pages';
-import { payments } from './backends/payments';
-import { photos } from './backends/photos';
-import { support } from './backends/support';
-import { writeBack } from './backends/writeBack';
+import { photos } from './backends/session/photos';
+import { support } from './backends/support/support';
 import { bench } from './bench/bench';
-import { allowedHeaders } from './credentials';
 import { pictures } from './pictures/pictures';
+import type { AppFiles } from './serving/appFiles';
+import type { SandboxEnv } from './serving/backend';
+import { Site } from './serving/site';
+import { systemBars } from './serving/systemBars';
+import { traffic } from './serving/traffic';
 import { settingsFor } from './settings';
-import { Site } from './site';
-import { systemBars } from './systemBars';
-import { traffic } from './traffic';
 
 /** Addresses below the market's own, and who answers there. */
 const backends = {

@@ -3,7 +3,7 @@ import { type AddressInfo, connect, type Socket } from 'node:net';
 import { serve } from '@hono/node-server';
 
 import { createSandbox } from './app';
-import { builtApp, watchedApp } from './appFiles';
+import { builtApp, watchedApp } from './serving/appFiles';
 
 /** Starts a sandbox on this machine only; port 0 takes a free one. */
 export async function startSandbox({

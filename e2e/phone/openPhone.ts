@@ -1,7 +1,7 @@
 import { format } from 'node:util';
 import { startSandbox } from '@sandbox/server';
+import type { Site } from '@sandbox/serving/site';
 import { settingsFor } from '@sandbox/settings';
-import type { Site } from '@sandbox/site';
 
 import type { Market } from '@/config/markets';
 

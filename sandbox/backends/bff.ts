@@ -1,12 +1,12 @@
-import { backend } from '@sandbox/backend';
-import { credentials, validToken } from '@sandbox/credentials';
+import { credentials, validToken } from '@sandbox/access/credentials';
+import { backend } from '@sandbox/serving/backend';
 
-import { photoTasks } from './activities/photoTasks';
 import { productsService } from './catalogue/catalogue';
-import { creditManagement } from './credit';
-import { notifications } from './notifications';
+import { notifications } from './notifications/notifications';
 import { deliveryServices } from './orders/deliveries';
 import { orderDesk } from './orders/placing';
+import { photoTasks } from './photoTasks/photoTasks';
+import { creditManagement } from './stores/credit';
 
 const bothTokens = credentials('okta-accesstoken', 'authorization');
 

@@ -1,31 +1,31 @@
-import { backend } from '@sandbox/backend';
-import { credentials, validToken } from '@sandbox/credentials';
+import { credentials, validToken } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
+import { backend } from '@sandbox/serving/backend';
 import { activityContentOf } from '@sandbox/world/activities/content';
 import { bannersOf } from '@sandbox/world/catalogue/promotions';
-import { sellMoreContentOf } from '@sandbox/world/challenges/content';
-import { featureFlagList } from '@sandbox/world/featureFlags';
+import { featureFlagList } from '@sandbox/world/flags/featureFlags';
+import { sellMoreContentOf } from '@sandbox/world/sellMore/content';
 import { registrationWording } from '@sandbox/world/translations/registrationWording';
 import { translationsIn } from '@sandbox/world/translations/translations';
 
 import type { ContentItem, TextByLanguage } from '@/state/global/types';
 
-import { accounts } from './accounts';
 import { activities } from './activities/activities';
-import { challenges } from './activities/challenges';
-import { perfectStore } from './activities/perfectStore';
-import { addStore } from './addStore';
 import { catalogue } from './catalogue/catalogue';
-import { orderCredit } from './credit';
-import { notifications } from './notifications';
+import { notifications } from './notifications/notifications';
 import { orders } from './orders/orders';
-import { points } from './points';
-import { registration } from './registration';
+import { perfectStore } from './photoTasks/perfectStore';
+import { points } from './points/points';
 import { rewardOrderDetail, rewardOrders } from './rewardOrders/rewardOrders';
-import { rewards } from './rewards';
-import { signInHelp } from './signInHelp';
-import { surveys } from './surveys';
-import { targets } from './targets';
+import { rewards } from './rewards/rewards';
+import { challenges } from './sellMore/challenges';
+import { accounts } from './session/accounts';
+import { registration } from './session/registration';
+import { signInHelp } from './session/signInHelp';
+import { surveys } from './session/surveys';
+import { addStore } from './stores/addStore';
+import { orderCredit } from './stores/credit';
+import { targets } from './targets/targets';
 
 const oneLocale = (texts: TextByLanguage | undefined, locale: string): TextByLanguage =>
   texts?.[locale] === undefined ? {} : { [locale]: texts[locale] };

@@ -1,7 +1,7 @@
-import { backend } from '@sandbox/backend';
+import { backend } from '@sandbox/serving/backend';
 import { html, raw } from 'hono/html';
 
-import { cardForm } from './cardForm/cardForm';
+import { cardForm } from './checkout/cardForm/cardForm';
 import { paymentPage } from './rewardOrders/paymentPage';
 
 const style = `

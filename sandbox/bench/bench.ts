@@ -1,13 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { SandboxEnv } from '@sandbox/backend';
-import type { PushMessage } from '@sandbox/pushMessage';
-import type { Fault, Site } from '@sandbox/site';
+import type { SandboxEnv } from '@sandbox/serving/backend';
+import type { PushMessage } from '@sandbox/serving/pushMessage';
+import type { Fault, Site } from '@sandbox/serving/site';
 import { slices } from '@sandbox/world/activities/games';
-import type { Identity } from '@sandbox/world/identity';
-import { settleOrder } from '@sandbox/world/pastOrders/settle';
-import { judgePhotos, reviewsOf } from '@sandbox/world/photoChallenges/review';
-import type { WriteBack } from '@sandbox/world/writeBack';
+import { settleOrder } from '@sandbox/world/orders/pastOrders/settle';
+import type { WriteBack } from '@sandbox/world/orders/writeBack';
+import { judgePhotos, reviewsOf } from '@sandbox/world/photoTasks/review';
+import type { Identity } from '@sandbox/world/session/identity';
 import { Hono } from 'hono';
 
 import { type Market, markets } from '@/config/markets';

@@ -1,4 +1,4 @@
-import { isOpen } from '@sandbox/world/orderRecords';
+import { isOpen } from '@sandbox/world/orders/orderRecords';
 import type { World } from '@sandbox/world/world';
 
 /** What has been ordered and what is held on cards, newest first. */

@@ -1,6 +1,6 @@
-import { ownerAndPlace } from '@sandbox/world/stores';
-import { troubledOwner } from '@sandbox/world/troubledStores';
-import type { Newcomer, Standing, User } from '@sandbox/world/users';
+import type { Newcomer, Standing, User } from '@sandbox/world/session/users';
+import { ownerAndPlace } from '@sandbox/world/stores/stores';
+import { troubledOwner } from '@sandbox/world/stores/troubledStores';
 import type { World } from '@sandbox/world/world';
 
 /** Someone to sign in or to register as. */

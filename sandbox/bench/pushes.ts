@@ -1,6 +1,6 @@
-import type { PushMessage } from '@sandbox/pushMessage';
-import type { Site } from '@sandbox/site';
-import { addNotification } from '@sandbox/world/notifications';
+import type { PushMessage } from '@sandbox/serving/pushMessage';
+import type { Site } from '@sandbox/serving/site';
+import { addNotification } from '@sandbox/world/notifications/notifications';
 
 import { getNotificationData } from '@/state/notifications/notificationData';
 

@@ -1,4 +1,4 @@
-import { asUser } from '@sandbox/asUser';
+import { asUser } from '@sandbox/access/asUser';
 import { startSandbox } from '@sandbox/server';
 
 import { AccountAPI } from '@/api/services/AccountAPI';

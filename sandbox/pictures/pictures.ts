@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { backend } from '@sandbox/backend';
+import { backend } from '@sandbox/serving/backend';
 import type { Context } from 'hono';
 
 /** The drawings of this folder, the same for all markets. */

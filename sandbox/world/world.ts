@@ -1,4 +1,4 @@
-import type { OneTimeCode } from '@sandbox/oneTimeCodes';
+import type { OneTimeCode } from '@sandbox/access/oneTimeCodes';
 
 import type { Market } from '@/config/markets';
 import type { StoreExecutionTarget } from '@/features/activities/types';
@@ -8,26 +8,26 @@ import type { SplitRule } from '@/pricing/basket/types';
 
 import { type Activities, createActivities } from './activities/progress';
 import { type Catalogue, createCatalogue } from './catalogue/catalogue';
-import type { StoreChallenges } from './challenges/challenges';
-import { type Content, createContent } from './content';
-import { createCredits, type StoreCredit } from './credits';
-import { createDeliveryRounds, type DeliveryRound } from './deliveries';
-import { createExperiments, type Experiments } from './experiments';
-import { createFaqs, type FaqCategory } from './faqs';
-import { createFeatureFlags, type FeatureFlags } from './featureFlags';
-import { createIdentity, type Identity } from './identity';
-import { createNotifications, type Notifications } from './notifications';
-import { createOrdering, type Ordering, type RewardOrder } from './orders';
-import { createPayments, type Payments } from './payments';
-import type { PhotoTask } from './photoChallenges/tasks';
-import { createPointsAccounts, type PointsAccounts } from './points';
+import { type Content, createContent } from './content/content';
+import { createExperiments, type Experiments } from './flags/experiments';
+import { createFeatureFlags, type FeatureFlags } from './flags/featureFlags';
+import { createNotifications, type Notifications } from './notifications/notifications';
+import { createDeliveryRounds, type DeliveryRound } from './orders/deliveries';
+import { createOrdering, type Ordering, type RewardOrder } from './orders/orders';
+import { createPayments, type Payments } from './orders/payments';
+import { createSplitRules } from './orders/splitRules';
+import { createWriteBack, type WriteBack } from './orders/writeBack';
+import type { PhotoTask } from './photoTasks/tasks';
+import { createPointsAccounts, type PointsAccounts } from './points/points';
 import { createRewardOrders } from './rewards/rewardOrders';
 import { createRewards, type Rewards } from './rewards/rewards';
-import { createSplitRules } from './splitRules';
-import { createSurveys } from './surveys';
+import type { StoreChallenges } from './sellMore/challenges';
+import { createIdentity, type Identity } from './session/identity';
+import { createSurveys } from './session/surveys';
+import { createGoogleAccounts, createNewcomers, createUsers, type Newcomer, type User } from './session/users';
+import { createCredits, type StoreCredit } from './stores/credits';
+import { createFaqs, type FaqCategory } from './support/faqs';
 import { earlierTargetRewards, type StoreTarget } from './targets/targets';
-import { createGoogleAccounts, createNewcomers, createUsers, type Newcomer, type User } from './users';
-import { createWriteBack, type WriteBack } from './writeBack';
 
 /** Everything that the back ends of one market know. Endpoints read and change it and hold nothing themselves. */
 export interface World {

@@ -1,4 +1,4 @@
-import { mutationIn } from '@sandbox/backends/writeBack';
+import { mutationIn } from '@sandbox/backends/checkout/writeBack';
 import { act, render } from '@testing-library/react-native';
 
 import { RequestFailure, send } from '@/api/clients/send';

@@ -1,6 +1,6 @@
-import { backend } from '@sandbox/backend';
-import { forStore } from '@sandbox/credentials';
+import { forStore } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
+import { backend } from '@sandbox/serving/backend';
 import { activitiesFor } from '@sandbox/world/activities/content';
 import { games, gamesOf, isPlayable, leaderBoardsOf, slices, today } from '@sandbox/world/activities/games';
 import { award, progressOf } from '@sandbox/world/activities/progress';

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { asUser } from '@sandbox/asUser';
+import { asUser } from '@sandbox/access/asUser';
 import { startSandbox } from '@sandbox/server';
 
 import type { Market } from '@/config/markets';

@@ -1,14 +1,14 @@
-import { backend } from '@sandbox/backend';
-import { credentials, forStore } from '@sandbox/credentials';
+import { credentials, forStore } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
+import { backend } from '@sandbox/serving/backend';
 import { favouriteIdsOf, returnableIdsOf, suggestedSkusOf } from '@sandbox/world/catalogue/habits';
 import { roundSum, routesOf } from '@sandbox/world/catalogue/marketTerms';
 import { pricedProductsOf } from '@sandbox/world/catalogue/pricedProducts';
 import { categoriesOf, depositsOf, metadataOf, productsOf } from '@sandbox/world/catalogue/products';
 import { rulesOf } from '@sandbox/world/catalogue/promotions';
-import { deliveryDay, routeIdOf } from '@sandbox/world/deliveries';
+import { picture } from '@sandbox/world/content/picture';
 import { byLocale, written } from '@sandbox/world/languages';
-import { picture } from '@sandbox/world/picture';
+import { deliveryDay, routeIdOf } from '@sandbox/world/orders/deliveries';
 import dayjs from 'dayjs';
 
 import { CountrySiteId } from '@/config/markets';

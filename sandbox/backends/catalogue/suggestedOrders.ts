@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { backend } from '@sandbox/backend';
-import { credentials, signedIn } from '@sandbox/credentials';
+import { credentials, signedIn } from '@sandbox/access/credentials';
+import { backend } from '@sandbox/serving/backend';
 import { suggestedOrderOf } from '@sandbox/world/catalogue/habits';
 
 import type { SuggestedOrderProduct } from '@/features/catalogue/types';

@@ -1,6 +1,6 @@
-import type { SandboxEnv } from '@sandbox/backend';
-import { secretText } from '@sandbox/world/identity';
-import type { User } from '@sandbox/world/users';
+import type { SandboxEnv } from '@sandbox/serving/backend';
+import { secretText } from '@sandbox/world/session/identity';
+import type { User } from '@sandbox/world/session/users';
 import type { Context } from 'hono';
 
 /** What the app asks for on the way to its tokens. */

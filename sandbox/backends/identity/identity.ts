@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
-import { accessToken, signed, startSession, userWithToken } from '@sandbox/accessTokens';
-import { backend, type SandboxEnv } from '@sandbox/backend';
-import { type Session, secretText } from '@sandbox/world/identity';
-import type { User } from '@sandbox/world/users';
+import { accessToken, signed, startSession, userWithToken } from '@sandbox/access/accessTokens';
+import { backend, type SandboxEnv } from '@sandbox/serving/backend';
+import { type Session, secretText } from '@sandbox/world/session/identity';
+import type { User } from '@sandbox/world/session/users';
 import type { Context } from 'hono';
 
 import { authorizationRequest, grantedTo, refused } from './authorization';

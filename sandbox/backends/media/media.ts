@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { backend } from '@sandbox/backend';
 import { pdfOf } from '@sandbox/backends/orders/pdf';
-import type { Site } from '@sandbox/site';
+import { backend } from '@sandbox/serving/backend';
+import type { Site } from '@sandbox/serving/site';
 import { earningActivities } from '@sandbox/world/activities/content';
 import { games } from '@sandbox/world/activities/games';
 import { inOwnLanguage, type Say } from '@sandbox/world/languages';

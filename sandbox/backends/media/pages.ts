@@ -1,7 +1,7 @@
 import type { Game } from '@sandbox/world/activities/games';
 import { gameTexts, shelfTexts, surveyTexts } from '@sandbox/world/activities/texts';
+import { picture } from '@sandbox/world/content/picture';
 import type { Say, Text } from '@sandbox/world/languages';
-import { picture } from '@sandbox/world/picture';
 import { html, raw } from 'hono/html';
 
 import { GamesType } from '@/config/constants/activities';

@@ -1,10 +1,10 @@
-import { backend } from '@sandbox/backend';
-import { forStore } from '@sandbox/credentials';
+import { forStore } from '@sandbox/access/credentials';
+import { backend } from '@sandbox/serving/backend';
 import { routesOf } from '@sandbox/world/catalogue/marketTerms';
-import { cutOffOf, type DeliveryRound, deliveryDay, routeIdOf } from '@sandbox/world/deliveries';
-import { hasOrderForNextDelivery, minimumOrderOf } from '@sandbox/world/orders';
-import { ownerAndPlace } from '@sandbox/world/stores';
-import { troubleAt } from '@sandbox/world/troubledStores';
+import { cutOffOf, type DeliveryRound, deliveryDay, routeIdOf } from '@sandbox/world/orders/deliveries';
+import { hasOrderForNextDelivery, minimumOrderOf } from '@sandbox/world/orders/orders';
+import { ownerAndPlace } from '@sandbox/world/stores/stores';
+import { troubleAt } from '@sandbox/world/stores/troubledStores';
 
 import { ROUTE_TYPE_VAN_SALES } from '@/config/constants/stores';
 import type { DeliveryDateEntry, DeliveryEstimate } from '@/features/orders/types';

@@ -1,7 +1,7 @@
-import { asUser } from '@sandbox/asUser';
+import { asUser } from '@sandbox/access/asUser';
 import { startSandbox } from '@sandbox/server';
-import { hasOrderForNextDelivery } from '@sandbox/world/orders';
-import { historyOf } from '@sandbox/world/pastOrders/pastOrders';
+import { hasOrderForNextDelivery } from '@sandbox/world/orders/orders';
+import { historyOf } from '@sandbox/world/orders/pastOrders/pastOrders';
 import { createWorld } from '@sandbox/world/world';
 import dayjs from 'dayjs';
 

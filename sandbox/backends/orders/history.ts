@@ -1,8 +1,8 @@
-import { backend } from '@sandbox/backend';
-import { forStore } from '@sandbox/credentials';
+import { forStore } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
-import { isCreditNote, isInvoiced } from '@sandbox/world/orderRecords';
-import { historyOf } from '@sandbox/world/pastOrders/pastOrders';
+import { backend } from '@sandbox/serving/backend';
+import { isCreditNote, isInvoiced } from '@sandbox/world/orders/orderRecords';
+import { historyOf } from '@sandbox/world/orders/pastOrders/pastOrders';
 
 import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import { OrderType } from '@/config/codes/rewardTypes';

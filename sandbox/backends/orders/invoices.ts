@@ -1,7 +1,7 @@
-import { backend } from '@sandbox/backend';
-import { credentials, forStore, signedIn } from '@sandbox/credentials';
-import { isCreditNote } from '@sandbox/world/orderRecords';
-import { historyOf } from '@sandbox/world/pastOrders/pastOrders';
+import { credentials, forStore, signedIn } from '@sandbox/access/credentials';
+import { backend } from '@sandbox/serving/backend';
+import { isCreditNote } from '@sandbox/world/orders/orderRecords';
+import { historyOf } from '@sandbox/world/orders/pastOrders/pastOrders';
 import type { World } from '@sandbox/world/world';
 
 import type { OrderRecord } from '@/features/orders/types';

@@ -1,7 +1,7 @@
-import { backend } from '@sandbox/backend';
-import { forStore } from '@sandbox/credentials';
+import { forStore } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
-import { pointsFor, type RewardOrder } from '@sandbox/world/orders';
+import { backend } from '@sandbox/serving/backend';
+import { pointsFor, type RewardOrder } from '@sandbox/world/orders/orders';
 import { withWaitingProducts } from '@sandbox/world/rewards/rewardOrders';
 
 import { deliveryEstimates } from './deliveries';

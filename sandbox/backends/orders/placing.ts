@@ -1,8 +1,8 @@
-import { backend } from '@sandbox/backend';
-import { forStore } from '@sandbox/credentials';
+import { forStore } from '@sandbox/access/credentials';
+import { backend } from '@sandbox/serving/backend';
 import { depositsOf, productsOf } from '@sandbox/world/catalogue/products';
-import { contentsOf, describedLine, inCents, isCancelled } from '@sandbox/world/orderRecords';
-import { ordersOf } from '@sandbox/world/orders';
+import { contentsOf, describedLine, inCents, isCancelled } from '@sandbox/world/orders/orderRecords';
+import { ordersOf } from '@sandbox/world/orders/orders';
 import { creditTargets } from '@sandbox/world/targets/targets';
 import type { World } from '@sandbox/world/world';
 

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { backend } from '@sandbox/backend';
+import { backend } from '@sandbox/serving/backend';
 import { codesOf } from '@sandbox/world/rewards/placing';
 
 /** Where Turkey pays missing points in money, and what that page asks of its own back end. */

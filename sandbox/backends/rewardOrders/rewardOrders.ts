@@ -1,6 +1,6 @@
-import { backend } from '@sandbox/backend';
-import { acceptTerms } from '@sandbox/backends/accounts';
-import { forStore, signedIn } from '@sandbox/credentials';
+import { forStore, signedIn } from '@sandbox/access/credentials';
+import { acceptTerms } from '@sandbox/backends/session/accounts';
+import { backend } from '@sandbox/serving/backend';
 import { locationsIn, vendorsOf } from '@sandbox/world/rewards/delivery';
 import { endReservation, placeRewardOrder, refusalOf } from '@sandbox/world/rewards/placing';
 

@@ -1,6 +1,6 @@
+import { picture } from '@sandbox/world/content/picture';
 import { byLocale, type Text } from '@sandbox/world/languages';
-import { picture } from '@sandbox/world/picture';
-import { ownerAndPlace } from '@sandbox/world/stores';
+import { ownerAndPlace } from '@sandbox/world/stores/stores';
 import type { World } from '@sandbox/world/world';
 
 import { ActivitySlugTypes } from '@/config/constants/activities';

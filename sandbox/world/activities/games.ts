@@ -1,6 +1,6 @@
+import { picture } from '@sandbox/world/content/picture';
 import { byLocale, type Text, textIn, written } from '@sandbox/world/languages';
-import { neighbourhoods } from '@sandbox/world/neighbourhoods';
-import { picture } from '@sandbox/world/picture';
+import { neighbourhoods } from '@sandbox/world/stores/neighbourhoods';
 import { translationsIn } from '@sandbox/world/translations/translations';
 import type { World } from '@sandbox/world/world';
 

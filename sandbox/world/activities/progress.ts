@@ -1,5 +1,5 @@
 import { byLocale, type Text } from '@sandbox/world/languages';
-import { changePoints } from '@sandbox/world/points';
+import { changePoints } from '@sandbox/world/points/points';
 import type { World } from '@sandbox/world/world';
 
 import type { Store } from '@/features/session/types';

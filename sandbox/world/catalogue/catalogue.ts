@@ -1,4 +1,4 @@
-import { ownerAndPlace } from '@sandbox/world/stores';
+import { ownerAndPlace } from '@sandbox/world/stores/stores';
 
 import type { SuggestedOrderProduct } from '@/features/catalogue/types';
 

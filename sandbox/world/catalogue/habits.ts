@@ -1,6 +1,6 @@
-import { deliveryDay, routeIdOf } from '@sandbox/world/deliveries';
 import { byLocale } from '@sandbox/world/languages';
-import { ownerAndPlace } from '@sandbox/world/stores';
+import { deliveryDay, routeIdOf } from '@sandbox/world/orders/deliveries';
+import { ownerAndPlace } from '@sandbox/world/stores/stores';
 import type { World } from '@sandbox/world/world';
 import dayjs from 'dayjs';
 

@@ -1,5 +1,5 @@
+import { picture } from '@sandbox/world/content/picture';
 import { byLocale, inOwnLanguage, type Say, written } from '@sandbox/world/languages';
-import { picture } from '@sandbox/world/picture';
 import type { World } from '@sandbox/world/world';
 
 import { useFeatureFlags } from '@/config/flags/featureFlags';

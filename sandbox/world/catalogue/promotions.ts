@@ -1,5 +1,5 @@
-import { ordersOf } from '@sandbox/world/orders';
-import { picture } from '@sandbox/world/picture';
+import { picture } from '@sandbox/world/content/picture';
+import { ordersOf } from '@sandbox/world/orders/orders';
 import type { World } from '@sandbox/world/world';
 import dayjs from 'dayjs';
 

@@ -1,5 +1,5 @@
-import type { RewardOrder } from '@sandbox/world/orders';
-import { changePoints, redemption } from '@sandbox/world/points';
+import type { RewardOrder } from '@sandbox/world/orders/orders';
+import { changePoints, redemption } from '@sandbox/world/points/points';
 import type { World } from '@sandbox/world/world';
 
 import { responseStatus } from '@/config/codes/responseStatus';

@@ -1,9 +1,9 @@
 import { routeTypeOf } from '@sandbox/world/catalogue/marketTerms';
-import { createExperiments } from '@sandbox/world/experiments';
+import { createExperiments } from '@sandbox/world/flags/experiments';
 import { byLocale, inLanguages } from '@sandbox/world/languages';
-import type { RewardLine, RewardOrder } from '@sandbox/world/orders';
-import { ownerAndPlace } from '@sandbox/world/stores';
-import type { User } from '@sandbox/world/users';
+import type { RewardLine, RewardOrder } from '@sandbox/world/orders/orders';
+import type { User } from '@sandbox/world/session/users';
+import { ownerAndPlace } from '@sandbox/world/stores/stores';
 
 import { OrderType, RewardStatus } from '@/config/codes/rewardTypes';
 import type { Market } from '@/config/markets';

@@ -1,9 +1,9 @@
+import { picture } from '@sandbox/world/content/picture';
 import { byLocale, written } from '@sandbox/world/languages';
-import type { RewardOrder } from '@sandbox/world/orders';
-import { picture } from '@sandbox/world/picture';
-import { ownerAndPlace } from '@sandbox/world/stores';
-import { troubleAt } from '@sandbox/world/troubledStores';
-import type { User } from '@sandbox/world/users';
+import type { RewardOrder } from '@sandbox/world/orders/orders';
+import type { User } from '@sandbox/world/session/users';
+import { ownerAndPlace } from '@sandbox/world/stores/stores';
+import { troubleAt } from '@sandbox/world/stores/troubledStores';
 
 import { RewardsType } from '@/config/codes/rewardTypes';
 import type { Market } from '@/config/markets';

@@ -1,4 +1,4 @@
-import { pointsAccountOf } from '@sandbox/world/points';
+import { pointsAccountOf } from '@sandbox/world/points/points';
 import { createWorld } from '@sandbox/world/world';
 
 import { sumOf } from '@/pricing/amounts';

@@ -1,12 +1,12 @@
 import { roundSum } from '@sandbox/world/catalogue/marketTerms';
 import { articles } from '@sandbox/world/catalogue/range';
 import { kindNames } from '@sandbox/world/catalogue/words';
+import { picture } from '@sandbox/world/content/picture';
 import { byLocale, written } from '@sandbox/world/languages';
-import { inCents, isCancelled } from '@sandbox/world/orderRecords';
-import { ordersOf } from '@sandbox/world/orders';
-import { picture } from '@sandbox/world/picture';
-import { type Change, changePoints } from '@sandbox/world/points';
-import { ownerAndPlace } from '@sandbox/world/stores';
+import { inCents, isCancelled } from '@sandbox/world/orders/orderRecords';
+import { ordersOf } from '@sandbox/world/orders/orders';
+import { type Change, changePoints } from '@sandbox/world/points/points';
+import { ownerAndPlace } from '@sandbox/world/stores/stores';
 import type { World } from '@sandbox/world/world';
 
 import type { Market } from '@/config/markets';

@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { neighbourhoods } from '@sandbox/world/neighbourhoods';
+import { neighbourhoods } from '@sandbox/world/stores/neighbourhoods';
 
 import { showPricesWithOutTax } from '@/config/byMarket/marketRules';
 import { CountrySiteId, type Market } from '@/config/markets';

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { startSandbox } from '@sandbox/server';
+import type { Site } from '@sandbox/serving/site';
 import { settingsFor } from '@sandbox/settings';
-import type { Site } from '@sandbox/site';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { CountrySiteId, type Market, markets } from '@/config/markets';

@@ -1,10 +1,10 @@
 /** @jest-environment node */
-import { accessToken as issuedToken, startSession } from '@sandbox/accessTokens';
+import { accessToken as issuedToken, startSession } from '@sandbox/access/accessTokens';
 import { startSandbox } from '@sandbox/server';
+import type { Fault, Site } from '@sandbox/serving/site';
 import { settingsFor } from '@sandbox/settings';
-import type { Fault, Site } from '@sandbox/site';
-import { neighbourhoods, numbered } from '@sandbox/world/neighbourhoods';
-import type { User } from '@sandbox/world/users';
+import type { User } from '@sandbox/world/session/users';
+import { neighbourhoods, numbered } from '@sandbox/world/stores/neighbourhoods';
 import { waitFor } from '@testing-library/react-native';
 
 import { getApiResponseRef, setApiResponseRef } from '@/api/clients/sessionCheck';

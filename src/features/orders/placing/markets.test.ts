@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { asUser } from '@sandbox/asUser';
+import { asUser } from '@sandbox/access/asUser';
 import { startSandbox } from '@sandbox/server';
 import { settingsFor } from '@sandbox/settings';
 import { depositsOf } from '@sandbox/world/catalogue/products';

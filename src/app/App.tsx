@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import type { AppStore } from '@/state/store';
 
-import { ControlsRoute } from './controls/ControlsRoute';
+import { ControlsRoute } from './ControlsRoute';
 import { Root } from './Root';
 import { loadDevice } from './start';
 

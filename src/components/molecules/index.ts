@@ -1,31 +1,31 @@
 export { LanguageSelector } from '@/content/components/LanguageSelector';
 export { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
 export { ProfileCard } from '@/features/account/components/ProfileCard';
-export { BasketProductSummary } from '@/features/basket/components/BasketProductSummary';
-export { BinImage } from '@/features/basket/components/BinImage';
-export { CheckoutProductCard } from '@/features/basket/components/CheckoutProductCard';
-export { CreditBlockErrorCard } from '@/features/basket/components/CreditBlockErrorCard';
-export { EstimatedDelivery } from '@/features/basket/components/EstimatedDelivery';
-export { IncrementCounter } from '@/features/basket/components/IncrementCounter';
-export { MinimumQuantityModal } from '@/features/basket/components/MinimumQuantityModal';
-export { PromoProductsCard } from '@/features/basket/components/PromoProductsCard';
-export { RemoveProductConfirmation } from '@/features/basket/components/RemoveProductConfirmation';
-export { SplitOrderSummaryList } from '@/features/basket/components/SplitOrderSummaryList';
-export { ToastMessageModal } from '@/features/basket/components/ToastMessageModal';
-export { BrandCard } from '@/features/catalogue/components/BrandCard';
-export { CategoryTypes } from '@/features/catalogue/components/CategoryTypes';
-export { ContractualDiscountBanner } from '@/features/catalogue/components/ContractualDiscountBanner';
-export { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
-export { ProductCarouselCard } from '@/features/catalogue/components/ProductCarouselCard';
-export { ProductDescriptionCard } from '@/features/catalogue/components/ProductDescriptionCard';
-export { ProductDiscountLabels } from '@/features/catalogue/components/ProductDiscountLabels';
-export { ProductTextContainer } from '@/features/catalogue/components/ProductTextContainer';
+export { BinImage } from '@/features/basket/components/adding/BinImage';
+export { IncrementCounter } from '@/features/basket/components/adding/IncrementCounter';
+export { RemoveProductConfirmation } from '@/features/basket/components/adding/RemoveProductConfirmation';
+export { ToastMessageModal } from '@/features/basket/components/adding/ToastMessageModal';
+export { MinimumQuantityModal } from '@/features/basket/components/checks/MinimumQuantityModal';
+export { PromoProductsCard } from '@/features/basket/components/gifts/PromoProductsCard';
+export { CheckoutProductCard } from '@/features/basket/components/lines/CheckoutProductCard';
+export { BasketProductSummary } from '@/features/basket/components/totals/BasketProductSummary';
+export { CreditBlockErrorCard } from '@/features/basket/components/totals/CreditBlockErrorCard';
+export { EstimatedDelivery } from '@/features/basket/components/totals/EstimatedDelivery';
+export { SplitOrderSummaryList } from '@/features/basket/components/totals/SplitOrderSummaryList';
+export { ProductCarouselCard } from '@/features/catalogue/components/cards/ProductCarouselCard';
+export { ProductDescriptionCard } from '@/features/catalogue/components/cards/ProductDescriptionCard';
+export { ProductDiscountLabels } from '@/features/catalogue/components/cards/ProductDiscountLabels';
+export { ProductTextContainer } from '@/features/catalogue/components/cards/ProductTextContainer';
 export {
   ProductPromotionCarouselCard,
   PromotionCardContent,
   PromotionCarouselCard,
   PromotionCarouselCardItem,
-} from '@/features/catalogue/components/PromotionCarouselCard';
+} from '@/features/catalogue/components/cards/PromotionCarouselCard';
+export { BrandCard } from '@/features/catalogue/components/categories/BrandCard';
+export { CategoryTypes } from '@/features/catalogue/components/categories/CategoryTypes';
+export { ContractualDiscountBanner } from '@/features/catalogue/components/lists/ContractualDiscountBanner';
+export { PriceWithVatBar } from '@/features/catalogue/components/lists/PriceWithVatBar';
 export { AnnoucementClubModel } from '@/features/home/components/AnnoucementClubModel';
 export { AnnouncementsCard } from '@/features/home/components/AnnouncementsCard';
 export { EmailInputField } from '@/features/login/components/EmailInputField';

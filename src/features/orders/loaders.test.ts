@@ -3,7 +3,7 @@ import { testLoaders } from '@/testing/loaderTables';
 import { getDeliveryDataAction, getDeliveryEstimateDateAction } from './deliveries';
 import { getEstimatedPointsAction } from './estimatedPoints';
 import { getAllOrdersAction, getSalesHistoryOrderDetailsAction, getSalesHistoryOrdersAction } from './history/actions';
-import { getInvoiceDownloadLinkAction } from './history/invoices';
+import { getInvoiceDownloadLinkAction } from './history/detail/invoices';
 import { addNewStoreAction, getRewardOrderDetailAction, updateRewardOrderAction } from './requests';
 import { getSplitOrderDecisionTableAction } from './splitRules';
 

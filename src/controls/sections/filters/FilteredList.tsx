@@ -7,7 +7,7 @@ import { FilterHeader } from '@/components/organisms/FilterHeader';
 import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
 import { InLanguages } from '@/controls/InLanguages';
 import { styles } from '@/controls/sections/styles';
-import { createHistoryFilterRequest } from '@/features/orders/history/historyFilters';
+import { createHistoryFilterRequest } from '@/features/orders/history/list/historyFilters';
 import type { FilterGroup } from '@/filters/filterTypes';
 import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';

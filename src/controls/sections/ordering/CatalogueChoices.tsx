@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { InMarket } from '@/controls/InMarket';
 import { styles } from '@/controls/styles';
-import { CategoryTypes } from '@/features/catalogue/components/CategoryTypes';
-import { SubCategoryContainer } from '@/features/catalogue/components/SubCategoryContainer';
+import { CategoryTypes } from '@/features/catalogue/components/categories/CategoryTypes';
+import { SubCategoryContainer } from '@/features/catalogue/components/categories/SubCategoryContainer';
 import type { Id } from '@/pricing/products/types';
 
 const named = (name: string) => ({ subCategoryId: name, subCategoryName: { en: name } });

@@ -7,12 +7,12 @@ import { InMarket } from '@/controls/InMarket';
 import { Opener } from '@/controls/Opener';
 import { useSampleProducts } from '@/controls/sampleProducts';
 import { styles } from '@/controls/styles';
-import { CheckoutDepositCard } from '@/features/basket/components/CheckoutDepositCard';
-import { CheckoutReturnCard } from '@/features/basket/components/CheckoutReturnCard';
-import { ErrorContainer } from '@/features/basket/components/ErrorContainer';
-import { EstimatedDelivery } from '@/features/basket/components/EstimatedDelivery';
-import { SplitOrderSummaryList } from '@/features/basket/components/SplitOrderSummaryList';
-import { ToastMessageModal } from '@/features/basket/components/ToastMessageModal';
+import { ToastMessageModal } from '@/features/basket/components/adding/ToastMessageModal';
+import { ErrorContainer } from '@/features/basket/components/checks/ErrorContainer';
+import { CheckoutDepositCard } from '@/features/basket/components/lines/CheckoutDepositCard';
+import { CheckoutReturnCard } from '@/features/basket/components/lines/CheckoutReturnCard';
+import { EstimatedDelivery } from '@/features/basket/components/totals/EstimatedDelivery';
+import { SplitOrderSummaryList } from '@/features/basket/components/totals/SplitOrderSummaryList';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 

@@ -6,8 +6,8 @@ import { Provider } from 'react-redux';
 import { InMarket } from '@/controls/InMarket';
 import { useSampleProducts } from '@/controls/sampleProducts';
 import { styles } from '@/controls/styles';
-import { ProductItem } from '@/features/catalogue/components/ProductItem';
-import { ProductPromotionCarouselCard } from '@/features/catalogue/components/PromotionCarouselCard';
+import { ProductItem } from '@/features/catalogue/components/cards/ProductItem';
+import { ProductPromotionCarouselCard } from '@/features/catalogue/components/cards/PromotionCarouselCard';
 import { useAppSelector } from '@/state/hooks';
 import { createAppStore } from '@/state/store';
 

@@ -9,7 +9,7 @@ import { Example } from '@/controls/Example';
 import { InMarket } from '@/controls/InMarket';
 import { Opener } from '@/controls/Opener';
 import { useSampleProducts } from '@/controls/sampleProducts';
-import { AddToBasket } from '@/features/basket/components/AddToBasket';
+import { AddToBasket } from '@/features/basket/components/adding/AddToBasket';
 import { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 

@@ -11,9 +11,9 @@ import { createTestStore } from '@/testing/createTestStore';
 import { namedTexts } from '@/testing/namedTexts';
 import { setMarket } from '@/testing/setMarket';
 
-import { BasketProductCard } from './BasketProductCard';
-import { CheckoutDepositCard } from './CheckoutDepositCard';
-import { SplitOrderSummaryList } from './SplitOrderSummaryList';
+import { BasketProductCard } from './lines/BasketProductCard';
+import { CheckoutDepositCard } from './lines/CheckoutDepositCard';
+import { SplitOrderSummaryList } from './totals/SplitOrderSummaryList';
 
 const translate = namedTexts();
 const currencyFormat = (amount: unknown) => `$${amount}`;

@@ -9,7 +9,7 @@ import type { Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
 import { catalogueOf, item, priced, shop } from '@/features/basket/testShop';
 import { productsFailed, productsRequested } from '@/features/catalogue/actions';
-import { ProductItem } from '@/features/catalogue/components/ProductItem';
+import { ProductItem } from '@/features/catalogue/components/cards/ProductItem';
 import { PromotionItemWrapper } from '@/features/home/components/PromotionItemWrapper';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import * as promotionCatalogue from '@/pricing/promotions/promotionCatalogue';

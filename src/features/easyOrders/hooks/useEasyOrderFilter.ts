@@ -4,7 +4,7 @@ import { useCallback, useRef, useState } from 'react';
 import { useEnv } from '@/config/build';
 import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
-import { createHistoryFilterRequest, type HistoryRequest } from '@/features/orders/history/historyFilters';
+import { createHistoryFilterRequest, type HistoryRequest } from '@/features/orders/history/list/historyFilters';
 import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 import { OrderSortOptionArr } from '@/filters/sorting';
 import { useDateTime } from '@/hooks/formats/useDateTime';

@@ -22,9 +22,9 @@ import { showOverlayAction } from '@/state/popups/overlay';
 import { REWARD_ORDER_PRODUCTS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 
+import { asFreeGoods, rewardLinesOf } from './detail/rewardLines';
+import { PagedList } from './list/pagedList';
 import { UpdateDeliveryPrice } from './orderAmounts';
-import { PagedList } from './pagedList';
-import { asFreeGoods, rewardLinesOf } from './rewardLines';
 
 export const orderPageShape = recordOf({
   orders: v.nullish(listOf({ items: v.nullish(listOf()) })),

@@ -2,9 +2,9 @@ import { Order_Sections } from '@/config/codes/orderVocabulary';
 import { CountrySiteId, type Market } from '@/config/markets';
 import type { OrderLine, OrderRecord } from '@/features/orders/types';
 
+import { GetOrderHistoryProduct, type OrderHistoryProduct } from './detail/orderLines';
+import { GetFormattedOrderHistoryProducts } from './detail/orderSections';
 import { UpdateDeliveryPrice } from './orderAmounts';
-import { GetOrderHistoryProduct, type OrderHistoryProduct } from './orderLines';
-import { GetFormattedOrderHistoryProducts } from './orderSections';
 
 test.each<[Market, Partial<OrderRecord>, boolean, number]>([
   ['Colombia', {}, false, 90],

@@ -8,14 +8,14 @@ import { useTranslation } from '@/translations/useTranslation';
 import { DateTime, setupDateTime } from '@/utils/dateTime';
 import { jsonToQueryString } from '@/utils/queryStrings';
 
-import { historyGroups } from './historyGroups';
-import { firstTabOf, type HistorySetting, historyList } from './historyList';
-import { lineFigures } from './lineFigures';
-import { GetOrderHistoryProduct } from './orderLines';
-import { type OrderSetting, orderRow } from './orderRow';
-import { orderSummary } from './orderSummary';
-import { orderWeeks } from './orderWeeks';
-import { preparedOrder } from './preparedOrder';
+import { lineFigures } from './detail/lineFigures';
+import { GetOrderHistoryProduct } from './detail/orderLines';
+import { orderSummary } from './detail/orderSummary';
+import { preparedOrder } from './detail/preparedOrder';
+import { historyGroups } from './list/historyGroups';
+import { firstTabOf, type HistorySetting, historyList } from './list/historyList';
+import { type OrderSetting, orderRow } from './list/orderRow';
+import { orderWeeks } from './list/orderWeeks';
 
 afterEach(() => setupDateTime({ currentLanguageCode: 'en', isLunarCalendar: false }));
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
 import { useLanguage } from '@/content/useLanguage';
-import type { OrderSetting } from '@/features/orders/history/orderRow';
+import type { OrderSetting } from '@/features/orders/history/list/orderRow';
 import type { HistoryTab } from '@/features/orders/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';

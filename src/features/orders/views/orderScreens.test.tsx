@@ -7,7 +7,7 @@ import dayjs from 'dayjs';
 import type { Market } from '@/config/markets';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ORDER_UPDATE_SUCCESS } from '@/features/orders/actionTypes';
-import { orderRow } from '@/features/orders/history/orderRow';
+import { orderRow } from '@/features/orders/history/list/orderRow';
 import type { OrderRecord } from '@/features/orders/types';
 import { fetchFile, saveFileToDevice } from '@/platform/files';
 import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
@@ -24,8 +24,8 @@ import { useOrderHistoryDownload } from './OrderHistoryView/useOrderHistoryDownl
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/files', () => ({ fetchFile: jest.fn(), saveFileToDevice: jest.fn() }));
-jest.mock('@/features/orders/history/orderRow', () => {
-  const actual = jest.requireActual('@/features/orders/history/orderRow');
+jest.mock('@/features/orders/history/list/orderRow', () => {
+  const actual = jest.requireActual('@/features/orders/history/list/orderRow');
   return { ...actual, orderRow: jest.fn(actual.orderRow) };
 });
 

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Loader, SafeView } from '@/components/atoms';
 import { NoFilterResult, WavyBorder } from '@/components/molecules';
 import { DepositInfoCard, Header, PagingFlatList } from '@/components/organisms';
-import { BackToBasket } from '@/features/basket/components/BackToBasket';
-import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
+import { BackToBasket } from '@/features/basket/components/checks/BackToBasket';
+import { PriceWithVatBar } from '@/features/catalogue/components/lists/PriceWithVatBar';
 import { useTranslate } from '@/hooks';
 
 import { styles } from './styles';

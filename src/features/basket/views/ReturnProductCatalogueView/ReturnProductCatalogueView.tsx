@@ -5,12 +5,12 @@ import { Loader, SafeView, Text, Title, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
 import { NoFilterResult } from '@/components/molecules';
 import { PagingFlatList } from '@/components/organisms';
-import { BackToBasket } from '@/features/basket/components/BackToBasket';
+import { BackToBasket } from '@/features/basket/components/checks/BackToBasket';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
-import { PriceWithVatBar } from '@/features/catalogue/components/PriceWithVatBar';
-import { ReturnProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
-import { ProductListBar } from '@/features/catalogue/components/ProductListBar';
-import { SubCategoryContainer } from '@/features/catalogue/components/SubCategoryContainer';
+import { ReturnProductInfoCard } from '@/features/catalogue/components/cards/ProductInfoCard';
+import { SubCategoryContainer } from '@/features/catalogue/components/categories/SubCategoryContainer';
+import { PriceWithVatBar } from '@/features/catalogue/components/lists/PriceWithVatBar';
+import { ProductListBar } from '@/features/catalogue/components/lists/ProductListBar';
 import { useLanguage, useTranslate } from '@/hooks';
 
 import { styles } from './styles';

@@ -4,7 +4,7 @@ import { PrivacyPolicyFooter } from '@/components/molecules';
 import { ScrollView } from '@/components/organisms';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries';
-import { DefaultCategorySelectionCard } from '@/features/catalogue/components/CategorySelectionCard';
+import { DefaultCategorySelectionCard } from '@/features/catalogue/components/categories/CategorySelectionCard';
 import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
 import { useTranslate } from '@/hooks/formats/useTranslate';

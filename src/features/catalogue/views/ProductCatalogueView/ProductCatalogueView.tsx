@@ -8,8 +8,8 @@ import { ProductListBar, SubCategoryContainer } from '@/components/organisms';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
-import { ListLoader } from '@/features/catalogue/components/ListLoader';
-import { ProductList } from '@/features/catalogue/components/ProductList';
+import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
+import { ProductList } from '@/features/catalogue/components/lists/ProductList';
 import { useProductCatalogue } from '@/features/catalogue/hooks/useProductCatalogue';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 

@@ -5,9 +5,9 @@ import { PrivacyPolicyFooter, ProductDescriptionCard, PromotionCarouselCard } fr
 import { AddToBasket, Header } from '@/components/organisms';
 import { useLanguage } from '@/content/useLanguage';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
-import { controlIds } from '@/features/catalogue/components/ProductInfoCard/shared';
-import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/PromotionCarouselCard/styles';
-import { SoldOutNotice } from '@/features/catalogue/components/SoldOutNotice';
+import { controlIds } from '@/features/catalogue/components/cards/ProductInfoCard/shared';
+import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/cards/PromotionCarouselCard/styles';
+import { SoldOutNotice } from '@/features/catalogue/components/cards/SoldOutNotice';
 import { useProductProof } from '@/features/catalogue/hooks/useProductProof';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 

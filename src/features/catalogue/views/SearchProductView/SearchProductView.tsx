@@ -6,8 +6,8 @@ import { identified } from '@/components/atoms/identified';
 import { PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
 import { SearchNavigationBar } from '@/components/organisms';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
-import { NothingFound } from '@/features/catalogue/components/NothingFound';
-import { ProductList } from '@/features/catalogue/components/ProductList';
+import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
+import { ProductList } from '@/features/catalogue/components/lists/ProductList';
 import { useSearchProduct } from '@/features/catalogue/hooks/search/useSearchProduct';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 

@@ -8,7 +8,7 @@ import { Header, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';
-import { ListLoader } from '@/features/catalogue/components/ListLoader';
+import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
 import { useEasyOrderDetail } from '@/features/easyOrders/hooks/useEasyOrderDetail';
 import { AddAllBand } from '@/features/orders/components/AddAllBand';
 import { reorderStyles as styles } from '@/features/orders/components/reorderStyles';

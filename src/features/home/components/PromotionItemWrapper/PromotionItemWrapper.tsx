@@ -2,8 +2,8 @@ import { memo } from 'react';
 
 import { Loader } from '@/components/atoms/Loader';
 import { CarouselSection } from '@/components/organisms/CarouselSection';
-import { PromotionCarouselCard } from '@/features/catalogue/components/PromotionCarouselCard';
-import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/PromotionCarouselCard/styles';
+import { PromotionCarouselCard } from '@/features/catalogue/components/cards/PromotionCarouselCard';
+import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/cards/PromotionCarouselCard/styles';
 import { isCEStore } from '@/features/catalogue/loading/nextStep';
 import { usePromotionItem } from '@/features/home/hooks/usePromotionItem';
 import { useTranslate } from '@/hooks/formats/useTranslate';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { SafeView } from '@/components/atoms';
 import { HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
 import { Header, ScrollView } from '@/components/organisms';
-import { ProductItem } from '@/features/catalogue/components/ProductItem';
+import { ProductItem } from '@/features/catalogue/components/cards/ProductItem';
 import { AnnouncementItem } from '@/features/home/components/AnnouncementItem';
 import { HomeItems } from '@/features/home/components/HomeItems';
 import { PromotionItemWrapper } from '@/features/home/components/PromotionItemWrapper';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { SafeView } from '@/components/atoms';
 import { SearchNavigationBar } from '@/components/organisms';
-import { NothingFound } from '@/features/catalogue/components/NothingFound';
+import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
 import { NotificationDays } from '@/features/notifications/components/NotificationDays';
 import { useSearchNotification } from '@/features/notifications/hooks/useSearchNotification';
 import { useTranslate } from '@/hooks';

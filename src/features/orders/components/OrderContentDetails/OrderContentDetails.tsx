@@ -9,9 +9,9 @@ import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featur
 import { SwapSign } from '@/features/orders/components/drawings';
 import { OrderDetailProductCard } from '@/features/orders/components/OrderDetailProductCard';
 import { ProductReplacement } from '@/features/orders/components/ProductReplacement';
-import type { OrderHistoryProduct } from '@/features/orders/history/orderLines';
-import type { OrderSetting } from '@/features/orders/history/orderRow';
-import { GetFormattedOrderHistoryProducts, type OrderSection } from '@/features/orders/history/orderSections';
+import type { OrderHistoryProduct } from '@/features/orders/history/detail/orderLines';
+import { GetFormattedOrderHistoryProducts, type OrderSection } from '@/features/orders/history/detail/orderSections';
+import type { OrderSetting } from '@/features/orders/history/list/orderRow';
 import type { OrderRecord } from '@/features/orders/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { share } from '@/theme';

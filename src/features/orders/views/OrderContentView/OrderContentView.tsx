@@ -5,7 +5,7 @@ import { Loader, SafeView } from '@/components/atoms';
 import { PrivacyPolicyFooter } from '@/components/molecules';
 import { Header, OrderContentDetails } from '@/components/organisms';
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import { isCE } from '@/features/orders/history/historyList';
+import { isCE } from '@/features/orders/history/list/historyList';
 
 import { styles } from './styles';
 import { useOrderContent } from './useOrderContent';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ORDER_MODE } from '@/config/codes/orderVocabulary';
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import { isOnDeliveredTab } from '@/features/orders/history/orderRow';
-import { preparedOrder } from '@/features/orders/history/preparedOrder';
+import { preparedOrder } from '@/features/orders/history/detail/preparedOrder';
+import { isOnDeliveredTab } from '@/features/orders/history/list/orderRow';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { useOrderSetting } from '@/features/orders/hooks/useOrderSetting';
 import type { OrderRecord } from '@/features/orders/types';

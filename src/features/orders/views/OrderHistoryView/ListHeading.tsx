@@ -4,7 +4,7 @@ import { ProductDisplayCountCard, Text, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
 import { FilterSelector, PriceWithVatBar } from '@/components/molecules';
 import { BarChart } from '@/features/orders/components/BarChart';
-import type { OrderWeeks } from '@/features/orders/history/orderWeeks';
+import type { OrderWeeks } from '@/features/orders/history/list/orderWeeks';
 import { useCurrencyFormatter, useTranslate } from '@/hooks';
 import { color } from '@/theme';
 

@@ -11,7 +11,7 @@ import { AppImagesId } from '@/config/constants/images';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
-import { isCE } from '@/features/orders/history/historyList';
+import { isCE } from '@/features/orders/history/list/historyList';
 import { useOrderSetting } from '@/features/orders/hooks/useOrderSetting';
 import type { OrderRecord } from '@/features/orders/types';
 import { useAppImage, useNavigate, useTranslate } from '@/hooks';

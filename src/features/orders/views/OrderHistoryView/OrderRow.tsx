@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { OrderProducts } from '@/components/molecules';
-import { type OrderSetting, orderRow } from '@/features/orders/history/orderRow';
+import { type OrderSetting, orderRow } from '@/features/orders/history/list/orderRow';
 import type { OrderRecord } from '@/features/orders/types';
 
 interface OrderRowProps {

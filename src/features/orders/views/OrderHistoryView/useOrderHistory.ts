@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useEnv } from '@/config/build';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { historyGroups } from '@/features/orders/history/historyGroups';
-import { firstTabOf, historyList, isCE } from '@/features/orders/history/historyList';
-import { countsForWeeks, orderWeeks } from '@/features/orders/history/orderWeeks';
+import { historyGroups } from '@/features/orders/history/list/historyGroups';
+import { firstTabOf, historyList, isCE } from '@/features/orders/history/list/historyList';
+import { countsForWeeks, orderWeeks } from '@/features/orders/history/list/orderWeeks';
 import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
 import type { HistoryTab, OrderRecord } from '@/features/orders/types';
 import { Sorting } from '@/filters/sorting';

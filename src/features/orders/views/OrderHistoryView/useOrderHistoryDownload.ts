@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getInvoiceDownloadLinkAction } from '@/features/orders/history/invoices';
+import { getInvoiceDownloadLinkAction } from '@/features/orders/history/detail/invoices';
 import { isReturn } from '@/features/orders/history/orderFacts';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';

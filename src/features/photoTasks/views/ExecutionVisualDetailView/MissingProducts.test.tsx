@@ -1,14 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
 
 import { catalogueOf, item } from '@/features/basket/testShop';
-import { ProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
+import { ProductInfoCard } from '@/features/catalogue/components/cards/ProductInfoCard';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { MissingProducts } from './MissingProducts';
 
-jest.mock('@/features/catalogue/components/ProductInfoCard', () => ({ ProductInfoCard: jest.fn(() => null) }));
+jest.mock('@/features/catalogue/components/cards/ProductInfoCard', () => ({ ProductInfoCard: jest.fn(() => null) }));
 
 test("missing products that come before the catalogue show when it arrives, with the store's permission", async () => {
   setMarket('Turkey');

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/atoms';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { useLanguage } from '@/content/useLanguage';
-import { ProductInfoCard } from '@/features/catalogue/components/ProductInfoCard';
+import { ProductInfoCard } from '@/features/catalogue/components/cards/ProductInfoCard';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { getMissingProductsData } from '@/features/photoTasks/rules/result';
 import type { VistrelTask } from '@/features/photoTasks/types';

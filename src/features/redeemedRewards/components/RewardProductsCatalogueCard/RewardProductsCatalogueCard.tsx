@@ -4,7 +4,7 @@ import { Dot } from '@/components/atoms/Dot';
 import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { BinImage } from '@/features/basket/components/BinImage';
+import { BinImage } from '@/features/basket/components/adding/BinImage';
 import { useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { FreeGoodReward } from '@/features/orders/types';

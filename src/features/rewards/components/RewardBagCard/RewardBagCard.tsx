@@ -9,7 +9,7 @@ import { ProductCardContentWrapper } from '@/components/atoms/ProductCardContent
 import { ProductCardWrapper } from '@/components/atoms/ProductCardWrapper';
 import { Text } from '@/components/atoms/Text';
 import { RewardsType } from '@/config/codes/rewardTypes';
-import { AddToBasket } from '@/features/basket/components/AddToBasket';
+import { AddToBasket } from '@/features/basket/components/adding/AddToBasket';
 import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
 import { isBonusReward } from '@/pricing/loyalty/formattedReward';
 import type { PricedCartReward } from '@/pricing/loyalty/types';

@@ -5,7 +5,7 @@ import { Button } from '@/components/atoms/Button';
 import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
-import { AddToBasket } from '@/features/basket/components/AddToBasket';
+import { AddToBasket } from '@/features/basket/components/adding/AddToBasket';
 import { type ChallengeRow, isGroup, partsOf, Types } from '@/features/sellMore/mustHaves/rows';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { color, share } from '@/theme';

@@ -4,7 +4,7 @@ import { ScaleProgressBar } from '@/components/atoms/ScaleProgressBar';
 import { Text } from '@/components/atoms/Text';
 import { CREDIT_THRESHOLD } from '@/config/constants/orders';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { CreditBlockErrorCard, drawnIn } from '@/features/basket/components/CreditBlockErrorCard';
+import { CreditBlockErrorCard, drawnIn } from '@/features/basket/components/totals/CreditBlockErrorCard';
 import { amountsOf, type Credit, creditCardState, getCreditDataValues } from '@/features/stores/credit/creditFigures';
 import { images } from '@/resources/images';
 import { color } from '@/theme';

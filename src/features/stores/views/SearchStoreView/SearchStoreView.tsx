@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { SafeView } from '@/components/atoms';
 import { SearchNavigationBar, SearchStoreInfoCard } from '@/components/organisms';
-import { NothingFound } from '@/features/catalogue/components/NothingFound';
+import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
 import { useSearch } from '@/features/stores/hooks/useSearch';
 import { useTranslate } from '@/hooks';
 import { color } from '@/theme';

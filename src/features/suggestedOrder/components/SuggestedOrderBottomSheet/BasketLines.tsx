@@ -6,7 +6,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
 import { Banner } from '@/components/molecules/Banner';
 import { useLanguage } from '@/content/useLanguage';
-import { CheckoutProductCard } from '@/features/basket/components/CheckoutProductCard';
+import { CheckoutProductCard } from '@/features/basket/components/lines/CheckoutProductCard';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';

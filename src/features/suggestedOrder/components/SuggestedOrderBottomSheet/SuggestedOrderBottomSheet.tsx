@@ -3,7 +3,7 @@ import { FlatList, TouchableOpacity, View } from 'react-native';
 import { BottomSheetModal } from '@/components/atoms/BottomSheetModal';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
-import { RouteTypeCard } from '@/features/catalogue/components/CategorySelectionCard';
+import { RouteTypeCard } from '@/features/catalogue/components/categories/CategorySelectionCard';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ListLoader } from '@/features/catalogue/components/ListLoader';
+import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
 import { EasyOrders } from '@/features/easyOrders/views/EasyOrders';
 import { useEasyOrderSuggestedOrder } from '@/features/suggestedOrder/hooks/useEasyOrderSuggestedOrder';
 import { SuggestedOrdersView } from '@/features/suggestedOrder/views/SuggestedOrdersView';

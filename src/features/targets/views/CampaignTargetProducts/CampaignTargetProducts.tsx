@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Header } from '@/components/organisms/Header';
-import { ProductList } from '@/features/catalogue/components/ProductList';
+import { ProductList } from '@/features/catalogue/components/lists/ProductList';
 import { useCampaignProducts } from '@/features/targets/hooks/useCampaignProducts';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 

@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { Button } from '@/components/atoms/Button';
+import { identified } from '@/components/atoms/identified';
+import { Text } from '@/components/atoms/Text';
+import { IncrementCounter } from '@/features/basket/components/adding/IncrementCounter';
+
+import { CategorySwitchPopUp } from './CategorySwitchPopUp';
+import { styles } from './styles';
+import type { AddToBasketProps, LineProps } from './types';
+import { useAddToBasket } from './useAddToBasket';
+
+function LineControl(line: LineProps) {
+  const { id, testIDContext } = line;
+  const { hasStepper, stepper, label, add, asksToSwitch, switchCategory, keepBasket } = useAddToBasket(line);
+
+  return (
+    <View {...identified(`vw_add_to_basket${id}`)} style={[styles.row, line.containerStyle]}>
+      {hasStepper ? (
+        <View
+          {...identified(`vw_increment_counter_and_sold_in_multiple_unit_container_${id}`)}
+          style={[styles.stepper, line.innerContainerStyle]}
+        >
+          <IncrementCounter
+            {...stepper}
+            ref={line.stepperRef}
+            isRewardBasket={line.isRewardBasket}
+            btnContainerStyle={line.btnContainerStyle}
+            testID="increment_counter_card"
+            testIDContext={testIDContext}
+            minusButtonTestID={line.minusButtonTestID}
+            textFieldTestID={line.textFieldTestID}
+            plusButtonTestID={line.plusButtonTestID}
+          />
+          {label !== undefined && (
+            <Text {...identified(`sold_in_multiple_unit_text_${id}`)} style={styles.label}>
+              {label}
+            </Text>
+          )}
+        </View>
+      ) : (
+        <Button
+          title={line.title}
+          onPress={add}
+          mainContainer={styles.buttonBox}
+          style={[styles.button, line.btnStyle]}
+          textStyle={styles.buttonText}
+          testID={`add_to_basket_btn${id}`}
+          testIDContext={testIDContext}
+        />
+      )}
+      {asksToSwitch && (
+        <CategorySwitchPopUp translate={line.translate} onSwitch={switchCategory} onCancel={keepBasket} />
+      )}
+    </View>
+  );
+}
+
+/** The add button of a line, and its stepper once it holds a quantity. */
+export const AddToBasket = memo(function AddToBasket(props: AddToBasketProps) {
+  const id = props.id ?? props.item?.id ?? '';
+  // Lists reuse their rows: typed text, the focus, a waiting press and the pop-up must not pass to another product.
+  return <LineControl key={id} {...props} id={id} />;
+});

@@ -1,0 +1,136 @@
+import { useRef, useState } from 'react';
+import { Keyboard, Pressable, View } from 'react-native';
+
+import { Button } from '@/components/atoms/Button';
+import { FastImage } from '@/components/atoms/FastImage';
+import { identified } from '@/components/atoms/identified';
+import { OverlayModal } from '@/components/atoms/OverlayModal';
+import { Text } from '@/components/atoms/Text';
+import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
+import { AddToBasket } from '@/features/basket/components/adding/AddToBasket';
+import type { Stepper } from '@/features/basket/components/adding/IncrementCounter/IncrementCounter';
+import { LineLabels } from '@/features/basket/components/lines/LineLabels';
+import { handleMinimumQuantity } from '@/features/basket/counter';
+import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
+import type { Translations } from '@/translations/useTranslation';
+
+import { styles } from './styles';
+
+interface SuggestedSkuModalProps {
+  data: SuggestedProduct;
+  translate: Translations['Translate'];
+  currentLanguageCode: string;
+  AddProductToBasket(quantity: number): void;
+  /** Also the close icon, and the app going to the background. */
+  onNotNowThanks(): void;
+}
+
+function Pitch({ data }: Pick<SuggestedSkuModalProps, 'data'>) {
+  return (
+    <>
+      <View {...identified('vw_dont_miss_out_container')} style={styles.pitch}>
+        <View {...identified('vw_dont_miss_out_sub_container')} style={styles.grow}>
+          <Text numberOfLines={1} style={styles.slogan}>
+            {data.skuDesc}
+          </Text>
+          <Text numberOfLines={4} style={styles.heading}>{`${data.displayName} ${data.displaySize ?? ''}`}</Text>
+        </View>
+        <View {...identified('vw_dont_miss_out_image_container')}>
+          <FastImage imagePath={data.imageUrl} imageWrapperStyle={styles.largePicture} testID="fast_image" />
+        </View>
+      </View>
+      <View {...identified('vw_absolute_container')}>
+        <View {...identified('vw_product_desc_container')} />
+        {!!data.productDescription && (
+          <View style={styles.band}>
+            <Text numberOfLines={4} style={styles.description}>
+              {data.productDescription}
+            </Text>
+          </View>
+        )}
+      </View>
+    </>
+  );
+}
+
+function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNotNowThanks }: SuggestedSkuModalProps) {
+  const { prices, layeredPercentage } = useLinePrice(data);
+  const stepper = useRef<Stepper>(null);
+  const [reported, setReported] = useState(0);
+
+  function add() {
+    // On a phone a press need not leave the field, so what was typed may not be reported yet.
+    const quantity = stepper.current?.settle() ?? reported;
+    AddProductToBasket(quantity > 0 && quantity >= data.minimumOrderQuantity ? quantity : handleMinimumQuantity(data));
+  }
+
+  return (
+    <Pressable {...identified('vw_suggested_sku_main_container')} onPress={Keyboard.dismiss}>
+      <Pitch data={data} />
+      <View {...identified('vw_middle_container')} style={styles.middle}>
+        <View {...identified('vw_product_card_items')} style={styles.row}>
+          <View {...identified('vw_card_image')} style={styles.pictureColumn}>
+            <FastImage imagePath={data.imageUrl} imageWrapperStyle={styles.picture} testID="fast_image" />
+            <LineLabels
+              discount={data.discount}
+              translate={translate}
+              currentLanguageCode={currentLanguageCode}
+              layeredPercentage={layeredPercentage}
+            />
+          </View>
+          <View {...identified('vw_product_title_size_container')} style={styles.grow}>
+            <Text {...identified('txt_product_left_detail_title')} style={styles.name}>{`${data.displayName} `}</Text>
+            <Text {...identified('txt_product_left_detail_size')} numberOfLines={1} style={styles.description}>
+              {data.displaySize}
+            </Text>
+            <View style={styles.prices}>
+              <Text style={styles.price}>{prices.price}</Text>
+              {!!prices.struckPrice && (
+                <Text {...identified('total_price_text_strikethrough')} style={styles.struck}>
+                  {prices.struckPrice}
+                </Text>
+              )}
+            </View>
+          </View>
+        </View>
+        <AddToBasket
+          isSkuModal
+          item={data}
+          stepperRef={stepper}
+          onChangeQuantity={setReported}
+          title={translate.OrderView_product_catalogue_add_to_basket}
+          translate={translate}
+          testIDContext="suggested_sku"
+          minusButtonTestID="decrease_product_quantity"
+          textFieldTestID="change_product_quantity"
+          plusButtonTestID="increase_product_quantity"
+        />
+        <Button
+          title={translate.HomeView_add_to_basket}
+          onPress={add}
+          style={styles.add}
+          textStyle={styles.addText}
+          testID="btn_GoToBasket"
+        />
+        <Button
+          title={translate.SuggestedSkuModal_not_now_thanks}
+          onPress={() => onNotNowThanks()}
+          textStyle={styles.declineText}
+          testID="btn_NotNowThanks"
+        />
+      </View>
+    </Pressable>
+  );
+}
+
+/** Offers one more product on the way to the checkout. It is mounted for one offer. */
+export function SuggestedSkuModal(props: SuggestedSkuModalProps) {
+  return (
+    <OverlayModal
+      visible
+      onCloseModal={props.onNotNowThanks}
+      containerStyle={styles.body}
+      renderBody={() => <Offer {...props} />}
+    />
+  );
+}

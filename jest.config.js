@@ -27,9 +27,9 @@ module.exports = {
       transformIgnorePatterns: [`/node_modules/(?!((${fromPackages})[^/]*/))`],
     },
     {
-      displayName: 'sandbox',
+      displayName: 'tools',
       testEnvironment: 'node',
-      roots: ['<rootDir>/sandbox'],
+      roots: ['<rootDir>/sandbox', '<rootDir>/scripts'],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' },
     },
   ],

@@ -63,6 +63,7 @@ const browser = step('browser build', () => bundle('web', 'dist/web'));
 await Promise.all([
   step('types', () => run('tsc', ['--noEmit'])),
   step('lint', () => run('biome', ['ci', '.'])),
+  step('rooms', () => run('tsx', ['scripts/rooms/check.ts'])),
   step('unit tests', () => jest('unit', ['--maxWorkers=4'])),
   step('Android bundle', () => bundle('android', 'dist/android')),
   step('Android project', () => onPhone('project')),

@@ -6,13 +6,13 @@ import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
 import { bagFigures } from '@/features/rewards/bag/figures';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
-import { useBagFigures } from '@/features/rewards/bag/useBagFigures';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
 import { getPlaceRewardOrderParametersDetails } from '@/pricing/loyalty/orderSteps';
 import { useAppStore } from '@/state/hooks';
 
+import { useBagFigures } from './useBagFigures';
 import { useBlockFactor } from './useBlockFactor';
 import { useRewardCodeStep } from './useRewardCodeStep';
 import { useRewardLoader } from './useRewardLoader';

@@ -10,7 +10,7 @@ import { notePaymentRequest } from '@/features/rewardOrders/order/monitoring';
 import type { Reservation } from '@/features/rewardOrders/order/orderFlow';
 import type { CardFormat, CardHolder, PlaceRewardOrderParams } from '@/features/rewardOrders/types';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
-import { useBagFigures } from '@/features/rewards/bag/useBagFigures';
+import { useBagFigures } from '@/features/rewards/hooks/useBagFigures';
 import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
 import { useUser } from '@/features/session/hooks/useUser';
 import { GetDefaultStore } from '@/features/session/stores/storeList';

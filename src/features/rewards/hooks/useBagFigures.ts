@@ -1,11 +1,10 @@
 import { useMemo, useState } from 'react';
 
+import type { BagFigures } from '@/features/rewards/bag/figures';
+import { bagFigures } from '@/features/rewards/bag/figures';
+import { selectBalance } from '@/features/rewards/bag/selectors';
 import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
 import { useAppSelector } from '@/state/hooks';
-
-import type { BagFigures } from './figures';
-import { bagFigures } from './figures';
-import { selectBalance } from './selectors';
 
 /** The bag's figures, which follow its lines, the balance, the language and the top-up settings. */
 export function useBagFigures(): BagFigures {

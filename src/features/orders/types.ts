@@ -136,6 +136,8 @@ export type HistoryTab = 'ZOR' | 'delivered' | 'return';
 export interface OrderList {
   source: 'orderList' | 'salesHistory';
   query: Omit<OrderQuery, 'offset' | 'loadMore'>;
+  /** With another one, the same query is loaded anew. */
+  revision?: number;
 }
 
 export interface OrderPage {

@@ -5,11 +5,10 @@ import { useEnv } from '@/config/build';
 import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { createHistoryFilterRequest, type HistoryRequest } from '@/features/orders/history/list/historyFilters';
+import { sortAndPeriodGroups } from '@/features/orders/history/list/historyGroups';
 import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
-import { OrderSortOptionArr } from '@/filters/sorting';
 import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { defaultGroups } from '@/hooks/multiFilter/defaultGroups';
 import { applyFilterUpdate, collapseAll, countFilters, toggleExpanded, withTextsOf } from '@/hooks/multiFilter/groups';
 
 /** An iPhone shows no loader while a sheet is still leaving. */
@@ -32,6 +31,8 @@ export function useEasyOrderFilter() {
   const dateTimeFunc = useDateTime();
   const [sheet, setSheet] = useState<Sheet>({});
   const [request, setRequest] = useState<HistoryRequest>({});
+  /** Show results loads again, also when it asks for the same orders. */
+  const [showings, setShowings] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useFocusEffect(
@@ -45,16 +46,16 @@ export function useEasyOrderFilter() {
     ),
   );
 
-  const radio = { feature: 'sort', title: texts.Sort_by, list: OrderSortOptionArr(texts) } as const;
-  const defaults = defaultGroups({ ...texts, ...CalendarTranslation }, { checkBoxList: [], radio }).slice(0, 2);
+  const defaults = sortAndPeriodGroups({ Translate: texts, CalendarTranslation });
   const filterArray = withTextsOf(sheet.groups ?? defaults, defaults);
   const change = (changes: Sheet) => setSheet(last => ({ ...last, ...changes }));
 
   return {
     request,
+    showings,
     // The sort order, which is always in force, does not count here.
     badgeCount: countFilters(sheet.applied ?? []) - 1,
-    onShowFilterModal: () => change({ isOpen: true }),
+    onShowFilterModal: () => change({ isOpen: true, isChanged: false, canClear: !!sheet.applied }),
     sheet: {
       visible: !!sheet.isOpen,
       filterArray,
@@ -68,14 +69,17 @@ export function useEasyOrderFilter() {
       onShowResult() {
         const applied = collapseAll(filterArray);
         const wanted = createHistoryFilterRequest({ filterArray: applied, dateTimeFunc });
-        change({ isOpen: false, groups: applied, applied, isChanged: false });
+        change({ isOpen: false, groups: applied, applied });
         clearTimeout(timer.current);
-        timer.current = setTimeout(() => setRequest(wanted), SHEET_LEAVES_MS);
+        timer.current = setTimeout(() => {
+          setRequest(wanted);
+          setShowings(count => count + 1);
+        }, SHEET_LEAVES_MS);
       },
       onCloseFilterModal() {
         const dropsChanges = addFeatureForCountry(keysForFeatureAddition.maintainFilterEasyOrder, API_SITE_ID);
         const { applied } = sheet;
-        if (dropsChanges) setSheet({ groups: applied, applied, canClear: !!applied });
+        if (dropsChanges) setSheet({ groups: applied, applied });
         else change({ isOpen: false, groups: collapseAll(filterArray) });
       },
     },

@@ -42,11 +42,18 @@ test.each<[Market, [number, unknown?] | undefined, string, string]>([
   const { screen } = fillIn(market, answer);
   await act(() => screen().submit());
 
-  expect(screen()).toMatchObject({ errorCode, loading: false, isValid: true });
+  expect(screen()).toMatchObject({ errorCode, loading: false, isValid: errorCode === '' });
   expect(screen().form.getValues()).toEqual(typed);
   expect(screen().form.getFieldState('sapNumber').error?.message).toBe(message);
   expect(screen().form.getFieldState('personalId').error?.message).toBe('');
   expect([mockScreen.GoBack.mock.calls, mockScreen.showToast.mock.calls]).toEqual([[], []]);
+});
+
+test('refused numbers can be sent once one of them is changed', async () => {
+  const { screen } = fillIn('Turkey', [200, { errorCode: '125' }]);
+  await act(() => screen().submit());
+  act(() => screen().form.setValue('sapNumber', '7'));
+  expect(screen().isValid).toBe(true);
 });
 
 test('while the back end is silent nothing is reported', async () => {

@@ -34,6 +34,8 @@ export function useAddStore(isCustomerID?: boolean) {
   const [loading, setLoading] = useState(false);
   /** The business code of the failure that is being told, '' for one without. */
   const [errorCode, setErrorCode] = useState<string>();
+  /** What the back end turned down with a reason. A call that merely failed can be sent again as it is. */
+  const [refused, setRefused] = useState<{ erpId: string; taxId: string }>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: errors would stay in the last language.
   useEffect(() => form.reset(), [language]);
@@ -72,17 +74,20 @@ export function useAddStore(isCustomerID?: boolean) {
       if (isOpen.current) GoBack();
       isOpen.current = false;
       showToast({ type: ToastType.ADD_STORE_SUCCESS });
-    } else handleInvalidCredentials(String(body.errorCode ?? ''));
+    } else {
+      if (body.errorCode) setRefused({ erpId, taxId });
+      handleInvalidCredentials(String(body.errorCode ?? ''));
+    }
     setLoading(false);
   }
 
+  const isRefused = refused?.taxId === personalId && refused.erpId === sapNumber;
   return {
     Translate,
     form,
     rules,
     loading,
-    /** By the rules alone: what failed for want of a connection can be sent again as it is. */
-    isValid: rules.personalId.check(personalId) === true && rules.sapNumber.check(sapNumber) === true,
+    isValid: !isRefused && rules.personalId.check(personalId) === true && rules.sapNumber.check(sapNumber) === true,
     submit: form.handleSubmit(values => handleAddNewStore(values.sapNumber, values.personalId)),
     errorCode,
     closeFailure: () => setErrorCode(undefined),

@@ -75,6 +75,11 @@ export function useSuggestedAddition(onClose?: () => void) {
       setDialog({ kind, ...totals, onConfirm: onGoToBasket, onCancel: redirectToAllProducts });
     },
 
+    /** Nothing is suggested, so nothing was added: who goes on shopping stays where they are. */
+    reportNone(isBeverage?: boolean) {
+      setDialog({ kind: 'SOExpressOrder', count: 0, amount: 0, isBeverage, onConfirm: goToBasket, onCancel: close });
+    },
+
     askRepeat(totals: Totals, addAgain: () => void) {
       function onConfirm() {
         hide();

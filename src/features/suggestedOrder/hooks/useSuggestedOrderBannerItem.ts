@@ -94,7 +94,7 @@ export function useSuggestedOrderBannerItem() {
         addLines(outcome, press);
         break;
       case 'sayNone':
-        addition.report('SOExpressOrder', { count: 0, amount: 0, isBeverage: press.isBeverage });
+        addition.reportNone(press.isBeverage);
         break;
       case 'askOtherCategory':
         addition.askOtherCategory(() => onSelect({ ...press, newOrder: true }));

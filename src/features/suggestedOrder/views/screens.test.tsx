@@ -5,6 +5,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, Profiler } from 'react';
 
+import { MultiFilterBottomSheet } from '@/components/organisms';
 import { CountrySiteId, type Market } from '@/config/markets';
 import { stackViews } from '@/config/routes/views';
 import { updateCartAction, updateSuggestedOrderCartAction } from '@/features/basket/actions';
@@ -66,6 +67,7 @@ async function open(Screen: ComponentType, market: Market, flagsOn: string[] = [
             <Stack.Screen name="Order" component={Screen} />
             <Stack.Screen name="EasyOrderDetail" component={EasyOrderDetail} />
             <Stack.Screen name={stackViews.basketTab}>{() => null}</Stack.Screen>
+            <Stack.Screen name={stackViews.orderTab}>{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </Providers>
@@ -125,6 +127,35 @@ test('where the Turkish banner finds no snacks, go to basket opens it and adds n
   await press('go_to_basket_button');
   expect(navigationRef.getCurrentRoute()?.name).toBe(stackViews.basketTab);
   expect(basket()).toEqual([]);
+});
+
+test('where the Turkish banner finds no snacks, continue shopping only closes the popup', async () => {
+  suggest('cola');
+  await open(Home, 'Turkey');
+  await press('add-basket-button');
+  await press('btn_ContinueShoppingBtn');
+  expect(screen.queryByTestId('suggested_order_popup_container')).toBeNull();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Order');
+});
+
+test('the filter of the past orders opens with nothing to show, and loads at every Show results', async () => {
+  jest.useFakeTimers();
+  const backEnd = answerCalls({ order: [200, { orders: [{ id: '1' }] }] });
+  await open(EasyOrders, 'Colombia');
+  const sheet = () => screen.UNSAFE_getByType(MultiFilterBottomSheet).props;
+  await press('show_filter_button');
+  act(() => sheet().onClearAll());
+  expect(sheet().isSubmitDisabled).toBe(false);
+  act(() => sheet().onCloseFilterModal());
+  await press('show_filter_button');
+  expect(sheet()).toMatchObject({ isSubmitDisabled: true, isClearDisabled: true });
+
+  backEnd.mockClear();
+  act(() => sheet().onShowResult());
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(backEnd).toHaveBeenCalledTimes(1);
+  await press('show_filter_button');
+  expect(sheet()).toMatchObject({ isSubmitDisabled: true, isClearDisabled: false });
 });
 
 test('a change of store closes a past order, and the list shows the orders of the new store', async () => {

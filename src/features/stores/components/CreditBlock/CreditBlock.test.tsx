@@ -1,4 +1,5 @@
 import { act, render, renderHook } from '@testing-library/react-native';
+import { Suspense, use } from 'react';
 import Host from 'react-native-toast-message';
 
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
@@ -43,5 +44,43 @@ test('each blocked store is told of anew, and the last store’s toasts go with 
   hide.mockClear();
   expect(await toldAfter(() => change.current.visit(testStore('4')))).toEqual([]);
   expect(hide).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+const never = new Promise(() => {});
+
+function Tab({ isHidden }: { isHidden: boolean }) {
+  if (isHidden) use(never);
+  return <CreditBlock />;
+}
+
+test('a debt is told of when the change of store and its credit arrive in one drawing, as on a hidden Home', async () => {
+  jest.useFakeTimers();
+  setMarket('Poland');
+  answerCalls({ 'order/credit': [200, { credit: { overdue: 5, limit: 100, used: 95 } }] });
+  const show = jest.spyOn(Host, 'show').mockImplementation();
+  const indebted = (storeId: string) => testStore(storeId, { afhStore: true, showCredit: true });
+  const store = createTestStore({ store: { currentStore: indebted('1'), currentStoreId: '1' } });
+  const wrapper = appProviders(store, [growthBookFeatureFlags.CREDIT_MANAGEMENT]);
+  const change = renderHook(useStoreChange, { wrapper }).result;
+  const home = (isHidden: boolean) => (
+    <Suspense>
+      <Tab isHidden={isHidden} />
+    </Suspense>
+  );
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(4 * (visibilityTime + slideTime)));
+  const { rerender } = render(home(false), { wrapper });
+  await pass();
+
+  await act(async () => rerender(home(true)));
+  await act(async () => {
+    change.current.visit(indebted('2'));
+    change.current.reloadOpenScreens();
+  });
+  await pass();
+  show.mockClear();
+  await act(async () => rerender(home(false)));
+  await pass();
+  expect(show.mock.calls.map(([{ type }]) => type)).toEqual(['creditUsageAlert', 'creditOverdue']);
   jest.useRealTimers();
 });

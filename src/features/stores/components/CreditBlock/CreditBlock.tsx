@@ -48,10 +48,11 @@ export function CreditBlock() {
     });
   });
 
+  // A hidden Home misses the empty credit between two stores, so another store is a reason by itself.
   // biome-ignore-start lint/correctness/useExhaustiveDependencies: their changes are the signals.
-  useEffect(() => check('usage'), [limit, used, block, salesBlockStatus, afhStore, showCredit]);
+  useEffect(() => check('usage'), [storeId, limit, used, block, salesBlockStatus, afhStore, showCredit]);
   useEffect(() => check('salesBlock'), [storeId, block, salesBlockStatus, loginstatus]);
-  useEffect(() => check('overdue'), [isOverdue]);
+  useEffect(() => check('overdue'), [storeId, isOverdue]);
   // biome-ignore-end lint/correctness/useExhaustiveDependencies: see above.
   useEffect(() => void handleCreditBlock(), []);
 

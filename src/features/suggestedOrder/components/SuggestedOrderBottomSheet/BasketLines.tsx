@@ -107,6 +107,9 @@ export function BasketLines(actions: SheetActions) {
         ListHeaderComponent={<Summary testID={testID} />}
         ListFooterComponent={<ActionContainer {...actions} />}
         onScroll={({ nativeEvent }) => setFloating(isFarFromEnd(nativeEvent))}
+        // A list that fits the sheet never scrolls.
+        onEndReached={() => setFloating(false)}
+        onEndReachedThreshold={0.15}
         scrollEventThrottle={50}
         contentContainerStyle={styles.list}
         bounces={false}

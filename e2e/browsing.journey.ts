@@ -67,7 +67,7 @@ test('Mexico asks before another category empties the basket', async () => {
   await seen(page, 'btn_ContinueShoppingBtn').click();
   await badge(page, 1);
   await seen(page, 'vw_category_card_container_2').click();
-  await seen(page, 'add_to_basket_button').click();
+  await seen(page, 'go_to_basket_button').click();
   await card(page, 'biscuits-chocolate-75').waitFor();
   expect(await page.getByTestId('vw_animatable_BasketTab').getByText('1').count()).toBe(0);
 });

@@ -112,7 +112,7 @@ test("Mexico's express card fills the basket and shows it in the sheet; so does 
 
   await page.getByTestId('OrderTab').click();
   await tap(page, 'vw_category_card_container_2');
-  await tap(page, 'add_to_basket_button');
+  await tap(page, 'go_to_basket_button');
   expect(await shown(page, 'home-banner-title-text').innerText()).toMatch(/dulces/i);
   await shown(page, 'home-banner-list-footer-goto-basket-button').last().click();
   await basketOpens(page);

@@ -1,4 +1,6 @@
-import { promotionsBound } from '@/features/catalogue/actions';
+import type { SiteId } from '@/config/markets';
+import { promotionsBound, updateCategoryTypeAction } from '@/features/catalogue/actions';
+import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
 import { pricedOnDevice } from '@/features/catalogue/products/pricing';
 import { publishBanners } from '@/features/catalogue/promotions/loaders';
 import {
@@ -48,4 +50,14 @@ export const priceCatalogue =
     dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: pricedOnDevice(getState(), freeGoodRewardFlag) });
     stopCustomTimer(customData.Home_API);
     return { isPriced: true };
+  };
+
+/** A store with one category type could never undo what the last one chose, and would miss its favourites. */
+export const dropNeedlessChoice =
+  (siteId: SiteId): AppThunk =>
+  (dispatch, getState) => {
+    const { product, store } = getState();
+    if (product.selectedCategoryType && !checkIsSnacksAndBeverages(siteId, store.currentStore.userCategoryType)) {
+      dispatch(updateCategoryTypeAction({ categoryType: '' }));
+    }
   };

@@ -24,10 +24,13 @@ test.each([
   ['Mexico', 'limon', ['LIMONADA']],
 ] as const)('in %s "%s" finds %j, until the search is cleared', (market, phrase, found) => {
   setMarket(market);
-  const { extraData } = createTestStore().getState().productCart;
+  const { extraData, dataLoaded } = createTestStore().getState().productCart;
   const store = createTestStore({
     product: { selectedRouteTypeId: '1' },
-    productCart: { extraData: { ...extraData, formattedProducts } },
+    productCart: {
+      extraData: { ...extraData, formattedProducts },
+      dataLoaded: { ...dataLoaded, formattedProductsLoaded: true },
+    },
   });
   const { result } = renderHook(useRecentSearch, { wrapper: appProviders(store) });
   const { search: empty } = store.getState();

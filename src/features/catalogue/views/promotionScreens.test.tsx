@@ -151,6 +151,20 @@ describe('Home', () => {
     });
   });
 
+  test.each([
+    ['true', { screen: 'Order', params: { params: { screen: 'YourFavourites' } } }, true],
+    ['false', { screen: 'Order', params: { screen: 'YourFavourites' } }, false],
+  ])('in Mexico, with route types %s, a banner leads to %j', async (enable, params, awaitsChoice) => {
+    const global = {
+      promotionsContent: { data: [{ id: 'gift', promotionID: 'gift', landingPage: 'Order-section_Your-favourite' }] },
+      featureFlags: [{ uid: 'FF.Mexico.ProductCatalog.UseCategoriesAPI', enable }],
+    };
+    const store = await open(Home, { market: 'Mexico', state: { global } });
+    press('promotion_carousel_card_item_gift');
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'OrderTab', params });
+    expect(store.getState().global.loading).toBe(awaitsChoice);
+  });
+
   test("a tap on a product's picture keeps the chosen route type", async () => {
     const store = await open(ProductItem, { market: 'Chile', state: { product: { selectedRouteTypeId: '2' } } });
     const [picture] = screen.getAllByTestId('img_fast_image_vw_carousel_card_image');
@@ -239,4 +253,23 @@ test('the search draws no rows for a key, and its back arrow records the phrase 
 
   press('btn_search_header_back');
   expect([route(), StorageService.getLocalItem('RecentSearch')]).toEqual(['Before', ['Có', 'nuts']]);
+});
+
+test("an open search never shows the last store's products, and finds those of the next", async () => {
+  const store = await open(SearchProductView);
+  function searchFor(text: string) {
+    fireEvent.changeText(screen.getByTestId('textInput_search_header'), text);
+    act(() => jest.advanceTimersByTime(100));
+  }
+  searchFor('cr');
+  expect(shown()).toEqual(['crisps']);
+  act(() => {
+    store.dispatch(setCurrentStore(storeOf('200'), '100'));
+    store.dispatch(productsRequested());
+  });
+  expect([shown(), isSpinning()]).toEqual([[], true]);
+  searchFor('c');
+  expect(shown()).toEqual([]);
+  act(() => void store.dispatch(catalogueOf([item('cola'), item('nuts')])));
+  expect([shown(), isSpinning()]).toEqual([['cola'], false]);
 });

@@ -9,6 +9,7 @@ import { setToRedirectAction } from '@/features/catalogue/products/actions';
 import { destinationFromHome } from '@/features/catalogue/promotions/destinations';
 import { selectBanners, selectRules } from '@/features/catalogue/promotions/rules';
 import { promotionLandingOf } from '@/features/home/promotionLandings';
+import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import type { Id } from '@/pricing/products/types';
 import { apiLoadingStart } from '@/state/global/actions';
@@ -18,6 +19,7 @@ export function usePromotionItem() {
   const { dispatch, getState } = useAppStore();
   const { API_SITE_ID: siteId } = useEnv();
   const { isMexico } = useLocalFeatureFlag();
+  const { ProductCatalog_UseCategoriesAPI: hasRouteTypes } = useFeatureFlagHook();
   const { RedirectToView } = useNavigate();
   const { currentLanguageCode } = useLanguage();
   const { isLoading } = useProductLoader();
@@ -28,7 +30,7 @@ export function usePromotionItem() {
     (promotionID: Id) => {
       const { landingPage, RouteTypeId: routeTypeId } = published.find(one => one.promotionID === promotionID) ?? {};
       const { isInOrderTab, tab, landing } = promotionLandingOf(landingPage);
-      if (!isInOrderTab) return RedirectToView(landing.route, landing.params);
+      if (!isInOrderTab || !hasRouteTypes) return RedirectToView(landing.route, landing.params);
 
       const category = getState().product.categoriesLoadedFromAPI.find(one => one.routeTypeId === routeTypeId);
       const routeTypeName = category?.title?.[currentLanguageCode];
@@ -44,7 +46,7 @@ export function usePromotionItem() {
       };
       RedirectToView(stackViews.orderTab, { screen: views.order, params: { params } });
     },
-    [published, currentLanguageCode, dispatch, getState, RedirectToView],
+    [published, hasRouteTypes, currentLanguageCode, dispatch, getState, RedirectToView],
   );
 
   const openPromotion = useCallback(

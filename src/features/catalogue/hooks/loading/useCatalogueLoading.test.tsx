@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { RequestFailure, send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
+import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import * as orderProduct from '@/pricing/products/orderProduct';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
@@ -217,4 +218,17 @@ test('later content publishes the banners again, and prices again only when it m
   const { promotion: rules, productCart } = app.store.getState();
   expect(productCart.extraData.allPromotionalProducts?.[0]).toMatchObject({ isOnlineFixedPromo: true });
   expect(productCart.extraData.promotionRules).toBe(rules.promotionRules);
+});
+
+test.each([
+  ['SNACK', ''],
+  ['SNACK,BEVERAGE', 'BEVERAGE'],
+])('a Turkish store of %s finds the choice of beverages as "%s"', async (userCategoryType, kept) => {
+  const { store } = open('Turkey');
+  await act(async () => {
+    store.dispatch(updateCategoryTypeAction({ categoryType: 'BEVERAGE' }));
+    store.dispatch(setCurrentStore({ ...storeOf('2'), userCategoryType }, '1'));
+  });
+  const { product, productCart } = store.getState();
+  expect([product.selectedCategoryType, productCart.selectedCategoryType]).toEqual([kept, kept]);
 });

@@ -1,12 +1,18 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useReducer, useRef } from 'react';
 
+import { useEnv } from '@/config/build';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useContent } from '@/content/useContent';
 import { promotionsCleared } from '@/features/catalogue/actions';
 import { isCEStore, nextStep, type Progress } from '@/features/catalogue/loading/nextStep';
-import { bindPromotions, priceCatalogue, publishStoreBanners } from '@/features/catalogue/loading/steps';
+import {
+  bindPromotions,
+  dropNeedlessChoice,
+  priceCatalogue,
+  publishStoreBanners,
+} from '@/features/catalogue/loading/steps';
 import { publishBanners } from '@/features/catalogue/promotions/loaders';
 import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/features/orders/splitRules';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
@@ -33,6 +39,7 @@ function useRedeemedRewards(load: () => unknown): void {
 export function useCatalogueLoading() {
   const { getState } = useAppStore();
   const { dispatch, dispatchApi } = useReduxApi();
+  const { API_SITE_ID: siteId } = useEnv();
   const products = useProduct();
   const { getAllProductPromotions } = usePromotion();
   const { handleAllContentWithToken } = useContent();
@@ -72,6 +79,7 @@ export function useCatalogueLoading() {
     // Not earlier: the start of a products load takes the rule's mark away.
     if (hasSplitRules && isCE) dispatch(updateSplitRuleAction(null));
     if (hasRouteTypes) products.loadAllCategories();
+    else dispatch(dropNeedlessChoice(siteId));
     handleAllContentWithToken().then(list =>
       note(opened, { content: { stale: list ? undefined : getState().global.contentDataWithToken } }),
     );

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useProductFilterByCategory } from '@/features/catalogue/hooks/categories/useProductFilterByCategory';
+import { selectPricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import {
   clearSearchedProductsAction,
   fetchRecentSearchedTextAction,
@@ -17,8 +18,7 @@ export function useRecentSearch() {
   return useMemo(
     () => ({
       getSearchedProductsList(searchPhrase: string): void {
-        const { formattedProducts } = getState().productCart.extraData;
-        const productsList = searchPhrase ? filterProductByCategory(formattedProducts) : [];
+        const productsList = searchPhrase ? filterProductByCategory(selectPricedProducts(getState())) : [];
         dispatch(fetchSearchedProductsAction({ searchPhrase, productsList }));
       },
       setClearSearchedProductList(): void {

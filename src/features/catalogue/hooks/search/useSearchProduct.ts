@@ -1,13 +1,36 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 
+import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { GetSortedProductsWithOutStock } from '@/pricing/products/stockOrder';
 import { useAppSelector } from '@/state/hooks';
 
 import { useRecentPhrases } from './useRecentPhrases';
 import { useRecentSearch } from './useRecentSearch';
 
-export function useSearchProduct() {
+/** The screen stays open in its tab while the store changes, so its results follow the catalogue. */
+function useLiveSearch() {
   const search = useRecentSearch();
+  const { catalogue, isLoaded } = usePricedProducts();
+  // Not the slice's phrase, which the searches for stores and notifications overwrite.
+  const phrase = useRef('');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the catalogue is the signal.
+  useEffect(() => {
+    if (phrase.current) search.getSearchedProductsList(phrase.current);
+  }, [search, catalogue]);
+
+  return {
+    ...search,
+    isLoaded,
+    getSearchedProductsList(searchPhrase: string): void {
+      phrase.current = searchPhrase;
+      search.getSearchedProductsList(searchPhrase);
+    },
+  };
+}
+
+export function useSearchProduct() {
+  const search = useLiveSearch();
   const { searchedProductList, searchText, recentSearchText } = useAppSelector(state => state.search);
   const permission = useAppSelector(state => state.store.currentStore.permissions);
 

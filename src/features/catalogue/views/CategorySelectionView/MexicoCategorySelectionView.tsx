@@ -66,7 +66,7 @@ export function MexicoCategorySelectionView(arrival: CategoryArrival) {
           API_SITE_ID={API_SITE_ID}
           count={productsCount}
           extraData={{ categoryName: selectedCategory?.name }}
-          onAddToBasket={() => selection.handleCategorySwitching(arrival.screen)}
+          onGoToBasket={() => selection.handleCategorySwitching(arrival.screen)}
           onContinueShoppingClick={selection.hideSwitchingCategoryModal}
           onDismiss={selection.hideSwitchingCategoryModal}
         />

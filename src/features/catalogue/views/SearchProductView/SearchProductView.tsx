@@ -6,6 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
 import { SearchNavigationBar } from '@/components/organisms';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
+import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
 import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
 import { ProductList } from '@/features/catalogue/components/lists/ProductList';
 import { useSearchProduct } from '@/features/catalogue/hooks/search/useSearchProduct';
@@ -67,7 +68,11 @@ export function SearchProductView() {
         <Results {...search} />
       ) : (
         <View style={styles.aboveBar}>
-          <NothingFound {...search} invitation={Translate.SearchProduct_start_search} />
+          {search.searchText && !search.isLoaded ? (
+            <ListLoader />
+          ) : (
+            <NothingFound {...search} invitation={Translate.SearchProduct_start_search} />
+          )}
           <PrivacyPolicyFooter />
         </View>
       )}

@@ -15,6 +15,7 @@ function Owner() {
       parentId,
       id,
       title: id,
+      imageUrl: parentId === 1 ? `https://pictures.test/${id}` : undefined,
       isSelected: ticks.includes(id),
       hasProductsInStock: true,
       isInteractionEnable: id !== 'GONE',
@@ -58,4 +59,11 @@ test('sizes keep their capitals, and a chip takes its tick back', () => {
   tick('XL');
   fireEvent.press(screen.getByText('Xl'));
   expect(chips()).toEqual(['sort']);
+});
+
+test('the picture of a row is named after it', () => {
+  expect(screen.getAllByTestId(/^img_fast_image_/).map(picture => picture.props.testID)).toEqual([
+    'img_fast_image_img_filterItemCRISPO',
+    'img_fast_image_img_filterItemGONE',
+  ]);
 });

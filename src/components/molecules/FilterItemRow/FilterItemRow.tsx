@@ -32,9 +32,7 @@ export function FilterItemRow<Item extends Row>(props: FilterItemRowProps<Item>)
   return (
     <View {...identified(`vw_filterItemContainer${id}`)} style={[styles.row, props.filterItemContainerStyle]}>
       {!!imageUrl && (
-        <View {...identified(`img_filterItem${id}`)}>
-          <FastImage imagePath={imageUrl} resizeMode="contain" imageWrapperStyle={styles.picture} />
-        </View>
+        <FastImage imagePath={imageUrl} imageWrapperStyle={styles.picture} testID={`img_filterItem${id}`} />
       )}
       <Text
         testID={`txt_filterItem${id}`}

@@ -1,7 +1,7 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { BasketBadge } from '@/components/atoms/BasketBadge';
-import { Image } from '@/components/atoms/Image';
+import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { images } from '@/resources/images';
@@ -20,9 +20,7 @@ export function FilterSelector({ title, badgeCount, badgeCountStyle, onShowFilte
   return (
     <TouchableOpacity {...identified('show_filter_button')} hitSlop={12} onPress={() => onShowFilterContainer()}>
       <View {...identified('vw_productFilter_Container')} style={styles.row}>
-        <View {...identified('img_filterIcon')}>
-          <Image path={images.filterIcon} imageStyle={styles.icon} containerStyle={styles.iconBox} />
-        </View>
+        <FastImage isSourceVisible source={images.filterIcon} imageWrapperStyle={styles.icon} testID="img_filterIcon" />
         <Text testID="txt_filterProduct_Text" style={styles.title}>
           {title}
         </Text>

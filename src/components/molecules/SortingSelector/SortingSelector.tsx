@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { Image } from '@/components/atoms/Image';
+import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { images } from '@/resources/images';
@@ -20,9 +20,12 @@ export function SortingSelector(props: SortingSelectorProps) {
   return (
     <TouchableOpacity {...identified('main_sorting_selector_button')} onPress={() => props.onShowSortingContainer()}>
       <View {...identified('vw_productSorting_Container')} style={[styles.row, props.containerStyle]}>
-        <View {...identified('img_sortingIcon')}>
-          <Image path={images.sortByIconImage} imageStyle={styles.icon} containerStyle={styles.iconBox} />
-        </View>
+        <FastImage
+          isSourceVisible
+          source={images.sortByIconImage}
+          imageWrapperStyle={styles.icon}
+          testID="img_sortingIcon"
+        />
         <Text testID="txt_sortingProduct_Text" style={styles.title}>
           {props.title}
         </Text>

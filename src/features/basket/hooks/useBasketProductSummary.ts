@@ -5,6 +5,7 @@ import { showPricesWithOutTaxDetails } from '@/config/byMarket/marketRules';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { creditCards } from '@/features/basket/totals/credit';
 import { totalRows } from '@/features/basket/totals/totalRows';
+import { welcomePercentOf } from '@/features/basket/totals/welcomePercent';
 import { getCreditUsageDetails } from '@/features/orders/creditUsage';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
@@ -20,7 +21,7 @@ export function useBasketProductSummary(showDeposits: boolean) {
   const excessOf = useCreditExcess();
   const excess = useAppSelector(state => excessOf(state).amount);
   const summary = useAppSelector(state => state.productCart.summaryDataValues.basketSummary);
-  const welcomePercent = useAppSelector(state => state.promotion.welcomeDiscount?.percent ?? 0);
+  const welcomePercent = useAppSelector(welcomePercentOf);
   const store = useAppSelector(state => state.store.currentStore);
   const credit = useAppSelector(state => state.order.orderCredit);
 

@@ -1,12 +1,11 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useEnv } from '@/config/build';
 import { APITimeoutTime } from '@/config/environment';
 import { stackViews, views } from '@/config/routes/views';
 import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { usePromotion } from '@/features/catalogue/hooks/loading/usePromotion';
-import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
+import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
 import { atMost } from '@/features/checkout/waiting';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
@@ -25,7 +24,7 @@ export function useWaysOut() {
   const { isProductBff, getAllProductsBFF } = useProduct();
   const { getAllProductPromotions } = usePromotion();
   const { handleCreditBlock } = useCreditRefresh();
-  const { API_SITE_ID: siteId } = useEnv();
+  const browseProducts = useBrowseProducts();
 
   const leave = useCallback(() => {
     const stack = navigation.getState();
@@ -58,10 +57,8 @@ export function useWaysOut() {
       RedirectToView(stackViews.homeTab);
     },
     handleContinueShopping() {
-      const choosesType = checkIsSnacksAndBeverages(siteId, getState().store.currentStore.userCategoryType);
-      const screen = choosesType ? views.productCatalogue : views.browseBrands;
       leave();
-      RedirectToView(stackViews.orderTab, { screen: views.order, params: { screen } });
+      browseProducts();
     },
   };
 }

@@ -8,6 +8,7 @@ import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
 import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
 import { toasts } from '@/hooks/toasts/toasts';
+import { CHANGE_CURRENT_STORE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -204,4 +205,13 @@ test('each promotion that the basket reaches raises one toast', () => {
     ToastType.PROMOTIONTOAST,
     ToastType.PROMOTIONTOAST,
   ]);
+});
+
+test('the welcome discount that prices the basket is still named after its store was picked again', async () => {
+  const basket = run(shop, line('crisps', 2));
+  const welcomeDiscount = { percent: 10, promoId: 'welcome' };
+  const { store } = await open({ ...basket, extraData: { ...basket.extraData, welcomeDiscount } });
+  act(() => void store.dispatch({ type: CHANGE_CURRENT_STORE, payload: { storeId: '100' } }));
+  await pass();
+  expect(screen.queryAllByTestId(/basket_welcome_discount/)).not.toEqual([]);
 });

@@ -6,7 +6,7 @@ import { stackViews, views } from '@/config/routes/views';
 import { useBasket } from '@/features/basket/hooks/useBasket';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { BasketPart } from '@/features/basket/types';
-import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
+import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
@@ -17,7 +17,7 @@ import { useWayToCheckout } from './useWayToCheckout';
 export function useBasketView() {
   const isFocused = useIsFocused();
   const settings = useCheckSettings();
-  const { siteId, isMexico } = settings;
+  const { isMexico } = settings;
   const isLoading = useBasketLoading(isFocused, settings.hasDeliveryMinimum);
   const way = useWayToCheckout(isFocused, settings);
   const { RedirectToView } = useNavigate();
@@ -27,9 +27,7 @@ export function useBasketView() {
   const hasLines = useAppSelector(state =>
     state.productCart.cartProducts.cartproducts.some(({ product }) => !product.isRewardProduct),
   );
-  const choosesType = useAppSelector(state =>
-    checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType),
-  );
+  const handleContinueShopping = useBrowseProducts();
 
   const emptyBasket = useCallback(
     (part?: BasketPart | null) => {
@@ -48,10 +46,7 @@ export function useBasketView() {
     // The basket stays mounted under the checkout, and its loader is a window over the whole app.
     isLoading: isFocused && (isLoading || way.isChecking),
     emptyBasket,
-    handleContinueShopping() {
-      const screen = choosesType ? views.productCatalogue : views.browseBrands;
-      RedirectToView(stackViews.orderTab, { screen: views.order, params: { screen } });
-    },
+    handleContinueShopping,
     redirectToBrowseProduct() {
       way.hideAlert();
       RedirectToView(stackViews.orderTab, { screen: views.order });

@@ -42,7 +42,7 @@ function Heading(catalogue: ReturnType<typeof useReturnProductCatalogue>) {
             fetchSelectedBrandProducts={catalogue.onSubCategoryChange}
             currentLanguageCode={currentLanguageCode}
           />
-          <View testID="vw_return_product_catalogue_subCategory_info_container">
+          <View {...identified('vw_return_product_catalogue_subCategory_info_container')}>
             <ProductListBar
               {...catalogue.sheet}
               shownCount={catalogue.products.length}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ProductDisplayCountCard, SecondaryLinkButton, TermsConditions, WavyBorder } from '@/components/atoms';
 import { CheckoutProductCard, EstimatedDelivery, PromoProductsCard } from '@/components/molecules';
+import { welcomePercentOf } from '@/features/basket/totals/welcomePercent';
 import { CheckoutTag } from '@/features/checkout/components/CheckoutTag';
 import { cutOffTimes } from '@/features/checkout/delivery';
 import { useOrderTerms } from '@/features/checkout/hooks/useOrderTerms';
@@ -99,7 +100,7 @@ export function ProductCount({ count }: { count: number }) {
 
 export function WelcomeTag() {
   const { Translate } = useTranslate();
-  const discount = useAppSelector(state => state.productCart.extraData.welcomeDiscount?.percent ?? 0);
+  const discount = useAppSelector(welcomePercentOf);
   if (discount <= 0) return null;
   const description = getMessageFromTemplate(Translate.Welcome_Discount_Title, { discount });
   return <CheckoutTag kind="discount" description={description} numberOfLines={2} testID="checkout_welcome_discount" />;

@@ -23,7 +23,7 @@ export const styles = StyleSheet.create({
   loader: { flex: 1 },
   texts: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
   title: { ...text, fontFamily: SourceSansProSemiBold, flexShrink: 1 },
-  subTitle: { ...text, fontFamily: SourceSansProRegular, marginLeft: share(3.5) },
+  subTitle: { ...text, fontFamily: SourceSansProRegular, flexShrink: 0, marginLeft: share(3.5) },
   disabledText: { color: color._6C767F },
   notice: { color: color._fff, fontSize: share(5) },
   iconHolder: { paddingLeft: share(1.5), alignSelf: 'flex-end' },

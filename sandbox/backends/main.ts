@@ -74,7 +74,9 @@ export const main = backend()
   .get('/faqs', context => {
     const tags = context.req.queries('tags[]') ?? [];
     const { faqs } = context.get('site').world;
-    return context.json({ data: faqs.filter(category => tags.every(tag => category.tags.includes(tag))) });
+    return answerWithPictures(context, {
+      data: faqs.filter(category => tags.every(tag => category.tags?.includes(tag))),
+    });
   })
   .route('/', signInHelp)
   .route('/', registration)

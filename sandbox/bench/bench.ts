@@ -8,6 +8,7 @@ import { settleOrder } from '@sandbox/world/orders/pastOrders/settle';
 import type { WriteBack } from '@sandbox/world/orders/writeBack';
 import { judgePhotos, reviewsOf } from '@sandbox/world/photoTasks/review';
 import type { Identity } from '@sandbox/world/session/identity';
+import { closeTicket } from '@sandbox/world/support/support';
 import { Hono } from 'hono';
 
 import { type Market, markets } from '@/config/markets';
@@ -19,6 +20,7 @@ import { ordersOn } from './orders';
 import { peopleOf } from './people';
 import { listPush } from './pushes';
 import { reportsOf } from './reports';
+import { supportOn } from './support';
 
 const pageFolder = join(__dirname, 'page');
 
@@ -62,6 +64,7 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
           orders: ordersOn(world),
           reviews: reviewsOf(world),
           reports: reportsOf(world),
+          support: supportOn(world),
         });
       })
       .put(`/bench/${market}/identity`, async context => {
@@ -99,6 +102,10 @@ export function bench(siteOf: (market: Market) => Site, endpoints: Hono<SandboxE
       .post(`/bench/${market}/reviews/:id/:verdict`, context => {
         const { id, verdict } = context.req.param();
         return context.json({ push: judgePhotos(siteOf(market).world, id, verdict) });
+      })
+      .post(`/bench/${market}/tickets/:id/closed`, context => {
+        closeTicket(siteOf(market).world.support, context.req.param('id'));
+        return context.json({});
       })
       .put(`/bench/${market}/pushes`, async context => {
         listPush(siteOf(market), await context.req.json<PushMessage>());

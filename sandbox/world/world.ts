@@ -4,6 +4,7 @@ import type { Market } from '@/config/markets';
 import type { StoreExecutionTarget } from '@/features/activities/types';
 import type { OrderRecord } from '@/features/orders/types';
 import type { WelcomeSurvey } from '@/features/session/account/surveys';
+import type { FaqCategory } from '@/features/support/types';
 import type { SplitRule } from '@/pricing/basket/types';
 
 import { type Activities, createActivities } from './activities/progress';
@@ -26,7 +27,8 @@ import { createIdentity, type Identity } from './session/identity';
 import { createSurveys } from './session/surveys';
 import { createGoogleAccounts, createNewcomers, createUsers, type Newcomer, type User } from './session/users';
 import { createCredits, type StoreCredit } from './stores/credits';
-import { createFaqs, type FaqCategory } from './support/faqs';
+import { createFaqs } from './support/faqs';
+import { createSupport, type Support } from './support/support';
 import { earlierTargetRewards, type StoreTarget } from './targets/targets';
 
 /** Everything that the back ends of one market know. Endpoints read and change it and hold nothing themselves. */
@@ -36,6 +38,7 @@ export interface World {
   experiments: Experiments;
   content: Content;
   faqs: FaqCategory[];
+  support: Support;
   notifications: Notifications;
   users: User[];
   newcomers: Newcomer[];
@@ -84,6 +87,7 @@ export function createWorld(market: Market): World {
     experiments: createExperiments(market),
     content: createContent(market),
     faqs: createFaqs(market),
+    support: createSupport(market, users),
     notifications: createNotifications(market, users),
     users,
     newcomers: createNewcomers(market),

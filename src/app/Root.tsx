@@ -22,6 +22,7 @@ import { ExitConfirmation } from './popups/ExitConfirmation';
 import { GlobalLoader } from './popups/GlobalLoader';
 import { NoInternetPopup } from './popups/NoInternetPopup';
 import { NotificationPopup } from './popups/NotificationPopup';
+import { TicketRatingPopup } from './popups/TicketRatingPopup';
 import { Toasts } from './popups/Toasts';
 import { useIsPortrait } from './useIsPortrait';
 import { WriteBackClient } from './WriteBackClient';
@@ -48,6 +49,7 @@ export function Root() {
               <ExitConfirmation />
             </AppUpdateListener>
             <GlobalLoader />
+            <TicketRatingPopup />
             <NoInternetPopup />
             <Toasts />
             <NotificationPopup />

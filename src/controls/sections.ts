@@ -30,6 +30,7 @@ export const sections = {
   Toasts: lazy(() => import('./sections/popups/Toasts')),
   'Screen headers': lazy(() => import('./sections/containers/Headers')),
   Helpline: lazy(() => import('./sections/popups/Helpline')),
+  'Feedback and messages': lazy(() => import('./sections/popups/Support')),
   'Hints, choices and empty lists': lazy(() => import('./sections/popups/Hints')),
   'Tags, notices and menu rows': lazy(() => import('./sections/popups/Notices')),
   'Sections that open': lazy(() => import('./sections/containers/Accordions')),

@@ -36,6 +36,8 @@ export { useSession } from '@/features/session/hooks/useSession';
 export { useUser } from '@/features/session/hooks/useUser';
 export { useStore } from '@/features/stores/hooks/useStore';
 export { useStoreSelector } from '@/features/stores/hooks/useStoreSelector';
+export { useCustomerService } from '@/features/support/hooks/rating/useCustomerService';
+export { useProviderImage } from '@/features/support/hooks/tickets/useProviderImage';
 export { useTarget } from '@/features/targets/hooks/useTarget';
 
 export { useCalendar } from './calendar/useCalendar';

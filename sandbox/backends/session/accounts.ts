@@ -155,6 +155,14 @@ export const accounts = backend()
     return context.json({ tin });
   })
   .post('/sendFeedbackForm', signedIn, async context => {
-    const { note } = await context.req.json<{ note?: string }>();
+    const {
+      storeId = null,
+      storeName = '',
+      note,
+    } = await context.req.json<Partial<World['support']['notes'][number]>>();
+    if (storeId !== null && !context.get('user').customer.contact.some(store => store.storeId === storeId)) {
+      return context.json({ message: "This store is not the user's." }, 403);
+    }
+    if (note) context.get('site').world.support.notes.push({ storeId, storeName, note });
     return context.json({ success: Boolean(note) });
   });

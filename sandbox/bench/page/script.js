@@ -257,6 +257,31 @@ function drawReviews({ reviews }) {
   drawList(find('#reviews ul'), reviews, JSON.stringify, reviewRow);
 }
 
+// Support tickets and feedback
+
+function supportRow({ title, about, text, openId }) {
+  const row = element(
+    'li',
+    {},
+    element('b', {}, title),
+    element('p', { className: 'about' }, about),
+    element('p', {}, text),
+  );
+  if (!openId) return row;
+  const close = element('button', { type: 'button', className: 'quiet' }, 'Close the ticket');
+  close.addEventListener('click', async () => {
+    await ask(`/tickets/${openId}/closed`, { method: 'POST' });
+    await refresh();
+  });
+  row.append(close);
+  return row;
+}
+
+function drawSupport({ support }) {
+  find('#support').hidden = support.length === 0;
+  drawList(find('#support ul'), support, JSON.stringify, supportRow);
+}
+
 // Wheel of fortune
 
 function drawWheel({ wheel: { slices, nextSlice = 0 } }) {
@@ -490,6 +515,7 @@ const sections = [
   drawReports,
   drawEnrolments,
   drawReviews,
+  drawSupport,
   drawWheel,
   drawCatalogue,
   drawDocuments,

@@ -1,5 +1,5 @@
 import { registrationVideo, videoAnnouncements } from '@sandbox/world/activities/content';
-import { byLocale, type Text } from '@sandbox/world/languages';
+import { byLocale, inLanguages, type Text } from '@sandbox/world/languages';
 import { beneficiaryIdTypes } from '@sandbox/world/rewards/delivery';
 
 import { AppImagesId } from '@/config/constants/images';
@@ -46,6 +46,10 @@ const help = {
   },
 } satisfies Record<string, Text>;
 
+const helpPicture = inLanguages(
+  'Prefer to talk to us?|¿Prefieres hablar con nosotros?|Wolisz z nami porozmawiać?|Prefere falar com alguém?|Preferi să vorbești cu noi?|Хотите поговорить с нами?|อยากคุยกับเราไหม|Bizimle konuşmak ister misiniz?|想直接与我们沟通？',
+);
+
 /** Romania does not offer the suggested order. Mexico's has no picture, and so no banner beside its express card. */
 function suggestedOrderContent(market: Market): ContentItem[] {
   const entry = (id: string, name?: string, displayOrder?: number) => ({
@@ -89,7 +93,10 @@ export function createContent(market: Market): Content {
       ...legalDocuments(market),
       ...registrationContent(market),
       ...beneficiaryIdTypes(market),
-      { ...item('help', 'help', help), images: [{ id: 'help', image: picture('help_center_image') }] },
+      {
+        ...item('help', 'help', help),
+        images: [{ id: 'help', image: picture('help_center_image'), imageText: byLocale(market, helpPicture) }],
+      },
     ],
     stores: [...homeContent(market), ...videoAnnouncements(market), ...suggestedOrderContent(market)],
   };

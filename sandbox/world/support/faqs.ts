@@ -1,110 +1,57 @@
-import { byLocale, type Text } from '@sandbox/world/languages';
+import { picture } from '@sandbox/world/content/picture';
+import { byLocale, type Text, written } from '@sandbox/world/languages';
+import { neighbourhoods } from '@sandbox/world/stores/neighbourhoods';
 
+import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
+import type { FaqCategory, FaqQuestion, FaqSection } from '@/features/support/types';
 
-type ByLocale = Record<string, string>;
+import { questions, titles } from './faqTexts';
 
-/** Questions and answers about one subject. */
-export interface FaqCategory {
-  id: string;
-  /** Where it is shown, and the kinds of store that it is for. */
-  tags: string[];
-  displayOrder: number;
-  title: ByLocale;
-  section: { title: ByLocale; faqs: { question: ByLocale; answer: ByLocale }[] }[];
-}
+const inApp = (path: string) => `dalveroconsumer://app/${path}`;
 
-const orders: Record<'title' | 'question' | 'answer', Text> = {
-  title: {
-    en: 'Orders and deliveries',
-    es: 'Pedidos y entregas',
-    pl: 'Zamówienia i dostawy',
-    pt: 'Pedidos e entregas',
-    ro: 'Comenzi și livrări',
-    ru: 'Заказы и доставка',
-    th: 'คำสั่งซื้อและการจัดส่ง',
-    tr: 'Siparişler ve teslimatlar',
-    zh: '订单与配送',
-  },
-  question: {
-    en: 'Can I change an order?',
-    es: '¿Puedo cambiar un pedido?',
-    pl: 'Czy mogę zmienić zamówienie?',
-    pt: 'Posso alterar um pedido?',
-    ro: 'Pot modifica o comandă?',
-    ru: 'Можно ли изменить заказ?',
-    th: 'แก้ไขคำสั่งซื้อได้ไหม',
-    tr: 'Siparişimi değiştirebilir miyim?',
-    zh: '我可以修改订单吗？',
-  },
-  answer: {
-    en: 'Yes, until it is being prepared. Call us and we will change it for you.',
-    es: 'Sí, hasta que se empiece a preparar. Llámanos y lo cambiamos por ti.',
-    pl: 'Tak, dopóki nie zaczniemy go przygotowywać. Zadzwoń, a zmienimy je za Ciebie.',
-    pt: 'Sim, até começar a ser preparado. Ligue para nós e fazemos a alteração.',
-    ro: 'Da, până când începem să o pregătim. Sună-ne și o modificăm noi.',
-    ru: 'Да, пока мы не начали его собирать. Позвоните нам, и мы всё изменим.',
-    th: 'ได้ จนกว่าจะเริ่มจัดเตรียมสินค้า โทรหาเราแล้วเราจะแก้ไขให้',
-    tr: 'Evet, hazırlanmaya başlanana kadar. Bizi arayın, sizin için değiştirelim.',
-    zh: '可以，只要尚未开始备货。请致电我们，我们会为您修改。',
-  },
+const inEnglishOnly = {
+  question: { en: 'Can I order for a Sunday?' },
+  answer: { en: '<p>Only where your route is driven on Sundays.</p>' },
 };
 
-const points: typeof orders = {
-  title: {
-    en: 'Points',
-    es: 'Puntos',
-    pl: 'Punkty',
-    pt: 'Pontos',
-    ro: 'Puncte',
-    ru: 'Баллы',
-    th: 'คะแนน',
-    tr: 'Puanlar',
-    zh: '积分',
-  },
-  question: {
-    en: 'When do I get my points?',
-    es: '¿Cuándo recibo mis puntos?',
-    pl: 'Kiedy dostanę punkty?',
-    pt: 'Quando recebo os meus pontos?',
-    ro: 'Când primesc punctele?',
-    ru: 'Когда начислят баллы?',
-    th: 'จะได้รับคะแนนเมื่อไร',
-    tr: 'Puanlarımı ne zaman alırım?',
-    zh: '我什么时候能获得积分？',
-  },
-  answer: {
-    en: 'As soon as your order has been delivered.',
-    es: 'En cuanto se haya entregado tu pedido.',
-    pl: 'Gdy tylko zamówienie zostanie dostarczone.',
-    pt: 'Assim que o seu pedido for entregue.',
-    ro: 'Imediat ce comanda a fost livrată.',
-    ru: 'Сразу после доставки заказа.',
-    th: 'ทันทีที่คำสั่งซื้อของคุณจัดส่งเรียบร้อยแล้ว',
-    tr: 'Siparişiniz teslim edilir edilmez.',
-    zh: '订单送达后即可获得。',
-  },
-};
-
+/** Out of order, as the editors made them. */
 export function createFaqs(market: Market): FaqCategory[] {
-  const category = (id: string, displayOrder: number, stores: string[], texts: typeof orders): FaqCategory => ({
+  const asked = ({ question, answer }: Record<'question' | 'answer', Text>, link = ''): FaqQuestion => ({
+    question: byLocale(market, question),
+    answer: written(market, say => `<p>${say(answer).replace(/\[(.+)]/, `<a href="${link}">$1</a>`)}</p>`),
+  });
+  const untitled = (...faqs: FaqQuestion[]): FaqSection => ({ title: {}, faqs });
+  const titled = (title: Text, ...faqs: FaqQuestion[]): FaqSection => ({ title: byLocale(market, title), faqs });
+  const category = (id: keyof typeof titles, displayOrder: number, stores: string[], ...section: FaqSection[]) => ({
     id,
     tags: ['mobile', ...stores],
     displayOrder,
-    title: byLocale(market, texts.title),
-    section: [
-      {
-        title: {},
-        faqs: [
-          {
-            question: byLocale(market, texts.question),
-            answer: Object.fromEntries(
-              Object.entries(byLocale(market, texts.answer)).map(([locale, text]) => [locale, `<p>${text}</p>`]),
-            ),
-          },
-        ],
-      },
-    ],
+    title: byLocale(market, titles[id]),
+    section,
   });
-  return [category('orders', 1, ['DO', 'CEDO'], orders), category('points', 2, ['CE', 'CEDO'], points)];
+  const helpline = inApp(`Number/${neighbourhoods[market].helpline.replaceAll(' ', '-')}`);
+
+  return [
+    category(
+      'account',
+      6,
+      ['CE', 'DO', 'CEDO'],
+      titled(titles.privacy, asked(questions.data, inApp(`HtmlContent/${ContentTag.GDPR}`))),
+      titled(titles.about, asked(questions.maker, 'https://www.dalvero.example')),
+    ),
+    category('orders', 1, ['DO', 'CEDO'], untitled(asked(questions.changeOrder, helpline), inEnglishOnly)),
+    {
+      ...category(
+        'points',
+        2,
+        ['CE', 'CEDO'],
+        untitled(asked(questions.whenPoints), asked(questions.pointsHistory, inApp('PointsBreakdown'))),
+      ),
+      image: picture('points_earned_image'),
+    },
+    category('club', 3, ['CE'], untitled(asked(questions.spend, inApp('RewardsCatalogue')))),
+    category('invoices', 4, ['DO'], untitled(asked(questions.invoice))),
+    category('earning', 5, ['CEDO'], untitled(asked(questions.target, inApp('Target')))),
+  ];
 }

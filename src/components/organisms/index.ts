@@ -68,6 +68,9 @@ export { StoreListSelector } from '@/features/stores/components/StoreListSelecto
 export { StoreNickNamePopup } from '@/features/stores/components/StoreNickNamePopup';
 export { StoreSelectorDrawer } from '@/features/stores/components/StoreSelectorDrawer';
 export { SuggestedOrderBottomSheet } from '@/features/suggestedOrder/components/SuggestedOrderBottomSheet';
+export { ShareFeedback } from '@/features/support/components/rating/ShareFeedback';
+export { CustomerSupportCard } from '@/features/support/components/tickets/CustomerSupportCard';
+export { CustomerSupportPopup } from '@/features/support/components/tickets/CustomerSupportPopup';
 export { TargetRedeemLearning } from '@/features/targets/components/TargetRedeemLearning';
 export { BrandDiscovery } from '@/features/welcome/components/BrandDiscovery';
 export { RegisterNow } from '@/features/welcome/components/RegisterNow';

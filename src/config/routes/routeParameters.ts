@@ -145,6 +145,7 @@ interface KnownParameters {
   storeExecutionGuideDetails: PhotoTarget;
   SellMoreLearn: undefined;
   activitySellMoreLearnDetail: { item: LearnItem; isFile: boolean };
+  CustomerSupport: { isFromHelpBottomSheet?: boolean } | undefined;
   LoginPointsModalPopup: Dialog;
   NoInternetModalPopup: Dialog;
   UpdateAppModalPopup: Dialog;

@@ -5,8 +5,22 @@ export interface SupportRating {
   ratingId: Id;
   /** 1 to 4 */
   ratingValue: number;
-  ratingText: Texts;
+  /** By language code in lower case. */
+  ratingText?: Texts | null;
   applicationId: Id;
+}
+
+export interface RatingTile {
+  id: Id;
+  value: number;
+  text?: string;
+  emoji?: string;
+}
+
+export interface TicketFeedback {
+  ticketId: Id;
+  comments: string;
+  ratingId: Id;
 }
 
 export interface IssueReason {
@@ -16,9 +30,9 @@ export interface IssueReason {
 
 export interface IssueType {
   issueTypeId: Id;
-  issueName: string;
+  issueName?: string | null;
   locale?: string;
-  reasons: IssueReason[];
+  reasons?: IssueReason[] | null;
 }
 
 export interface BusinessUnitOption {
@@ -29,17 +43,44 @@ export interface BusinessUnitOption {
 }
 
 export interface SupportTicket {
-  /** A number as text: the highest is the newest. */
-  ticketId: string;
+  /** A number, maybe as text: the highest is the newest. */
+  ticketId?: Id | null;
   /** "Abierto" or "Cerrado". */
-  status: string;
-  reason?: string | number;
-  description?: string;
-  createdDate?: string;
+  status?: string | null;
+  reason?: Id;
+  description?: string | null;
+  createdDate?: string | null;
   closeDate?: string | null;
-  additionalInfo?: { Empresa?: string; SubClase?: string };
+  additionalInfo?: { Empresa?: string | null; SubClase?: string | null } | null;
   isUnread?: boolean;
   type?: string;
+}
+
+/** What the popup of a ticket shows. Its dates are the service's. */
+export interface SupportTicketDetail extends Pick<SupportTicket, 'status' | 'createdDate' | 'closeDate'> {
+  title?: string;
+  id?: Id | null;
+  providerName?: string | null;
+  reason?: string | null;
+  ticketComments?: string | null;
+}
+
+export interface TicketQuery {
+  /** The store's id. */
+  customerId: string;
+  feedbackSubmitted?: boolean;
+  ticketStatus?: string;
+  pageNumber?: number;
+  pageSize: number | string;
+}
+
+export interface CreateTicketRequest {
+  customerId: string;
+  reason?: Id;
+  description: string;
+  /** The business unit. */
+  additionalInfo: { idempresa: string };
+  createdBy?: string;
 }
 
 /** A new user whom customer support is to verify. "0" and "" stand for what is not known. */
@@ -67,7 +108,7 @@ export interface CustomerServiceState {
   /** Registration id of the last identity verification. */
   IDPV: Id | null;
   /** A closed ticket that the user is asked to rate. */
-  pendingTicketId: string | null;
+  pendingTicketId: Id | null;
   customerSupportData: SupportTicket[];
   issueTypes: IssueType[];
   businessUnits: BusinessUnitOption[];
@@ -78,4 +119,32 @@ export interface CustomerServiceState {
 export interface HelpBottomSheetState {
   /** Asks every help sheet on the screen to open. */
   shouldShowHelpBottomSheet: boolean;
+}
+
+export interface FaqQuestion {
+  question?: Texts | null;
+  /** Markup. */
+  answer?: Texts | null;
+}
+
+export interface FaqSection {
+  title?: Texts | null;
+  faqs?: readonly FaqQuestion[] | null;
+}
+
+/** Questions and answers about one subject. */
+export interface FaqCategory {
+  id: Id;
+  /** Where it is shown, and the types of store that it is for. */
+  tags?: readonly string[] | null;
+  displayOrder?: number | null;
+  title?: Texts | null;
+  image?: string | null;
+  section?: readonly FaqSection[] | null;
+  /** Never sent: the screen marks the open ones with it. */
+  enableTitle?: boolean;
+}
+
+export interface FaqAnswer {
+  data?: readonly FaqCategory[] | null;
 }

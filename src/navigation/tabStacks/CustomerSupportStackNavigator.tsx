@@ -1,6 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { showHelpBottomSheetAction } from '@/features/support/actions';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { CustomerSupportTopNavigator } from '@/navigation/topTabs/CustomerSupportTopNavigator';
@@ -9,16 +11,16 @@ import { useAppDispatch } from '@/state/hooks';
 import { StackHeader } from './StackHeader';
 import { TabStack } from './TabStack';
 
-type Support = { CustomerSupport: { isFromHelpBottomSheet?: boolean } | undefined };
-
 export function CustomerSupportStackNavigator() {
-  const { params } = useRoute<RouteProp<Support>>();
+  const { params } = useRoute<RouteProp<RouteParameters, 'CustomerSupport'>>();
+  // The way back from a new ticket replaces the parameters.
+  const [isFromHelpBottomSheet] = useState(params?.isFromHelpBottomSheet);
   const { GoBack } = useNavigate();
   const dispatch = useAppDispatch();
 
   const handleBackPress = () => {
     GoBack();
-    if (params?.isFromHelpBottomSheet) dispatch(showHelpBottomSheetAction());
+    if (isFromHelpBottomSheet) dispatch(showHelpBottomSheetAction());
   };
 
   return (

@@ -1,6 +1,7 @@
 import { views } from '@/config/routes/views';
+import { CustomerSupportActiveRequestView } from '@/features/support/views/CustomerSupportActiveRequestView';
+import { CustomerSupportCloseRequestView } from '@/features/support/views/CustomerSupportCloseRequestView';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { NotBuiltView } from '@/navigation/NotBuiltView';
 
 import { TabNavigator } from './TabNavigator';
 
@@ -8,15 +9,16 @@ export function CustomerSupportTopNavigator() {
   const { CustomerSupportTab: texts } = useTranslate();
   return (
     <TabNavigator
+      noResultTitle={texts.customerSupportTabTitle}
       screens={[
         {
           name: views.activeRequestCustomerSupportTab,
-          getComponent: () => NotBuiltView,
+          getComponent: () => CustomerSupportActiveRequestView,
           tabBarLabel: texts.customerSupportActiveRequestTabTitle,
         },
         {
           name: views.closedRequestCustomerSupportTab,
-          getComponent: () => NotBuiltView,
+          getComponent: () => CustomerSupportCloseRequestView,
           tabBarLabel: texts.customerSupportCloseRequestTabTitle,
         },
       ]}

@@ -194,12 +194,12 @@ test.each`
 });
 
 test.each([
-  [200, { questions: [] }],
+  [200, { data: [] }],
   [401, null],
   [undefined, false],
 ])('the questions answered with %s, and the loader that ends', async (status, resolved) => {
   const app = start();
-  next(status, { questions: [] });
+  next(status, { data: [] });
   const faqs = app.dispatchApi(getContentFaq, { tags: 'mobile' });
   expect(app.global().loading).toBe(true);
   expect(await faqs).toEqual(resolved);
@@ -223,8 +223,8 @@ testLoaders([
     name: 'questions',
     load: api => api(getContentFaq, { tags: 'mobile' }),
     address: 'faqs',
-    answer: { questions: 1 },
-    takes: ['{}', '[]'],
+    answer: { data: [{ id: 'orders', tags: ['DO'], section: [{ faqs: [{}] }] }] },
+    takes: ['{}', 'data', 'data.0.tags', 'data.0.section', 'data.0.section.0.faqs'],
     scope: 'always',
   },
   {

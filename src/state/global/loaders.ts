@@ -8,6 +8,7 @@ import { anyList, anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import type { FeatureFlagList } from '@/config/flags/remoteFlags';
+import type { FaqAnswer } from '@/features/support/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { getGroupedNotificationData } from '@/state/notifications/notificationGroups';
 import type { NotificationData } from '@/state/notifications/types';
@@ -131,14 +132,16 @@ export const getAllContentActionWithToken =
     return list;
   };
 
-const faqShape = v.union([anyRecord, anyList]);
+const faqShape = recordOf({
+  data: v.nullish(listOf({ tags: v.nullish(anyList), section: v.nullish(listOf({ faqs: v.nullish(listOf()) })) })),
+});
 
 /** Resolves the questions and answers as they came, null when the back end has none, false when the call fails. */
 export const getContentFaq =
-  ({ tags }: { tags: string }, config: RequestConfig): AppThunk<Promise<unknown>> =>
+  ({ tags }: { tags: string }, config: RequestConfig): AppThunk<Promise<FaqAnswer | null | false>> =>
   async dispatch => {
     dispatch(apiLoadingStart());
-    const answer = await outcome(ContentAPI.getContentFaqDetail<unknown>({ ...config, TOKEN: null }, tags), faqShape);
+    const answer = await outcome(ContentAPI.getContentFaqDetail<FaqAnswer>({ ...config, TOKEN: null }, tags), faqShape);
     dispatch(apiLoadingStop());
     if (answer.ok) return answer.data;
     return answer.rejected ? false : null;

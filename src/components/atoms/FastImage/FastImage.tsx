@@ -11,7 +11,7 @@ import { styles } from './styles';
 import { useLoad } from './useLoad';
 
 type Source = ImageRequireSource | { uri?: string };
-type ResizeMode = 'contain' | 'cover' | 'stretch';
+type ResizeMode = 'contain' | 'cover' | 'stretch' | 'scale-down';
 
 interface FastImageProps extends Recorded {
   /** The address of a remote picture; without one the placeholder shows. */
@@ -58,6 +58,7 @@ export const FastImage = memo(function FastImage({
   const shown = hasFailed && !atHand ? placeholder : given;
 
   const common = { ...identified(`img_fast_image_${testID}`), style: [styles.image, imageStyle] };
+  const ownMode = shown === images.placeholder ? placeholderResizeMode : resizeMode;
   const picture = isAddress(shown) ? (
     <CachedImage
       {...common}
@@ -71,7 +72,7 @@ export const FastImage = memo(function FastImage({
       onError={onError}
     />
   ) : (
-    <Image {...common} source={shown} resizeMode={shown === images.placeholder ? placeholderResizeMode : resizeMode} />
+    <Image {...common} source={shown} resizeMode={ownMode === 'scale-down' ? 'center' : ownMode} />
   );
 
   return (

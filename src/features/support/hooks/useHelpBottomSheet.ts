@@ -11,6 +11,7 @@ import { useGlobal } from '@/hooks/useGlobal';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { recorder } from '@/platform/recorder';
+import { currentStoreId } from '@/state/currentStoreId';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 
@@ -22,7 +23,8 @@ export function useHelpBottomSheet() {
   const { Translate } = useTranslate();
   const { onPressMobileNumberClick } = useGlobal();
   const { isWhatsAPPEnabled, Config_WhatsAppLink: chat } = useFeatureFlagHook();
-  const { isTooltipTutorialSteps, isPhoneNumberWithExtension } = useLocalFeatureFlag();
+  const { isTooltipTutorialSteps, isPhoneNumberWithExtension, isMexico } = useLocalFeatureFlag();
+  const hasTickets = useAppSelector(state => isMexico && !!state.user.loginstatus && currentStoreId(state) !== '');
   const hasFloatingIcon = addFeatureForCountry(keysForFeatureAddition.showFloatingIcon, useEnv().API_SITE_ID);
 
   useEffect(() => {
@@ -51,6 +53,7 @@ export function useHelpBottomSheet() {
     Translate,
     helpLineText: `${Translate.Helpline_title} ${isPhoneNumberWithExtension ? `${unbroken} ${Translate.Helpline_extension}` : unbroken}`,
     isWhatsAPPEnabled,
+    hasTickets,
     onShowModal: () => open(true),
     onCloseModal: () => open(false),
     onPressPhone: () => onPressMobileNumberClick(number),

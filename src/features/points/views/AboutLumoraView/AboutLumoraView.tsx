@@ -9,7 +9,7 @@ import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { Header } from '@/components/organisms/Header';
 import { ClubShortcuts } from '@/features/points/components/ClubShortcuts';
 import { useAboutLumora } from '@/features/points/hooks/useAboutLumora';
-import { FaqCard } from '@/features/support/components/FaqCard';
+import { FaqCard } from '@/features/support/components/faq/FaqCard';
 import type { ContentList } from '@/state/global/types';
 import { color, share } from '@/theme';
 

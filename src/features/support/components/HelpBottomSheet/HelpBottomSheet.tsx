@@ -8,6 +8,7 @@ import { useHelpBottomSheet } from '@/features/support/hooks/useHelpBottomSheet'
 import { HelpBottomSheetFloatingIcon } from './HelpBottomSheetFloatingIcon';
 import { HelpBottomSheetHeader } from './HelpBottomSheetHeader';
 import { HelpBottomSheetHelpline, HelpBottomSheetHelplineKind } from './HelpBottomSheetHelpline';
+import { HelpBottomSheetTickets } from './HelpBottomSheetTickets';
 import { styles } from './styles';
 
 interface HelpBottomSheetProps {
@@ -52,6 +53,12 @@ export function HelpBottomSheet({
                 firstLineText={Translate.Helpline_text}
                 secondLineText={Translate.Helpline_text_time}
                 onIconPress={help.onPressPhone}
+              />
+            )}
+            {help.hasTickets && (
+              <HelpBottomSheetTickets
+                text={Translate.HelpBottomSheet_customer_support}
+                onCloseModal={help.onCloseModal}
               />
             )}
           </View>

@@ -1,0 +1,274 @@
+import { closeTicket } from '@sandbox/world/support/support';
+import type { Page } from 'playwright-core';
+
+import type { Market } from '@/config/markets';
+
+import { shown } from './fillBasket';
+import { openApp } from './openApp';
+import { signIn } from './signIn';
+
+const shot = async (page: Page, n: string) => {
+  await page.waitForTimeout(700);
+  await page.screenshot({ path: `.cache/shots/${n}.png` });
+}; //SHOT
+type App = Awaited<ReturnType<typeof openApp>>;
+
+/** Signs in at the owner's first store, and tells the ids of all. */
+async function signInAs({ page, site }: App, number: string, remembered?: string) {
+  const owner = site.world.users.find(({ customer }) => customer.phone.endsWith(number))?.customer;
+  const storeIds = owner?.contact.map(({ storeId }) => storeId) ?? [];
+  await signIn(page, { mobile: owner?.phone ?? '', remembered });
+  if (storeIds.length > 1) {
+    await page.getByTestId(`store_selection_option_${storeIds[0]}`).click();
+    await page.getByTestId('store_selection_next_step').click();
+  }
+  await page.getByTestId('home_view_header').waitFor();
+  return { storeIds, phone: owner?.phone, userId: owner?.userId };
+}
+
+async function openAs(market: Market, number: string) {
+  const app = await openApp({ market });
+  const owner = await signInAs(app, number);
+  app.page.setDefaultTimeout(15_000);
+  return { ...app, ...owner };
+}
+
+async function openTickets(page: Page) {
+  await shown(page, 'btn_floating_help').click();
+  await page.getByText('Atención al cliente').waitFor();
+  await shot(page, 'a0'); //SHOT
+  await page.getByText('Atención al cliente').click();
+  await page.getByTestId('header_customer_support').waitFor();
+}
+
+const openCard = (page: Page, id: number) =>
+  page.getByTestId(`pressable_customer_support_card_customer_support_card_${id}`);
+
+/** Puts the app away and brings it back, some minutes later. */
+async function comeBackLater(page: Page) {
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 120_000);
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+}
+
+test('Mexico: from the help sheet to a new ticket, into the list and back to the open sheet', async () => {
+  const { page, site, storeIds, userId, expectErrors } = await openAs('Mexico', '101');
+  await openTickets(page);
+  await openCard(page, 1000).waitFor();
+  await shot(page, 'a1'); //SHOT
+  await openCard(page, 1000).click();
+  await page.getByText('Pedido dañado o equivocado').waitFor();
+  await shot(page, 'a2'); //SHOT
+  expect(await page.getByText('Fecha de cierre').count()).toBe(0);
+  await page.getByTestId('btn_modal_close').click();
+  await page.getByText('Cerradas').click();
+  await page.getByTestId('vw_customer_supportCard_title_998').getByText('Producto faltante').waitFor();
+  await shot(page, 'a3'); //SHOT
+  await page.getByText('Abiertas').click();
+
+  await page.getByTestId('customer_support_modal_try_again').first().click();
+  await page.getByTestId('vw_radio_card_main_container').getByText('Atención de mi vendedor').click();
+  expect(await page.getByTestId('vw_radio_card_main_container').count()).toBe(3);
+  await page.getByTestId('provider-value').click();
+  await page.getByTestId('provider-item-3').click();
+  await shot(page, 'a4'); //SHOT
+  await page.getByTestId('closeIcon').click();
+  await page.getByTestId('txtInput_ticket_description').fill(' No respetó el 2x1. ');
+  const confirm = page.getByLabel('touchable_container_checkout_View_button');
+  expect(await confirm.getAttribute('aria-disabled')).toBe('true');
+  await page.getByTestId('reason-value').click();
+  await page.getByTestId('reason-item-32').click();
+  await shot(page, 'a5'); //SHOT
+  await page.getByTestId('manualButton').click();
+  await shot(page, 'a6'); //SHOT
+
+  // The service's 401 is not the session's: the form stays, and can be sent again.
+  expectErrors(/status of 401/);
+  site.faults = [{ path: 'support/*/ticket/', kind: 'fail', status: 401 }];
+  await Promise.all([page.waitForResponse(/ticket\//), confirm.click()]);
+  site.faults = [];
+  await confirm.click({ trial: true });
+  await confirm.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await page.getByTestId('vw_messagemodal_container').waitFor();
+  await shot(page, 'a7'); //SHOT
+  await page.getByTestId('vw_messagemodal_container').getByTestId('checkout_button').click();
+  await openCard(page, 1002).waitFor();
+  const request = {
+    customerId: storeIds[0],
+    reason: 32,
+    description: ' No respetó el 2x1. ',
+    additionalInfo: { idempresa: '3' },
+    createdBy: userId,
+  };
+  expect(site.requests('POST', 'support/*/ticket/').map(({ status, body }) => [status, body])).toEqual([
+    [401, request],
+    [200, request],
+  ]);
+
+  await shown(page, 'btn_header_left').click();
+  await page.getByTestId('btn_modal_close_racks_and_coolers').waitFor();
+});
+
+test('Mexico: a closed ticket asks for its rating until the service has it', async () => {
+  const { page, site, expectErrors } = await openAs('Mexico', '101');
+  const form = page.getByTestId('vw_share_feedback');
+  const send = page.getByTestId('btn_send_ticket_feedback');
+  const check = () => Promise.all([page.waitForResponse(/feedbackSubmitted=false/), comeBackLater(page)]);
+  expect(site.requests('GET', 'support/*')).toEqual([]);
+  closeTicket(site.world.support, '999');
+  await page.reload();
+  await form.getByText('Buena').waitFor();
+  expect(await send.getAttribute('aria-disabled')).toBe('true');
+  await page.getByTestId('btn_modal_close').click();
+  await form.waitFor({ state: 'hidden' });
+
+  await check();
+  await form.getByText('Buena').click();
+  await page.getByTestId('txtInput_ticket_feedback').fill('Ya vino. ');
+  await shot(page, 'b1'); //SHOT
+  expectErrors(/status of 500/);
+  site.faults = [{ path: 'support/*/feedback', kind: 'fail', status: 500 }];
+  await send.click();
+  await page.getByTestId(/toast/i).last().waitFor();
+  await shot(page, 'b2'); //SHOT
+  site.faults = [];
+  await send.click();
+  await page.getByTestId('btn_messagemodal_button').waitFor();
+  await shot(page, 'b3'); //SHOT
+  await page.getByTestId('btn_messagemodal_button').click();
+  const rated = site.world.support.tickets.find(({ ticketId }) => ticketId === '999');
+  expect(rated?.feedback).toEqual({ ratingId: 3, comments: 'Ya vino. ' });
+
+  const [answer] = await check();
+  expect(await answer.json()).toEqual([]);
+  expect(await form.count()).toBe(0);
+});
+
+test("Mexico: neither the next user nor another store sees a store's tickets", async () => {
+  const app = await openAs('Mexico', '101');
+  const { page } = app;
+  await openTickets(page);
+  await openCard(page, 1000).waitFor();
+  await shown(page, 'btn_header_left').click();
+  await page.getByTestId('btn_modal_close_racks_and_coolers').click();
+  await shown(page, 'btn_header_right').click();
+  await page.getByText('Cerrar sesión').click();
+  await page.getByTestId('confirmation_modal_try_again').first().click();
+
+  const { storeIds } = await signInAs(app, '202', app.phone);
+  const cards = page.getByTestId(/^pressable_customer_support_card_/);
+  await openTickets(page);
+  await openCard(page, 1001).waitFor();
+  expect(await cards.count()).toBe(1);
+  await page.getByTestId('header_customer_support').getByTestId('test-onPickerClick').click();
+  await page.getByTestId(`store_selection_option_${storeIds[1]}`).click();
+  await Promise.all([
+    page.waitForResponse(new RegExp(`tickets\\?customerId=${storeIds[1]}`)),
+    page.getByTestId('btn_ConfirmStore').click(),
+  ]);
+  await page.getByText('No tienes solicitudes aquí').waitFor();
+  await shot(page, 'b4'); //SHOT
+  expect(await cards.count()).toBe(0);
+});
+
+async function openFaq(page: Page, menuRow: RegExp) {
+  await shown(page, 'btn_header_right').click();
+  await page.getByTestId(menuRow).first().click();
+  await page.getByTestId('vw_faq_headingfaq').first().waitFor();
+}
+
+test('Poland: the questions for the store, and where their links lead', async () => {
+  const { page } = await openAs('Poland', '101');
+  await openFaq(page, /^(Pomoc|FAQ|Najczęściej|Często).*_account_menu_row_section/);
+  await shot(page, 'c1'); //SHOT
+  const headings = page.getByTestId('vw_faq_headingfaq');
+  expect(await headings.allTextContents()).toEqual([
+    'Zamówienia i dostawy',
+    'Punkty',
+    'Punkty za zamówienia',
+    'Twoje konto',
+  ]);
+  expect(await page.getByTestId('faq_contact_us_btn').count()).toBe(0);
+  for (const place of [0, 1, 3]) await headings.nth(place).click();
+  await page.getByText('Prywatność', { exact: true }).click();
+  await page.getByText('O nas', { exact: true }).click();
+  await shot(page, 'c2'); //SHOT
+  // The question about Sundays has no Polish answer.
+  expect(await page.getByTestId('vw_faq_question_container_faq').count()).toBe(5);
+
+  const link = (text: string) => page.getByTestId('vw_faq_answer_title_faq').getByText(text, { exact: true });
+  await page.context().route(/dalvero\.example/, route => route.fulfill({ body: '' }));
+  await link('Zadzwoń').click();
+  await link('naszej stronie').click();
+  expect(await page.evaluate(() => globalThis.openedAddresses)).toEqual([
+    expect.stringMatching(/^tel:\+?\d{6,}$/),
+    expect.stringMatching(/^https:\/\/www\.dalvero\.example/),
+  ]);
+  for (const [text, title] of [
+    ['historii punktów', /Historia punktów/],
+    ['polityka prywatności', /danych/],
+  ] as const) {
+    await link(text).click();
+    await page.getByTestId('vw_faq_container').waitFor({ state: 'hidden' });
+    await shot(page, `c3${text[0]}`); //SHOT
+    await page.getByText(title).locator('visible=true').first().waitFor();
+    await shown(page, 'btn_header_left').click();
+  }
+
+  await headings.nth(3).click();
+  await headings.nth(3).click();
+  await page.getByText('O nas', { exact: true }).waitFor();
+  expect(await page.getByTestId('vw_faq_question_container_faq').count()).toBe(3);
+});
+
+test('Romania: from the questions to a message that fails, and then arrives once', async () => {
+  const { page, site, storeIds, expectErrors } = await openAs('Romania', '101');
+  await openFaq(page, /^(Ajutor|FAQ|Întrebări).*_account_menu_row_section/);
+  await page.getByTestId('faq_contact_us_btn').scrollIntoViewIfNeeded();
+  await shot(page, 'd1');
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 3000);
+  await shot(page, 'd2'); //SHOT
+  await page.getByTestId('faq_contact_us_btn').click();
+  const field = page.getByTestId('txtInput_user_feedback');
+  const send = page.getByLabel('touchable_container_send_feedback_right_arrow');
+  const isDisabled = send.and(page.locator('[aria-disabled=true]'));
+  await field.fill('   ');
+  await send.click();
+  await isDisabled.waitFor();
+  expect(await field.inputValue()).toBe('');
+  const note = ' Bine '.padEnd(1000, '!');
+  await field.fill(note);
+  await isDisabled.waitFor({ state: 'hidden' });
+  await field.press('!');
+  await isDisabled.waitFor();
+  await shot(page, 'd3'); //SHOT
+  await field.press('Backspace');
+
+  expectErrors(/status of 500/);
+  site.faults = [{ path: 'main/sendFeedbackForm', kind: 'fail', status: 500 }];
+  await send.click();
+  await page.getByTestId('vw_clear_all_yes_user_feedback_error').waitFor();
+  await shot(page, 'd4'); //SHOT
+  await page.getByTestId('vw_clear_all_yes_user_feedback_error').click();
+  site.faults = [];
+  await send.click({ trial: true });
+  await send.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  const thanks = page.getByTestId('vw_feedBackSendConfirmationModal_Popup');
+  await thanks.waitFor();
+  await shot(page, 'd5'); //SHOT
+  await thanks.getByTestId('confirmation_modal_try_again').last().click();
+  await thanks.waitFor({ state: 'hidden' });
+  await page.getByTestId('home_view_header').waitFor();
+  expect(site.world.support.notes).toEqual([{ storeId: storeIds[0], storeName: expect.any(String), note }]);
+});

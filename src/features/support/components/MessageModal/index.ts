@@ -1,0 +1,1 @@
+export { MessageModal, MessageModalIconKind } from './MessageModal';

@@ -1,0 +1,1 @@
+export { CollapseData } from './CollapseData';

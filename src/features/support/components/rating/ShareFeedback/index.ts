@@ -1,0 +1,1 @@
+export { ShareFeedback } from './ShareFeedback';

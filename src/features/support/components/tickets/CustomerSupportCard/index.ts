@@ -1,0 +1,1 @@
+export { CustomerSupportCard } from './CustomerSupportCard';

@@ -1,0 +1,1 @@
+export { CustomerSupportPopup } from './CustomerSupportPopup';

@@ -1,0 +1,1 @@
+export { ProviderSelectionCard } from './ProviderSelectionCard';

@@ -1,0 +1,4 @@
+import { DateTime } from '@/utils/dateTime';
+
+/** Nothing for a date that is missing, which would be read as today. */
+export const ticketDate = (date: string | null | undefined) => (date ? DateTime(date).format('DD/MM/YYYY') : undefined);

@@ -1,0 +1,1 @@
+export { CustomerSupportActiveRequestView } from './CustomerSupportActiveRequestView';

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+
+import { share, theme } from '@/theme';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.PRIMARY_BG_COLOR },
+  content: { paddingTop: share(3), paddingBottom: share(4) },
+  border: { marginBottom: share(3), overflow: 'hidden' },
+  pictureBox: { alignItems: 'center' },
+  picture: { width: share(82), height: share(82) },
+  footer: { marginBottom: 0 },
+});

@@ -1,0 +1,1 @@
+export { UserFeedbackView } from './UserFeedbackView';

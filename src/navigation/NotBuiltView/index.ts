@@ -1,1 +1,0 @@
-export { NotBuiltView } from './NotBuiltView';

@@ -155,7 +155,7 @@ interface KnownParameters {
 }
 
 export type RouteParameters = {
-  [Name in RouteName]: Name extends keyof KnownParameters ? KnownParameters[Name] : object | undefined;
+  [Name in RouteName]: Name extends keyof KnownParameters ? KnownParameters[Name] : undefined;
 };
 
 /** Parameters may be left out where the screen can do without. */

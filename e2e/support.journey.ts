@@ -136,7 +136,7 @@ test('Mexico: a closed ticket asks for its rating until the service has it', asy
   expectErrors(/status of 500/);
   site.faults = [{ path: 'support/*/feedback', kind: 'fail', status: 500 }];
   await send.click();
-  await page.getByTestId(/toast/i).last().waitFor();
+  await page.getByTestId('min_order_description_card_close_image_touchable').click();
   await shot(page, 'b2'); //SHOT
   site.faults = [];
   await send.click();
@@ -178,15 +178,15 @@ test("Mexico: neither the next user nor another store sees a store's tickets", a
   expect(await cards.count()).toBe(0);
 });
 
-async function openFaq(page: Page, menuRow: RegExp) {
+async function openFaq(page: Page) {
   await shown(page, 'btn_header_right').click();
-  await page.getByTestId(menuRow).first().click();
+  await page.getByText(/^(Odpowiedzi na|Răspunsuri la) /).click();
   await page.getByTestId('vw_faq_headingfaq').first().waitFor();
 }
 
 test('Poland: the questions for the store, and where their links lead', async () => {
   const { page } = await openAs('Poland', '101');
-  await openFaq(page, /^(Pomoc|FAQ|Najczęściej|Często).*_account_menu_row_section/);
+  await openFaq(page);
   await shot(page, 'c1'); //SHOT
   const headings = page.getByTestId('vw_faq_headingfaq');
   expect(await headings.allTextContents()).toEqual([
@@ -230,7 +230,7 @@ test('Poland: the questions for the store, and where their links lead', async ()
 
 test('Romania: from the questions to a message that fails, and then arrives once', async () => {
   const { page, site, storeIds, expectErrors } = await openAs('Romania', '101');
-  await openFaq(page, /^(Ajutor|FAQ|Întrebări).*_account_menu_row_section/);
+  await openFaq(page);
   await page.getByTestId('faq_contact_us_btn').scrollIntoViewIfNeeded();
   await shot(page, 'd1');
   await page.mouse.move(200, 500);

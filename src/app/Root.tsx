@@ -23,7 +23,7 @@ import { GlobalLoader } from './popups/GlobalLoader';
 import { NoInternetPopup } from './popups/NoInternetPopup';
 import { NotificationPopup } from './popups/NotificationPopup';
 import { TicketRatingPopup } from './popups/TicketRatingPopup';
-import { Toasts } from './popups/Toasts';
+import { ToastMessage } from './popups/ToastMessage';
 import { useIsPortrait } from './useIsPortrait';
 import { WriteBackClient } from './WriteBackClient';
 
@@ -51,7 +51,7 @@ export function Root() {
             <GlobalLoader />
             <TicketRatingPopup />
             <NoInternetPopup />
-            <Toasts />
+            <ToastMessage />
             <NotificationPopup />
             <AddAllToBasketModalRootWrapper />
             <JiraValidationPopup />

@@ -31,6 +31,7 @@ export function ExitConfirmation() {
   const close = () => setAsking(false);
   return (
     <ConfirmationModalPopup
+      testID="confirmation_modal_popup"
       visible={asking}
       imgSourceUrl={getAppImagesById(AppImagesId.HeartBrokenImage) ?? undefined}
       headerText={Translate.AccountView_exit_app}

@@ -1,5 +1,9 @@
 export { ScrollView } from 'react-native';
 
+export { PriceWithVatBar } from '@/features/catalogue/components/lists/PriceWithVatBar';
+export { CalloutBanner } from '@/features/orders/components/CalloutBanner';
+export { OrderStatus } from '@/features/orders/components/OrderStatus';
+export { ProductReplacement } from '@/features/orders/components/ProductReplacement';
 export { RewardPoint } from '@/features/points/components/RewardPoint';
 export { PaymentGatewayView } from '@/features/rewardOrders/components/PaymentGatewayView';
 export { ProductSummary } from '@/features/rewards/components/ProductSummary';

@@ -12,7 +12,6 @@ export { BasketProductSummary } from '@/features/basket/components/totals/Basket
 export { CreditBlockErrorCard } from '@/features/basket/components/totals/CreditBlockErrorCard';
 export { EstimatedDelivery } from '@/features/basket/components/totals/EstimatedDelivery';
 export { SplitOrderSummaryList } from '@/features/basket/components/totals/SplitOrderSummaryList';
-export { ProductCarouselCard } from '@/features/catalogue/components/cards/ProductCarouselCard';
 export { ProductDescriptionCard } from '@/features/catalogue/components/cards/ProductDescriptionCard';
 export { ProductDiscountLabels } from '@/features/catalogue/components/cards/ProductDiscountLabels';
 export { ProductTextContainer } from '@/features/catalogue/components/cards/ProductTextContainer';
@@ -25,7 +24,6 @@ export {
 export { BrandCard } from '@/features/catalogue/components/categories/BrandCard';
 export { CategoryTypes } from '@/features/catalogue/components/categories/CategoryTypes';
 export { ContractualDiscountBanner } from '@/features/catalogue/components/lists/ContractualDiscountBanner';
-export { PriceWithVatBar } from '@/features/catalogue/components/lists/PriceWithVatBar';
 export { AnnoucementClubModel } from '@/features/home/components/AnnoucementClubModel';
 export { AnnouncementsCard } from '@/features/home/components/AnnouncementsCard';
 export { EmailInputField } from '@/features/login/components/EmailInputField';
@@ -35,12 +33,15 @@ export { PhoneNumberInputField } from '@/features/login/components/PhoneNumberIn
 export { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
 export { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
 export { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
+export { OffersCard } from '@/features/offers/components/OffersCard';
 export { AddAllToBasketModal, AddAllToBasketModalRootWrapper } from '@/features/orders/components/AddAllToBasketModal';
 export { OrderCategoryDetails } from '@/features/orders/components/OrderCategoryDetails';
 export { OrderDetailProductCard } from '@/features/orders/components/OrderDetailProductCard';
 export { OrderHistoryEntryDetails } from '@/features/orders/components/OrderHistoryEntryDetails';
 export { OrderProducts } from '@/features/orders/components/OrderProducts';
+export { SuggestedOrderPopUp } from '@/features/orders/components/SuggestedOrderPopUp';
 export { YourOrdersTab } from '@/features/orders/components/YourOrdersTab';
+export { VistrelPhotoGuidelines } from '@/features/photoTasks/components/VistrelPhotoGuidelines';
 export { EarnPointsModal as EarnPointModal } from '@/features/points/components/EarnPointsModal';
 export { FloatingBag } from '@/features/points/components/FloatingBag';
 export { GreetingUser } from '@/features/points/components/GreetingUser';
@@ -74,6 +75,11 @@ export { ProviderSelectionCard } from '@/features/support/components/tickets/Pro
 export { CampaignProgressBar } from '@/features/targets/components/CampaignProgressBar';
 export { CampaignTCModal } from '@/features/targets/components/CampaignTCModal';
 export { DiscoverProducts } from '@/features/targets/components/DiscoverProducts';
+export { EmptyTargets } from '@/features/targets/components/EmptyTargets';
+export { LayeredTargetCampaignCard } from '@/features/targets/components/LayeredTargetCampaignCard';
+export { MonthlyLayeredTargetCard } from '@/features/targets/components/MonthlyLayeredTargetCard';
+export { SingleTargetCard } from '@/features/targets/components/SingleTargetCard';
+export { TargetCampaignCard } from '@/features/targets/components/TargetCampaignCard';
 export { TargetsProgress } from '@/features/targets/components/TargetsProgress';
 export { WelcomeText } from '@/features/welcome/components/WelcomeText';
 export { WelcomeTextButton } from '@/features/welcome/components/WelcomeTextButton';

@@ -25,6 +25,7 @@ export function NoInternetModal({
 }: NoInternetModalProps) {
   return (
     <ConfirmationModalPopup
+      testID="no_internet_modal"
       visible={isVisible}
       headerText={translate.No_Internet_Title || 'No internet Connection'}
       titleStyle={styles.title}

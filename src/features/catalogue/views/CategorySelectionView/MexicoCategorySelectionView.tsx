@@ -2,8 +2,8 @@ import { FlatList } from 'react-native';
 
 import { SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { EmptyResult } from '@/components/molecules';
-import { SuggestedOrderBottomSheet, SuggestedOrderPopUp } from '@/components/organisms';
+import { EmptyResult, SuggestedOrderPopUp } from '@/components/molecules';
+import { SuggestedOrderBottomSheet } from '@/components/organisms';
 import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
 import { ExpressOrderPopUpType } from '@/config/constants/orders';

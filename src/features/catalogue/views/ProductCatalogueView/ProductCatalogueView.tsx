@@ -1,9 +1,9 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { SafeView } from '@/components/atoms';
+import { PriceWithVatBar, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { NoFilterResult, PriceWithVatBar } from '@/components/molecules';
+import { NoFilterResult } from '@/components/molecules';
 import { ProductListBar, SubCategoryContainer } from '@/components/organisms';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';

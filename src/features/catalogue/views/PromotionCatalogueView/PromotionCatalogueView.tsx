@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { SafeView } from '@/components/atoms';
+import { PriceWithVatBar, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { EmptyResult, PriceWithVatBar, PromotionCarouselCard } from '@/components/molecules';
+import { EmptyResult, PromotionCarouselCard } from '@/components/molecules';
 import { ProductListBar } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import { GiftChoices } from '@/features/basket/components/gifts/GiftChoices';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ProductDisplayCountCard, SafeView, WavyBorder } from '@/components/atoms';
+import { PriceWithVatBar, ProductDisplayCountCard, SafeView, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
+import { PrivacyPolicyFooter } from '@/components/molecules';
 import { SearchNavigationBar } from '@/components/organisms';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { Loader, SafeView, Text, WavyBorder } from '@/components/atoms';
+import { Loader, PriceWithVatBar, SafeView, Text, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { CategoryTypes, EmptyResult, PriceWithVatBar } from '@/components/molecules';
+import { CategoryTypes, EmptyResult } from '@/components/molecules';
 import { ProductListBar } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';

@@ -2,8 +2,8 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useMemo, useRef } from 'react';
 import { SectionList, View } from 'react-native';
 
-import { TermsConditions, Text } from '@/components/atoms';
-import { PriceWithVatBar, PrivacyPolicyFooter, ScrollToTop, SplitOrderSummaryList } from '@/components/molecules';
+import { PriceWithVatBar, TermsConditions, Text } from '@/components/atoms';
+import { PrivacyPolicyFooter, ScrollToTop, SplitOrderSummaryList } from '@/components/molecules';
 import { SplitOrderType } from '@/config/constants/orders';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { CheckoutTag } from '@/features/checkout/components/CheckoutTag';

@@ -1,9 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { ButtonRightArrow, ProductDisplayCountCard, SafeView, Text, WavyBorder } from '@/components/atoms';
+import {
+  ButtonRightArrow,
+  PriceWithVatBar,
+  ProductDisplayCountCard,
+  SafeView,
+  Text,
+  WavyBorder,
+} from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { AddAllToBasketModal, CheckoutProductCard, EmptyResult, PriceWithVatBar } from '@/components/molecules';
+import { AddAllToBasketModal, CheckoutProductCard, EmptyResult } from '@/components/molecules';
 import { Header, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import type { RouteParameters } from '@/config/routes/routeParameters';

@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ActivityIndicator, View } from 'react-native';
 
-import { Loader, SafeView, Text } from '@/components/atoms';
+import { Loader, PriceWithVatBar, SafeView, Text } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { EmptyResult, PriceWithVatBar, PrivacyPolicyFooter } from '@/components/molecules';
+import { EmptyResult, PrivacyPolicyFooter } from '@/components/molecules';
 import { FilterHeader, Header, MultiFilterBottomSheet, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';

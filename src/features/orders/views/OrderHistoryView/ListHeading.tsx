@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { ProductDisplayCountCard, Text, WavyBorder } from '@/components/atoms';
+import { PriceWithVatBar, ProductDisplayCountCard, Text, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { FilterSelector, PriceWithVatBar } from '@/components/molecules';
+import { FilterSelector } from '@/components/molecules';
 import { BarChart } from '@/features/orders/components/BarChart';
 import type { OrderWeeks } from '@/features/orders/history/list/orderWeeks';
 import { useCurrencyFormatter, useTranslate } from '@/hooks';

@@ -2,9 +2,16 @@ import type { ListRenderItem } from '@shopify/flash-list';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 
-import { ButtonRightArrow, ProductDisplayCountCard, SafeView, Text, WavyBorder } from '@/components/atoms';
+import {
+  ButtonRightArrow,
+  PriceWithVatBar,
+  ProductDisplayCountCard,
+  SafeView,
+  Text,
+  WavyBorder,
+} from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { CategoryTypes, EasyOrderBanner, PriceWithVatBar } from '@/components/molecules';
+import { CategoryTypes, EasyOrderBanner } from '@/components/molecules';
 import { BasketProductCard, PagingFlatList } from '@/components/organisms';
 import { useLanguage } from '@/content/useLanguage';
 import type { SuggestedOrderLine } from '@/features/basket/types';

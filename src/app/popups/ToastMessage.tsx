@@ -8,7 +8,7 @@ import { useToast } from '@/hooks/toasts/useToast';
 import { useAppSelector } from '@/state/hooks';
 
 /** Tells of the basket's promotions, and of failed calls while the device is online: offline another popup says why. */
-export function Toasts() {
+export function ToastMessage() {
   const { showOverlay, errorMsg } = useAppSelector(state => state.overlay);
   const isOnline = useAppSelector(state => state.global.isInternetConnected);
   const { showToast } = useToast();

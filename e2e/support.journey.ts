@@ -7,10 +7,6 @@ import { shown } from './fillBasket';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
-const shot = async (page: Page, n: string) => {
-  await page.waitForTimeout(700);
-  await page.screenshot({ path: `.cache/shots/${n}.png` });
-}; //SHOT
 type App = Awaited<ReturnType<typeof openApp>>;
 
 /** Signs in at the owner's first store, and tells the ids of all. */
@@ -35,8 +31,6 @@ async function openAs(market: Market, number: string) {
 
 async function openTickets(page: Page) {
   await shown(page, 'btn_floating_help').click();
-  await page.getByText('Atención al cliente').waitFor();
-  await shot(page, 'a0'); //SHOT
   await page.getByText('Atención al cliente').click();
   await page.getByTestId('header_customer_support').waitFor();
 }
@@ -58,16 +52,12 @@ async function comeBackLater(page: Page) {
 test('Mexico: from the help sheet to a new ticket, into the list and back to the open sheet', async () => {
   const { page, site, storeIds, userId, expectErrors } = await openAs('Mexico', '101');
   await openTickets(page);
-  await openCard(page, 1000).waitFor();
-  await shot(page, 'a1'); //SHOT
   await openCard(page, 1000).click();
   await page.getByText('Pedido dañado o equivocado').waitFor();
-  await shot(page, 'a2'); //SHOT
   expect(await page.getByText('Fecha de cierre').count()).toBe(0);
   await page.getByTestId('btn_modal_close').click();
   await page.getByText('Cerradas').click();
   await page.getByTestId('vw_customer_supportCard_title_998').getByText('Producto faltante').waitFor();
-  await shot(page, 'a3'); //SHOT
   await page.getByText('Abiertas').click();
 
   await page.getByTestId('customer_support_modal_try_again').first().click();
@@ -75,16 +65,13 @@ test('Mexico: from the help sheet to a new ticket, into the list and back to the
   expect(await page.getByTestId('vw_radio_card_main_container').count()).toBe(3);
   await page.getByTestId('provider-value').click();
   await page.getByTestId('provider-item-3').click();
-  await shot(page, 'a4'); //SHOT
   await page.getByTestId('closeIcon').click();
   await page.getByTestId('txtInput_ticket_description').fill(' No respetó el 2x1. ');
   const confirm = page.getByLabel('touchable_container_checkout_View_button');
   expect(await confirm.getAttribute('aria-disabled')).toBe('true');
   await page.getByTestId('reason-value').click();
   await page.getByTestId('reason-item-32').click();
-  await shot(page, 'a5'); //SHOT
   await page.getByTestId('manualButton').click();
-  await shot(page, 'a6'); //SHOT
 
   // The service's 401 is not the session's: the form stays, and can be sent again.
   expectErrors(/status of 401/);
@@ -96,8 +83,6 @@ test('Mexico: from the help sheet to a new ticket, into the list and back to the
     button.click();
     button.click();
   });
-  await page.getByTestId('vw_messagemodal_container').waitFor();
-  await shot(page, 'a7'); //SHOT
   await page.getByTestId('vw_messagemodal_container').getByTestId('checkout_button').click();
   await openCard(page, 1002).waitFor();
   const request = {
@@ -132,16 +117,12 @@ test('Mexico: a closed ticket asks for its rating until the service has it', asy
   await check();
   await form.getByText('Buena').click();
   await page.getByTestId('txtInput_ticket_feedback').fill('Ya vino. ');
-  await shot(page, 'b1'); //SHOT
   expectErrors(/status of 500/);
   site.faults = [{ path: 'support/*/feedback', kind: 'fail', status: 500 }];
   await send.click();
   await page.getByTestId('min_order_description_card_close_image_touchable').click();
-  await shot(page, 'b2'); //SHOT
   site.faults = [];
   await send.click();
-  await page.getByTestId('btn_messagemodal_button').waitFor();
-  await shot(page, 'b3'); //SHOT
   await page.getByTestId('btn_messagemodal_button').click();
   const rated = site.world.support.tickets.find(({ ticketId }) => ticketId === '999');
   expect(rated?.feedback).toEqual({ ratingId: 3, comments: 'Ya vino. ' });
@@ -174,7 +155,6 @@ test("Mexico: neither the next user nor another store sees a store's tickets", a
     page.getByTestId('btn_ConfirmStore').click(),
   ]);
   await page.getByText('No tienes solicitudes aquí').waitFor();
-  await shot(page, 'b4'); //SHOT
   expect(await cards.count()).toBe(0);
 });
 
@@ -187,7 +167,6 @@ async function openFaq(page: Page) {
 test('Poland: the questions for the store, and where their links lead', async () => {
   const { page } = await openAs('Poland', '101');
   await openFaq(page);
-  await shot(page, 'c1'); //SHOT
   const headings = page.getByTestId('vw_faq_headingfaq');
   expect(await headings.allTextContents()).toEqual([
     'Zamówienia i dostawy',
@@ -199,7 +178,6 @@ test('Poland: the questions for the store, and where their links lead', async ()
   for (const place of [0, 1, 3]) await headings.nth(place).click();
   await page.getByText('Prywatność', { exact: true }).click();
   await page.getByText('O nas', { exact: true }).click();
-  await shot(page, 'c2'); //SHOT
   // The question about Sundays has no Polish answer.
   expect(await page.getByTestId('vw_faq_question_container_faq').count()).toBe(5);
 
@@ -217,7 +195,6 @@ test('Poland: the questions for the store, and where their links lead', async ()
   ] as const) {
     await link(text).click();
     await page.getByTestId('vw_faq_container').waitFor({ state: 'hidden' });
-    await shot(page, `c3${text[0]}`); //SHOT
     await page.getByText(title).locator('visible=true').first().waitFor();
     await shown(page, 'btn_header_left').click();
   }
@@ -231,11 +208,6 @@ test('Poland: the questions for the store, and where their links lead', async ()
 test('Romania: from the questions to a message that fails, and then arrives once', async () => {
   const { page, site, storeIds, expectErrors } = await openAs('Romania', '101');
   await openFaq(page);
-  await page.getByTestId('faq_contact_us_btn').scrollIntoViewIfNeeded();
-  await shot(page, 'd1');
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 3000);
-  await shot(page, 'd2'); //SHOT
   await page.getByTestId('faq_contact_us_btn').click();
   const field = page.getByTestId('txtInput_user_feedback');
   const send = page.getByLabel('touchable_container_send_feedback_right_arrow');
@@ -249,14 +221,11 @@ test('Romania: from the questions to a message that fails, and then arrives once
   await isDisabled.waitFor({ state: 'hidden' });
   await field.press('!');
   await isDisabled.waitFor();
-  await shot(page, 'd3'); //SHOT
   await field.press('Backspace');
 
   expectErrors(/status of 500/);
   site.faults = [{ path: 'main/sendFeedbackForm', kind: 'fail', status: 500 }];
   await send.click();
-  await page.getByTestId('vw_clear_all_yes_user_feedback_error').waitFor();
-  await shot(page, 'd4'); //SHOT
   await page.getByTestId('vw_clear_all_yes_user_feedback_error').click();
   site.faults = [];
   await send.click({ trial: true });
@@ -265,8 +234,6 @@ test('Romania: from the questions to a message that fails, and then arrives once
     button.click();
   });
   const thanks = page.getByTestId('vw_feedBackSendConfirmationModal_Popup');
-  await thanks.waitFor();
-  await shot(page, 'd5'); //SHOT
   await thanks.getByTestId('confirmation_modal_try_again').last().click();
   await thanks.waitFor({ state: 'hidden' });
   await page.getByTestId('home_view_header').waitFor();

@@ -35,8 +35,6 @@ test('a storm of refused calls signs in again once, and a store is chosen anew',
     .nth(1)
     .click();
   site.world.identity.sessions = [];
-  // Were its refusal the first, the user would be signed in again where they are.
-  site.faults = [{ path: '*/delivery-services', kind: 'silent' }];
   expectErrors(/status of 401/);
   const accountLoad = page.waitForResponse(/main-v2\/account/);
   await page.getByTestId('store_selection_next_step').click();

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
+import { session } from '@/features/session/session';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { showOverlayAction } from '@/state/popups/overlay';
 import { answerCalls } from '@/testing/answerCalls';
@@ -16,7 +16,6 @@ import type { OrderQuery } from './types';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/api/clients/sessionCheck');
-jest.mock('@/features/session/renewal/renewal');
 jest.mock('@/state/popups/overlay', () => ({
   ...jest.requireActual('@/state/popups/overlay'),
   showOverlayAction: jest.fn(),
@@ -28,6 +27,7 @@ function start() {
     .mockReset()
     .mockReturnValue(() => {});
   const store = createTestStore({
+    user: { loginstatus: true },
     store: { currentStore: { storeId: '100', postalCode: '28001' }, currentStoreId: '100' },
     order: { allOrders: [{ id: 'held' }], salesHistory: [{ id: 'held' }] },
   });
@@ -167,7 +167,7 @@ describe('the delivery estimate', () => {
     async ({ status, result, stored }) => {
       const { store, slice } = start();
       const calls = answerCalls({ 'delivery-services': [401] });
-      jest.mocked(authenticateAutoLogin).mockReturnValue(async () => {
+      jest.spyOn(session, 'refusalsAnswered').mockImplementation(async () => {
         await new Promise(resolve => setTimeout(resolve));
         answerCalls({ 'order/deliveryEstimate': [status, estimate] });
       });

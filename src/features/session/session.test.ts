@@ -9,6 +9,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { getApiResponseRef, setApiResponseRef } from '@/api/clients/sessionCheck';
 import { AccountAPI } from '@/api/services/AccountAPI';
+import { OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { secrets } from '@/platform/secrets';
@@ -22,6 +23,7 @@ import { setMarket } from '@/testing/setMarket';
 import { expiredMark } from './renewal/expiredMark';
 import { watchSession } from './renewal/refusedSession';
 import { authenticateAutoLogin } from './renewal/renewal';
+import { session } from './session';
 import { checkRedirection } from './signIn/arrival';
 import { logIn } from './signIn/browserSession';
 import { handleOktaSignIn, openAccount, signingInByHand } from './signIn/passwordSignIn';
@@ -318,6 +320,9 @@ describe('a renewal', () => {
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
   });
 
+  const loadEstimate = (app: App) =>
+    OrderDeliveryEstimateApi.getDeliveryEstimate(requestConfig(app.getState()), { storeId: '1' }, true);
+
   const refuse = async (app: App) => {
     await loadPoints(app);
     await Promise.all(checks);
@@ -344,12 +349,17 @@ describe('a renewal', () => {
     expect(passwordSignIns()).toBe(3);
   });
 
-  test('is started once a minute by a caller that asks for it after each refusal', async () => {
+  test.each([
+    { refused: ['estimate'], screen: 'Home' },
+    { refused: ['estimate', 'points'], screen: 'bottomTab' },
+    { refused: ['points', 'estimate'], screen: 'bottomTab' },
+  ])('after the refusal of $refused ends on $screen, whichever came first', async ({ refused, screen }) => {
     const app = await startExpired();
-    await app.dispatch(authenticateAutoLogin({ refusedCall: 'estimate' }));
-    await app.dispatch(authenticateAutoLogin({ refusedCall: 'estimate' }));
+    site.faults = [{ path: 'main/auth/verifyUserId', kind: 'late', seconds: 0.3 }];
+    for (const call of refused) await (call === 'estimate' ? loadEstimate(app) : loadPoints(app));
+    await session.refusalsAnswered();
     expect(passwordSignIns()).toBe(2);
-    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen });
   });
 
   test("answers a refusal that comes before the last run's token is read", async () => {
@@ -362,7 +372,7 @@ describe('a renewal', () => {
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
   });
 
-  test('leaves who tries a refused call again where it is', async () => {
+  test('that overtakes the answer to a refusal is the only one', async () => {
     const app = await startExpired();
     site.faults = [{ path: 'main/auth/verifyUserId', kind: 'late', seconds: 0.3 }];
     await loadPoints(app);

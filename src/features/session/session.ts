@@ -17,8 +17,8 @@ const withoutQuery = (address: string) => address.replace(/\?.*/, '');
  */
 class Session {
   private readonly passages: Passage[] = [];
-  /** The access tokens whose refusal is being dealt with. */
-  private readonly refusedTokens = new Set<string | null>();
+  /** By access token: the refusal that is being dealt with, and the addresses that have refused it so far. */
+  private readonly refusals = new Map<string | null, { addresses: string[]; end: Promise<void> }>();
   private renewal?: { token: string | null; end: Promise<Renewal> };
   /** By address: when its refusal last led to a silent sign-in. */
   private readonly renewedFor = new Map<string, number>();
@@ -37,16 +37,23 @@ class Session {
     return this.passages.includes(passage);
   }
 
-  /** One refusal of the current token is dealt with; the other calls that went out with it say nothing new. */
-  async answerRefusal(answer: () => Promise<void>): Promise<void> {
+  /** One refusal of the current token is dealt with; the other calls that went out with it only add their address. */
+  async answerRefusal(address: string, answer: (addresses: readonly string[]) => Promise<void>): Promise<void> {
     const token = accessToken.get();
-    if (this.refusedTokens.has(token)) return;
-    this.refusedTokens.add(token);
-    try {
-      await answer();
-    } finally {
-      this.refusedTokens.delete(token);
+    const running = this.refusals.get(token);
+    if (running) {
+      running.addresses.push(address);
+      return;
     }
+    const addresses = [address];
+    const end = answer(addresses).finally(() => this.refusals.delete(token));
+    this.refusals.set(token, { addresses, end });
+    await end;
+  }
+
+  /** Resolves when the refusals so far have been dealt with, whatever came of it. */
+  async refusalsAnswered(): Promise<void> {
+    await Promise.allSettled([...this.refusals.values()].map(({ end }) => end));
   }
 
   /** Who asks while a silent sign-in runs waits for that one. */

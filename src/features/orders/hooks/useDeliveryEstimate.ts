@@ -8,7 +8,7 @@ import {
   getDeliveryEstimateDateAction,
 } from '@/features/orders/deliveries';
 import { getEstimatedPointsAction } from '@/features/orders/estimatedPoints';
-import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
+import { session } from '@/features/session/session';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { Id } from '@/pricing/products/types';
 import { currentStoreId } from '@/state/currentStoreId';
@@ -29,11 +29,11 @@ export function useDeliveryEstimate() {
       });
     }
 
-    /** After a session that had run out, signs in silently and asks once more: always the main API. */
+    /** After a session that had run out, waits for its silent sign-in and asks once more: always the main API. */
     async function fetchEstimateDate(result: EstimateResult): Promise<EstimateResult> {
       if (result !== responseStatus.UNAUTHORIZED) return result;
-      await dispatch(authenticateAutoLogin({ canRedirect: false, refusedCall: 'deliveryEstimate' }));
-      return estimate(false);
+      await session.refusalsAnswered();
+      return getState().user.loginstatus ? estimate(false) : result;
     }
 
     return {

@@ -47,9 +47,14 @@ const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async (dis
     await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
 };
 
-/** The access token no longer holds. */
+/** The estimates of an order. Their callers ask again after a silent sign-in, so for them no screen has to begin anew. */
+const estimates = ['delivery-services', 'order/deliveryEstimate', 'order/rewardsEstimatedPoints'];
+
+const isAskedAgain = (address: string) => estimates.some(path => address.includes(path));
+
+/** The access token no longer holds. `refused` grows by each address that says so meanwhile. */
 const handleGenericUnauthorized =
-  (address: string): AppThunk<Promise<void>> =>
+  (address: string, refused: readonly string[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const running = session.runningRenewal();
     if (running) {
@@ -72,22 +77,23 @@ const handleGenericUnauthorized =
       const userId = userIdOf(getState(), credentials.mobile);
       const { status } = await dispatch(verifyUserProfileId({ userId }, config));
       if (!isStillWanted(config, getState(), 'signIn')) return 'failed';
-      // The refused caller can have asked for the renewal by itself.
+      if (status === responseStatus.USER_INACTIVE) return 'refused';
+      // A return to the app can have renewed the session meanwhile.
       if (accessToken.get() !== config.TOKEN) return 'renewed';
-      return status === responseStatus.USER_INACTIVE ? 'refused' : dispatch(renewSession(RedirectFrom.Login));
+      return dispatch(renewSession(() => (refused.every(isAskedAgain) ? undefined : RedirectFrom.Login)));
     });
     // After a renewal that merely failed the session stays, and the next refusal tries again.
     if (end === 'refused') await dispatch(logoutUserForcefully());
   };
 
-const answerTo = ({ data, request }: ApiResponse): AppThunk<Promise<void>> => {
+const answerTo = ({ data, request }: ApiResponse, refused: readonly string[]): AppThunk<Promise<void>> => {
   switch (errorCodeOf(data)) {
     case responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117:
       return handleCustomerStoreUpdateError();
     case responseStatus.TERM_AND_CONDITIONS_UPDATE_133:
       return handleTermsAndConditionsUpdate();
     default:
-      return handleGenericUnauthorized(request.url);
+      return handleGenericUnauthorized(request.url, refused);
   }
 };
 
@@ -97,7 +103,8 @@ const handle401SessionExpire =
     // At a start a call can be refused before the last run's token has been read.
     if (accessToken.get() === null) await accessToken.load();
     const isReplaced = Boolean(sentToken) && sentToken !== accessToken.get();
-    if (getState().user.loginstatus && !isReplaced) await session.answerRefusal(() => dispatch(answerTo(answer)));
+    if (!getState().user.loginstatus || isReplaced) return;
+    await session.answerRefusal(answer.request.url, refused => dispatch(answerTo(answer, refused)));
   };
 
 /** From now on every answer that refuses the session is looked at. */

@@ -19,7 +19,7 @@ import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
 
 const signInAgain =
-  (from: Origin | undefined): AppThunk<Promise<Renewal>> =>
+  (origin: () => Origin | undefined): AppThunk<Promise<Renewal>> =>
   async (dispatch, getState) => {
     const begun = requestConfig(getState());
     const isOvertaken = () => session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn');
@@ -52,6 +52,7 @@ const signInAgain =
       dispatch(apiLoadingStop());
     }
 
+    const from = origin();
     if (from) await dispatch(checkRedirection({ from }));
     else if (isStoreGone(getState().store)) await openStoreChoice();
     return 'renewed';
@@ -59,30 +60,26 @@ const signInAgain =
 
 /**
  * Signs the remembered user in again, which brings a new access token. Who asks while that runs waits for the same
- * sign-in; the first one says from where the user then goes on, or stays without `from`.
+ * sign-in; the first one's `origin` is asked at its end from where the user goes on. Without one the user stays.
  */
 export const renewSession =
-  (from?: Origin): AppThunk<Promise<Renewal>> =>
+  (origin: () => Origin | undefined): AppThunk<Promise<Renewal>> =>
   dispatch =>
-    session.renew(() => dispatch(signInAgain(from)));
+    session.renew(() => dispatch(signInAgain(origin)));
 
 interface SilentSignIn {
   /** Leads on from there as after a sign-in. */
   canRedirect?: boolean;
   /** Leads on as after a start: a store that was chosen stays. */
   isUpdateTokenOnly?: boolean;
-  /** The call whose refusal is the reason. One that keeps being refused gets a silent sign-in once a minute. */
-  refusedCall?: string;
 }
 
 /** Resolves when the silent sign-in has ended. One that fails opens the sign-in screen. */
 export const authenticateAutoLogin =
-  ({ canRedirect = false, isUpdateTokenOnly = false, refusedCall }: SilentSignIn): AppThunk<Promise<void>> =>
+  ({ canRedirect = false, isUpdateTokenOnly = false }: SilentSignIn): AppThunk<Promise<void>> =>
   async dispatch => {
-    if (refusedCall && session.wasJustRenewedFor(refusedCall)) return;
     const from = isUpdateTokenOnly ? RedirectFrom.Splash : RedirectFrom.Login;
-    const renew = () => dispatch(renewSession(canRedirect || isUpdateTokenOnly ? from : undefined));
-    const end = await (refusedCall ? session.renewFor(refusedCall, renew) : renew());
+    const end = await dispatch(renewSession(() => (canRedirect || isUpdateTokenOnly ? from : undefined)));
     if (end === 'failed') dispatch(loginRefused(baseMessages.networkError));
     if (end !== 'renewed') navigateToScreen(views.login);
   };

@@ -180,11 +180,16 @@ test('another number counts after two codes, and only when the account has taken
 });
 
 test('in Turkey missing points are paid in money: cancelled, declined, and then paid', async () => {
-  const { page, site, tap, see, fill, enterCode, orders, balance } = await checkOut('Turkey', 107, ({ world }) => {
-    Object.assign(world.users[0]?.customer.contact[0] ?? {}, { points: 240 });
-  });
+  const { page, site, tap, see, fill, enterCode, orders, balance, expectErrors } = await checkOut(
+    'Turkey',
+    107,
+    ({ world }) => {
+      Object.assign(world.users[0]?.customer.contact[0] ?? {}, { points: 240 });
+    },
+  );
   const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
-  const updates = () => site.requests('POST', 'main/order/update').map(({ body }) => body);
+  const updates = () =>
+    site.requests('POST', 'main/order/update').flatMap(({ status, body }) => (status === 401 ? [] : [body]));
   async function place() {
     await tap('place_reward_Order_Button');
     await payment.getByText('₺42,00').last().waitFor();
@@ -225,6 +230,9 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
 
   await checkOutAgain();
   await place();
+  // The session runs out while the user pays.
+  expectErrors(/status of 401/);
+  site.world.identity.sessions = [];
   await payment.locator('#pay').click();
   await see(/R&B\*RW\d{4}-11\*/);
 
@@ -242,6 +250,7 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
     expect.objectContaining({ status: 'success', errors: null }),
   ]);
   expect(balance()).toBe(0);
+  await see(/R&B\*RW\d{4}-11\*/);
 }, 120_000);
 
 test('an order of what has just sold out says so, and keeps bag and points', async () => {

@@ -3,7 +3,10 @@ import { AllOrdersAPI, UpdateOrderAPI } from '@/api/services/orderHistory';
 import { AddStoreAPI } from '@/api/services/stores';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
+import { responseStatus } from '@/config/codes/responseStatus';
+import { session } from '@/features/session/session';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
 import type { AppThunk } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';
 
@@ -29,8 +32,24 @@ const resultOf =
 export const getRewardOrderDetailAction = (query: { orderNumber: string }, config: RequestConfig) =>
   resultOf(outcome(AllOrdersAPI.getOrder<RewardOrderPage>(query, config), orderPageShape), config);
 
-export const updateRewardOrderAction = ({ request }: { request: object }, config: RequestConfig) =>
-  resultOf(outcome(UpdateOrderAPI.updateOrder<Body>(request, config), anyRecord), config);
+/**
+ * Ends a reserved order. A session can run out on the payment page, and nobody else would ever finish the order: so
+ * what was refused with the old access token goes once more with the new one.
+ */
+export const updateRewardOrderAction =
+  ({ request }: { request: object }, config: RequestConfig): AppThunk<Promise<RequestResult>> =>
+  (dispatch, getState) => {
+    const send = (current: RequestConfig) => outcome(UpdateOrderAPI.updateOrder<Body>(request, current), anyRecord);
+    async function update() {
+      const answer = await send(config);
+      if (answer.ok || answer.status !== responseStatus.UNAUTHORIZED) return answer;
+      await session.refusalsAnswered();
+      const { TOKEN } = requestConfig(getState());
+      const isRenewed = TOKEN !== config.TOKEN && isStillWanted(config, getState(), 'signIn');
+      return isRenewed ? send({ ...config, TOKEN }) : answer;
+    }
+    return dispatch(resultOf(update(), config));
+  };
 
 interface NewStore {
   userIdType: string;

@@ -19,7 +19,7 @@ import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumen
 import { useCreditRefresh } from './useCreditRefresh';
 import type { PaymentChoice } from './usePaymentChoice';
 
-/** The order stands by then: who waits longer gives up, finds a full basket and orders again. */
+/** The order stands by then: its confirmation waits no longer for news of the credit. */
 const CREDIT_WAIT = 5000;
 
 /** Why there is no order, where the screen has to say it. */
@@ -95,15 +95,16 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
       return undefined;
     }
 
-    if (isStillWanted(pending, getState())) {
+    const isSameStore = isStillWanted(pending, getState());
+    if (isSameStore && !result.missingPart) handleSetSelectedCategoryType();
+    // Before any waiting: an app that is ended meanwhile must not come back with goods that are ordered.
+    dispatch(clearOrderedAction(placement));
+    if (isSameStore) {
       await atMost(CREDIT_WAIT, handleCreditBlock());
-      if (!result.missingPart) handleSetSelectedCategoryType();
       await makeRoom();
     }
     const paid = { paymentDescription: option?.descriptionMessage, isPaidByCard: Boolean(stripePaymentObject) };
-    const confirmation = confirmationOf({ ...placement, result }, paid);
-    dispatch(clearOrderedAction(placement));
-    if (!result.missingPart) return confirmation;
+    if (!result.missingPart) return confirmationOf({ ...placement, result }, paid);
     onPartLeft();
     return undefined;
   }

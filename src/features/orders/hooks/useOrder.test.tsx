@@ -1,5 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { send } from '@/api/clients/send';
 import { CountrySiteId, type Market } from '@/config/markets';
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
@@ -143,6 +144,16 @@ describe('rewards', () => {
     const { order } = open(answer ? { order: answer } : {});
     const result = await act(() => order.handleRewardOrderCheckout());
     expect([result?.success, result?.data]).toEqual([false, data]);
+  });
+
+  test('an order empties the bag without waiting for the balance', async () => {
+    const { store, order } = open({ order: [200, { Internal: [created('9')] }] });
+    const answerOrder = jest.mocked(send).getMockImplementation();
+    jest
+      .mocked(send)
+      .mockImplementation(call => (call.url === 'order' && answerOrder?.(call)) || new Promise(() => {}));
+    order.handleRewardOrderCheckout();
+    await waitFor(() => expect(store.getState().rewardCart.rewardsData).toEqual([]));
   });
 
   test('an offer gets its code', async () => {

@@ -21,6 +21,7 @@ import type { OrderChoices } from '@/features/orders/placing/requestList';
 import { getRewardOrderDetailAction, updateRewardOrderAction } from '@/features/orders/requests';
 import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/features/orders/splitRules';
 import type { OrderQuery } from '@/features/orders/types';
+import { emptyCartAction as emptyBagAction } from '@/features/rewards/bag/actions';
 import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
 import { updateLoyaltyCouponAction } from '@/features/rewards/loyaltyOffers';
 import { getRewardPointsAction } from '@/features/session/stores/points';
@@ -65,7 +66,11 @@ function useRewardOrders() {
         if (!result.success) return result;
 
         const { storeId, permissions: permission } = store.currentStore;
-        if (storeId && storeId === currentStoreId(getState())) await dispatchApi(getRewardPointsAction, { storeId });
+        if (storeId && storeId === currentStoreId(getState())) {
+          // Before any waiting, as with the basket. A reserved order keeps its bag until it is paid.
+          if (!topUp.enabled) dispatch(emptyBagAction());
+          await dispatchApi(getRewardPointsAction, { storeId });
+        }
         if (permission !== permissions.CE && !isMexico && !isTurkey) getDeliveryEstimate(hasDeliveryService);
         return result;
       },

@@ -34,7 +34,7 @@ function run(events: OrderEvent[]) {
 const freed = 'update reloadPoints reloadCatalogue';
 
 test.each<[string, OrderEvent[], OrderState['step'], string]>([
-  ['taken', [pressed(), answered(taken)], 'succeeded', 'place emptyBag reloadCatalogue'],
+  ['taken', [pressed(), answered(taken)], 'succeeded', 'place reloadCatalogue'],
   ['a double tap, and back', [pressed(), pressed(), cancelled], 'placing', 'place'],
   ['refused', [pressed(), answered(refused)], 'failed', 'place noteErrors'],
   [
@@ -49,7 +49,7 @@ test.each<[string, OrderEvent[], OrderState['step'], string]>([
     'card terms',
     [withCardTerms, answered(taken), { type: 'accountReloaded', outcome: taken }],
     'succeeded',
-    'place reloadAccount emptyBag reloadCatalogue',
+    'place reloadAccount reloadCatalogue',
   ],
   ['no value of a point', [pressed({ obstacle: 'noPointValue' })], 'failed', 'reloadCatalogue'],
   ['no payment page', [pressed({ obstacle: 'noPaymentPage' })], 'failed', ''],

@@ -69,7 +69,7 @@ const release = (orderNumber: string, payment: OrderResponse = {}): OrderTask[] 
 function endWithoutPayment({ success, data: response }: OrderOutcome): Turn {
   const reload: OrderTask[] = numberOf(response) ? [{ type: 'reloadCatalogue' }] : [];
   return success
-    ? to({ step: 'succeeded', response }, { type: 'emptyBag' }, ...reload)
+    ? to({ step: 'succeeded', response }, ...reload)
     : to(failed(response), { type: 'noteErrors', response }, ...reload);
 }
 

@@ -47,10 +47,10 @@ const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async (dis
     await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
 };
 
-/** The estimates of an order. Their callers ask again after a silent sign-in, so for them no screen has to begin anew. */
-const estimates = ['delivery-services', 'order/deliveryEstimate', 'order/rewardsEstimatedPoints'];
+/** Their callers ask again after a silent sign-in, so for them no screen has to begin anew. */
+const askedAgain = ['delivery-services', 'order/deliveryEstimate', 'order/rewardsEstimatedPoints', 'order/update'];
 
-const isAskedAgain = (address: string) => estimates.some(path => address.includes(path));
+const isAskedAgain = (address: string) => askedAgain.some(path => address.includes(path));
 
 /** The access token no longer holds. `refused` grows by each address that says so meanwhile. */
 const handleGenericUnauthorized =

@@ -111,17 +111,17 @@ async function open({ market = 'Colombia', features = [], answers, delays = {} }
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('whatever is pressed when, one order is sent, and back waits for its confirmation', async () => {
+test('whatever is pressed when, one order is sent, its answer empties the basket, and back waits for its confirmation', async () => {
   const { sent, route, lines, store } = await open({
     features: ['credit-management'],
     delays: { order: 3000, 'order/credit': 60_000 },
   });
   for (let time = 0; time < 9900; time += 100) {
-    await placeOrder();
+    if (lines() > 0) await placeOrder();
     pressBack();
     if (time === 1900) expect(sent('order')).toEqual([]);
     if (time === 3000) act(() => void store.dispatch({ type: 'OVERLAY_SHOW', payload: 'Something else failed' }));
-    expect([route(), lines(), isConfirmed()]).toEqual(['Checkout', 1, false]);
+    expect([route(), lines(), isConfirmed()]).toEqual(['Checkout', time < 5000 ? 1 : 0, false]);
     await pass(100);
   }
   await pass(100);

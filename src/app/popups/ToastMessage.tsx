@@ -9,7 +9,8 @@ import { useAppSelector } from '@/state/hooks';
 
 /** Tells of the basket's promotions, and of failed calls while the device is online: offline another popup says why. */
 export function ToastMessage() {
-  const { showOverlay, errorMsg } = useAppSelector(state => state.overlay);
+  // As a whole: the same failure again changes none of its fields, and must be told again.
+  const overlay = useAppSelector(state => state.overlay);
   const isOnline = useAppSelector(state => state.global.isInternetConnected);
   const { showToast } = useToast();
   const { translateTo } = useTranslate();
@@ -17,9 +18,10 @@ export function ToastMessage() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one toast for each failure, not for each change of texts.
   useEffect(() => {
+    const { showOverlay, errorMsg } = overlay;
     if (!showOverlay || !isOnline) return;
     showToast({ type: ToastType.API_401_ERROR, autoHide: false, customProps: { errorMsg: translateTo(errorMsg) } });
-  }, [showOverlay, errorMsg]);
+  }, [overlay]);
 
   return <ToastHost />;
 }

@@ -24,6 +24,7 @@ import { NoInternetPopup } from './popups/NoInternetPopup';
 import { NotificationPopup } from './popups/NotificationPopup';
 import { TicketRatingPopup } from './popups/TicketRatingPopup';
 import { ToastMessage } from './popups/ToastMessage';
+import { UserCalendar } from './UserCalendar';
 import { useIsPortrait } from './useIsPortrait';
 import { WriteBackClient } from './WriteBackClient';
 
@@ -42,6 +43,7 @@ export function Root() {
         <KitSlots value={kitSlots}>
           <WholeScreen>
             <AppStatusBar />
+            <UserCalendar />
             <AppUpdateListener>
               <CommonProvider>
                 <Navigation />

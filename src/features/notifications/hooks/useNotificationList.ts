@@ -4,7 +4,6 @@ import { useMemo, useReducer, useState } from 'react';
 import { views } from '@/config/routes/views';
 import { filterSheet, newFilterSheet } from '@/features/notifications/filterSheet';
 import type { FilterUpdate } from '@/filters/filterTypes';
-import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useNotifications } from '@/hooks/useNotifications';
@@ -24,8 +23,6 @@ export function useNotificationList() {
   const stored = useStoredNotifications();
   const [{ applied, ...sheet }, tell] = useReducer(filterSheet, texts, newFilterSheet);
   const [fetchNotification, setFetchNotification] = useState(false);
-  // The days' headings are in the user's calendar.
-  useDateTime();
 
   const days = useMemo(
     () => (applied ? fetchFilteredNotifications(stored, applied.state, applied.sort) : stored),

@@ -6,7 +6,6 @@ import type { OrderSetting } from '@/features/orders/history/list/orderRow';
 import type { HistoryTab } from '@/features/orders/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
-import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 
 /** All that a row or a summary needs beside its order. It stays the same record until one of its parts changes. */
@@ -16,8 +15,6 @@ export function useOrderSetting(tab: HistoryTab | undefined, permission: string 
   const { currentLanguageCode: languageCode } = useLanguage();
   const formats = useCurrencyFormatter();
   const hasTabs = !!useFeatureFlagHook().OrderHistory_YourOrders_Tabs;
-  // Puts the dates into the user's calendar.
-  useDateTime();
 
   return useMemo(
     () => ({ siteId, texts, languageCode, ...formats, hasTabs, tab, permission }),

@@ -16,7 +16,6 @@ import { useStore } from '@/features/stores/hooks/useStore';
 import type { FilterGroup } from '@/filters/filterTypes';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
-import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useMultiFilter } from '@/hooks/multiFilter/useMultiFilter';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
@@ -27,7 +26,6 @@ function useRowOf() {
   const { translateTo } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const allStores = useAppSelector(state => state.store.allStores);
-  useDateTime(); // Sets the calendar that the dates are written in.
   return useMemo(() => {
     const rows = new WeakMap<PointsBreakdownEntry, PointsBreakdownRow>();
     return (entry: PointsBreakdownEntry) => {

@@ -5,7 +5,6 @@ import { useLanguage } from '@/content/useLanguage';
 import type { RewardHistoryItem } from '@/features/orders/types';
 import type { RewardHistoryRow } from '@/features/redeemedRewards/rows';
 import { rewardHistoryRow } from '@/features/redeemedRewards/rows';
-import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 
 /** Makes the history's rows. An item keeps its row while the language stays, so a further page draws no row again. */
@@ -13,8 +12,6 @@ export function useYourRewardItem() {
   const { Translate: texts } = useTranslate();
   const { currentLanguageCode: language } = useLanguage();
   const { isTurkey } = useLocalFeatureFlag();
-  // Sets the calendar that dates are written in: after a start link no other screen has done it.
-  useDateTime();
 
   return useMemo(() => {
     const rows = new WeakMap<RewardHistoryItem, RewardHistoryRow | undefined>();

@@ -7,7 +7,6 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
 import { successMessage } from '@/features/rewardOrders/order/successMessage';
 import type { CardFormat, OrderResponse } from '@/features/rewardOrders/types';
-import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { navigateHome, navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { useAppImage } from '@/hooks/useAppImage';
@@ -28,8 +27,6 @@ export type RewardSuccessMessage = ReturnType<typeof useConfirmationDeliveryMess
 export function useConfirmationDeliveryMessage({ kind, format, response, close }: Ordered) {
   const { PlaceRewardOrderViewTranslation: texts, Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
-  // Dates are written in the user's language and calendar from here on.
-  useDateTime();
   const { isTurkey } = useLocalFeatureFlag();
   const growthBook = useGrowthBook();
   const [isFreeGood] = useState(

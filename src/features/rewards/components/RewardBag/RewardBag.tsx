@@ -31,7 +31,11 @@ export function RewardBag({
   propTextStyle,
 }: RewardBagProps) {
   return (
-    <TouchableOpacity {...identified('vw_reward_bag')} style={resetContainer} onPress={() => onBagPress?.()}>
+    <TouchableOpacity
+      {...identified('vw_reward_bag')}
+      style={[styles.button, resetContainer]}
+      onPress={() => onBagPress?.()}
+    >
       <View {...identified('vw_internal_container')} style={styles.pill}>
         <View {...identified('img_bag_image')}>
           <BagDrawing size={share(6)} isClub={isClub} />

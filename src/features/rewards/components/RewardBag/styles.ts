@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native';
 import { color, SourceSansProBold, share, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
+  button: { flexShrink: 1, maxWidth: share(48) },
   pill: {
-    alignSelf: 'flex-end',
     flexDirection: 'row',
     alignItems: 'center',
     gap: share(2),
-    maxWidth: share(48),
     minHeight: share(10),
     paddingHorizontal: share(4),
     borderRadius: share(25),

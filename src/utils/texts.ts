@@ -89,3 +89,6 @@ export function listIn(json: string): unknown[] | undefined {
 export function textIn(text: Text | Readonly<Record<string, Text>>, languageCode: string): string {
   return (typeof text === 'string' ? text : text?.[languageCode]) ?? '';
 }
+
+/** The text with blanks at which no line ends, such as those of "500 ml". */
+export const unbroken = (text: Text) => text?.replaceAll(' ', '\u00a0') ?? '';

@@ -18,11 +18,9 @@ import type { OrderHistoryProduct } from '@/features/orders/history/detail/order
 import { GetStatusTranslate } from '@/features/orders/history/statusTexts';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { share } from '@/theme';
+import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
-
-/** Keeps a size and its unit on one line. */
-const noBreak = '\u00a0';
 
 interface OrderDetailProductCardProps {
   orderProduct: OrderHistoryProduct;
@@ -114,7 +112,7 @@ export const OrderDetailProductCard = memo(function OrderDetailProductCard({
         </View>
         <View style={styles.texts}>
           <Text testID={`txt_order_line_name_${testID}`} style={styles.name} numberOfLines={2}>
-            {line.displayName} <Text style={styles.size}>{line.displaySize?.replaceAll(' ', noBreak)}</Text>
+            {line.displayName} <Text style={styles.size}>{unbroken(line.displaySize)}</Text>
           </Text>
           {showDetails && !isRefused && <UnitPrice line={line} isReturned={isReturned} />}
           {(isReturned || (showDetails && isRefused)) && <DotWithMessage line={line} isReturned={isReturned} />}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/atoms/Text';
 import { type ChallengeRow, isGroup, partsOf, type RowType, Types } from '@/features/sellMore/mustHaves/rows';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -11,9 +12,6 @@ export interface HeroSkuRowProps {
   data: ChallengeRow;
   permission: string | null | undefined;
 }
-
-/** Keeps an amount and its unit on one line. */
-const noBreak = '\u00a0';
 
 /** The texts of a product or a group in a must-have challenge. */
 export function HeroSkuProductDetails({ type = Types.SKU_LIST, data, permission }: HeroSkuRowProps) {
@@ -26,11 +24,7 @@ export function HeroSkuProductDetails({ type = Types.SKU_LIST, data, permission 
       <Text testID={`item_title_text_${id}`} style={styles.name}>
         {data.displayName?.trim()}
         {!!product?.displaySize && (
-          <Text
-            testID={`item_title_text_${id}`}
-            style={styles.size}
-            value={` ${product.displaySize.replaceAll(' ', noBreak)}`}
-          />
+          <Text testID={`item_title_text_${id}`} style={styles.size} value={` ${unbroken(product.displaySize)}`} />
         )}
       </Text>
       {product && partsOf(type, permission, product).prices && (

@@ -13,6 +13,7 @@ import { LineLabels } from '@/features/basket/components/lines/LineLabels';
 import { handleMinimumQuantity } from '@/features/basket/counter';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
 import type { Translations } from '@/translations/useTranslation';
+import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -81,7 +82,7 @@ function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNot
           <View {...identified('vw_product_title_size_container')} style={styles.grow}>
             <Text {...identified('txt_product_left_detail_title')} style={styles.name}>{`${data.displayName} `}</Text>
             <Text {...identified('txt_product_left_detail_size')} numberOfLines={1} style={styles.description}>
-              {data.displaySize}
+              {unbroken(data.displaySize)}
             </Text>
             <View style={styles.prices}>
               <Text style={styles.price}>{prices.price}</Text>

@@ -5,6 +5,7 @@ import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { giftLooks } from '@/features/basket/gifts/giftLooks';
 import type { FreeProduct } from '@/pricing/promotions/types';
+import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -37,7 +38,7 @@ export function PromoProductsCard({
       <View style={styles.row}>
         <FastImage imagePath={picture} imageWrapperStyle={styles.picture} testID={testID} />
         <View style={styles.texts}>
-          <Text style={styles.name}>{`${name} ${size}`}</Text>
+          <Text style={styles.name}>{`${name} ${unbroken(size)}`}</Text>
           <View style={styles.pill}>
             <Text testID={`txt_basket_product_free_offer_title_${testID}`} style={styles.pillText}>
               {`${data.freeProductQty}x ${freeOffer}`}

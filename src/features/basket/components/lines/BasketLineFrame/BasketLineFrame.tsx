@@ -11,7 +11,7 @@ import { RemoveProductConfirmation } from '@/features/basket/components/adding/R
 import { useBasket } from '@/features/basket/hooks/useBasket';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { Translations } from '@/translations/useTranslation';
-import { sanitizeDisplayValue } from '@/utils/texts';
+import { sanitizeDisplayValue, unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -65,7 +65,7 @@ export function BasketLineFrame({
               <Text {...title} numberOfLines={2} style={styles.name}>
                 {`${sanitizeDisplayValue(product.displayName)} `}
                 <Text {...title} style={styles.size}>
-                  {product.displaySize}
+                  {unbroken(product.displaySize)}
                 </Text>
               </Text>
             </View>

@@ -17,7 +17,7 @@ import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPric
 import type { BasketProduct, CartProduct } from '@/pricing/basket/types';
 import type { MoneyText } from '@/pricing/products/types';
 import type { Translations } from '@/translations/useTranslation';
-import { sanitizeDisplayValue } from '@/utils/texts';
+import { sanitizeDisplayValue, unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -143,7 +143,7 @@ export const CheckoutProductCard = memo(function CheckoutProductCard(props: Chec
               <Text testID={nameId} numberOfLines={2} style={styles.strong}>
                 {`${sanitizeDisplayValue(product.displayName || product.name?.[currentLanguageCode])} `}
                 <Text testID={nameId} style={styles.size}>
-                  {product.displaySize}
+                  {unbroken(product.displaySize)}
                 </Text>
               </Text>
             </View>

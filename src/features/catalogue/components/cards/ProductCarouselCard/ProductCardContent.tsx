@@ -12,6 +12,7 @@ import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPric
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import type { OrderProduct } from '@/pricing/products/types';
 import type { AppliedLayeredTier } from '@/pricing/promotions/types';
+import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 import type { CardSettings } from './types';
@@ -64,7 +65,7 @@ export function ProductCardContent(props: ProductCardContentProps) {
         <Text testID="carousel-card-name" numberOfLines={3} style={styles.name}>
           {`${product.displayName ?? ''} `}
           <Text testID="carousel-card-name" style={styles.size}>
-            {product.displaySize}
+            {unbroken(product.displaySize)}
           </Text>
         </Text>
         {!!permission && !isOnlyShown && <Prices {...props} />}

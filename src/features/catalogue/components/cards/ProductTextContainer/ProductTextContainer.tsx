@@ -9,6 +9,7 @@ import { type PriceTerms, type ShownPrice, shownPrice } from '@/features/catalog
 import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPrice';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { Translations } from '@/translations/useTranslation';
+import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -79,7 +80,7 @@ export function ProductTextContainer(props: ProductTextContainerProps) {
       >
         {!!displaySize && (
           <Text style={styles.size} testID={`item_title_text_${testID}`}>
-            {displaySize}
+            {unbroken(displaySize)}
           </Text>
         )}
       </Title>

@@ -6,10 +6,12 @@ import { ordersOf } from '@sandbox/world/orders/orders';
 import { creditTargets } from '@sandbox/world/targets/targets';
 import type { World } from '@sandbox/world/world';
 
+import { excludeVAT } from '@/config/byMarket/marketRules';
 import { PaymentType } from '@/config/byMarket/payments';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { OrderType, RewardStatus } from '@/config/codes/rewardTypes';
 import { OrderPaymentMethod } from '@/config/constants/orders';
+import { CountrySiteId } from '@/config/markets';
 import type { CreatedOrder, PlaceOrderLine, PlaceOrderRequest, Warehouse } from '@/features/orders/placing/types';
 import type { OrderLine, OrderRecord } from '@/features/orders/types';
 import type { Store } from '@/features/session/types';
@@ -20,14 +22,14 @@ import { authorisationOf, brokenRule } from './orderRules';
 const sum = <Entry>(list: readonly Entry[], amountOf: (entry: Entry) => number) =>
   list.reduce((total, entry) => total + amountOf(entry), 0);
 
-function lineOf(line: PlaceOrderLine, product: Product): OrderLine {
+function lineOf(line: PlaceOrderLine, product: Product, isNet: boolean): OrderLine {
   const { quantity, finalPrice = 0, subTotal = 0, discountedPrice = 0 } = line;
   return {
     ...describedLine(product, quantity),
     saleUnit: line.saleUoms?.saleUomsName ?? undefined,
     conversionMultiplierToBase: line.conversionMulitplierToBase,
     basePrice: inCents(Math.abs(subTotal) / quantity),
-    unitPrice: inCents(Math.abs(finalPrice) / quantity),
+    unitPrice: inCents(Math.abs(isNet ? subTotal : finalPrice) / quantity),
     subTotal: inCents(subTotal),
     finalPrice: inCents(finalPrice),
     finalNetPrice: inCents(subTotal - discountedPrice),
@@ -42,9 +44,10 @@ function recordOf(order: PlaceOrderRequest, world: World, store: Store): OrderRe
   const products = new Map<unknown, Product>(
     [...productsOf(world, store), ...depositsOf(world.market)].map(product => [product.id, product]),
   );
+  const isNet = excludeVAT(CountrySiteId[world.market]);
   const lines = order.cartItems.flatMap(line => {
     const product = products.get(line.id);
-    return product ? [{ product, item: lineOf(line, product) }] : [];
+    return product ? [{ product, item: lineOf(line, product, isNet) }] : [];
   });
   const id = String(4_500_001 + sum([...world.orders.values()], ({ length }) => length));
   return {

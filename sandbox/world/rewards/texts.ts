@@ -4,7 +4,8 @@ import type { Text } from '@sandbox/world/languages';
 export const titles = {
   crisps: {
     en: 'Case of crisps',
-    es: 'Caja de patatas fritas',
+    es: 'Caja de papas fritas',
+    es_ES: 'Caja de patatas fritas',
     pl: 'Karton chipsów',
     pt: 'Caixa de batatas fritas',
     ro: 'Bax de chipsuri',

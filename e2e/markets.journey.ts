@@ -1,0 +1,87 @@
+import { ownLocale } from '@sandbox/world/languages';
+import { settleOrder } from '@sandbox/world/orders/pastOrders/settle';
+import { translationsIn } from '@sandbox/world/translations/translations';
+import type { Locator, Page } from 'playwright-core';
+
+import { type Market, markets } from '@/config/markets';
+import { AccountView } from '@/translations/keys/account';
+
+import { addToBasket, openCheckout, shown, withoutSuggestedOrders } from './fillBasket';
+import { openApp } from './openApp';
+import { signIn } from './signIn';
+
+interface Habits {
+  /** Basket and history name their amounts without tax; the checkout adds it. */
+  isNet?: true;
+  asksSurvey?: true;
+  paysByCard?: true;
+  /** An order is in the history only once it is delivered. */
+  listsInvoices?: true;
+  /** The calendar's years ahead of the common era. */
+  era?: number;
+}
+
+const habits: Record<Market, Habits> = {
+  Argentina: {},
+  Brazil: {},
+  Chile: {},
+  Colombia: {},
+  DominicanRepublic: {},
+  Mexico: { paysByCard: true },
+  MexicoWholesaler: {},
+  NewZealand: {},
+  Poland: { isNet: true },
+  Portugal: { isNet: true },
+  Romania: { listsInvoices: true },
+  Russia: { asksSurvey: true },
+  Spain: { isNet: true },
+  Thailand: { era: 543 },
+  Turkey: { isNet: true },
+};
+
+/** However the market writes money: a mark before the last two digits is the decimal one. */
+async function amountIn(text: Locator) {
+  const written = await text.innerText();
+  return Number(written.replace(/\D/g, '')) / (/\d[.,]\d\d(?!\d)/.test(written) ? 100 : 1);
+}
+
+async function payByCard(page: Page) {
+  await page.getByTestId('nameOnCard-input-field').fill('Ana Ríos');
+  await page.frameLocator('[data-testid="webView_payment_gateway"] iframe').getByText('4242 4242 4242 4242').click();
+  await shown(page, 'place_order_button').last().click();
+}
+
+test.each(markets)('in %s basket, checkout, request and history agree on what an order costs', async market => {
+  const { isNet, asksSurvey, paysByCard, listsInvoices, era } = habits[market];
+  const { page, site } = await openApp({ market, before: withoutSuggestedOrders });
+  await signIn(page, site.world.users[0]?.customer.phone ?? '');
+  if (asksSurvey) await page.getByTestId('btn_CloseBtn').click();
+  await addToBasket(page, 'crisps-salt-40', 7);
+  await page.getByTestId('BasketTab').click();
+  const inBasket = await amountIn(shown(page, 'checkout_button').getByTestId('txt_sub_title'));
+  expect(inBasket).toBeGreaterThan(0);
+
+  await openCheckout(page);
+  if (era) {
+    const thisYear = new Date().getFullYear() + era;
+    expect(await shown(page, 'checkout_list').innerText()).toMatch(new RegExp(`/(${thisYear}|${thisYear + 1})`));
+  }
+  await page.getByTestId('txt_term_condition_subTitle_text').scrollIntoViewIfNeeded();
+  const placeOrder = page.getByLabel('btn_placeOrder', { exact: true });
+  const totalPrice = await amountIn(placeOrder.getByTestId('txt_sub_title'));
+  await placeOrder.click();
+  if (paysByCard) await payByCard(page);
+  await page.getByTestId('go_to_homepage_modal').click();
+
+  expect([...site.requests('POST', '*/order'), ...site.requests('POST', 'bff/orders')]).toMatchObject([
+    { status: 200, body: [{ totalPrice, ...(isNet && { subtotal: inBasket }) }] },
+  ]);
+  if (!isNet) expect(totalPrice).toBe(inBasket);
+
+  if (listsInvoices) settleOrder(site.world, '4500001', 'delivered');
+  const language = ownLocale(market);
+  const yourOrders = translationsIn(language, market)[AccountView.your_orders]?.[language];
+  await shown(page, 'btn_header_right').click();
+  await page.getByTestId(`${yourOrders}_account_menu_row_section`).click();
+  expect(await amountIn(page.getByTestId('txt_order_amount').first())).toBe(inBasket);
+});

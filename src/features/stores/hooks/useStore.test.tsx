@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { useEnv } from '@/config/build';
 import { creditManagementAPICallTime } from '@/config/environment';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { Market } from '@/config/markets';
@@ -36,12 +37,21 @@ interface Start {
   market?: Market;
   showAll?: boolean;
   features?: string[];
+  flags?: string[];
 }
 
-function open({ market = 'Poland', showAll, features = [growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT] }: Start = {}) {
+function open({
+  market = 'Poland',
+  showAll,
+  features = [growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT],
+  flags = [],
+}: Start = {}) {
   setMarket(market);
   const backEnd = answerCalls(answers);
-  const store = createTestStore({ store: { allStores: stores, stores, currentStore: stores[0], currentStoreId: '1' } });
+  const store = createTestStore({
+    store: { allStores: stores, stores, currentStore: stores[0], currentStoreId: '1' },
+    global: { featureFlags: flags.map(flag => ({ uid: `FF.${useEnv().COUNTRY_IDENTIFIER}.${flag}`, enable: 'true' })) },
+  });
   const { result, unmount } = renderHook(() => useStore({ showAll }), { wrapper: appProviders(store, features) });
   return {
     store,
@@ -74,6 +84,12 @@ test.each<{ to: string; start: Start; credit: string[] }>([
   expect(calls('').every(({ headers }) => headers?.storeId === to)).toBe(true);
   expect(calls(`points/${to}`)).toMatchObject([{ data: { activityType: 'login' } }]);
   expect(store.getState().order.orderCredit).toEqual(credit.length > 0 ? expect.objectContaining({ limit: 7 }) : {});
+});
+
+test('a change of store loads its photo targets, as the last ones are gone', async () => {
+  const { hook, calls } = open({ flags: ['Activities.StoreExecutionEnabled'] });
+  await act(async () => hook().handleCurrentStoreChange('2'));
+  expect(calls('perfectstore/storeexecution')).toMatchObject([{ url: 'perfectstore/storeexecution/2?' }]);
 });
 
 test('the credit is loaded again every hour, until the store changes in any way or the screen closes', async () => {

@@ -33,6 +33,7 @@ export function useStoreChange() {
     if (store.storeId !== lastStoreId) toasts.withdraw(toastsAboutStore);
     dispatch(setCurrentStore(store, lastStoreId));
     loadCreditOf(store);
+    getTargetExecutionData(store.storeId);
   }
 
   return {
@@ -45,7 +46,6 @@ export function useStoreChange() {
     logInAt(store: Store): void {
       const { storeId, afhStore } = store;
       makeCurrent(store);
-      getTargetExecutionData(storeId);
       if (!afhStore) handleUserActivity({ storeId, isLogin: true });
     },
     /** What open screens loaded for the last store and would not ask for again. */

@@ -4,6 +4,7 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
+import { SellMoreType } from '@/config/constants/activities';
 import { figure } from '@/features/sellMore/figures';
 import type { Label } from '@/features/sellMore/types';
 import { getMessageFromTemplate } from '@/utils/texts';
@@ -11,9 +12,9 @@ import { getMessageFromTemplate } from '@/utils/texts';
 import { footerText, styles } from './styles';
 import type { SectionTrackingProps } from './types';
 
-export function partId({ sellMoreType, data, index }: SectionTrackingProps, part: string): string {
-  const type = 'mustHaveTargetType' in data ? data.mustHaveTargetType : undefined;
-  return `${sellMoreType}_${part}_${type ?? ''}_${index}`;
+export function partId(card: SectionTrackingProps, part: string): string {
+  const type = card.sellMoreType === SellMoreType.FirstPositionChallenge ? '' : card.data.mustHaveTargetType;
+  return `${card.sellMoreType}_${part}_${type ?? ''}_${card.index}`;
 }
 
 interface FrameProps {

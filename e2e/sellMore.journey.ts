@@ -143,8 +143,13 @@ test("a tip's file is saved under its own name, an error page is not, and its vi
   expect(await readFile(await file.path(), 'utf8')).toMatch(/^%PDF/);
 });
 
-test('a store without challenges is told so', async () => {
+test('a store without challenges is told so, and how they earn points', async () => {
   const { page } = await signInAs('Poland', 2);
   await page.getByTestId('ActivityTab').click();
   await shown(page, 'flSellMoreList').getByTestId('txt_emptyBasketTitle').waitFor();
+
+  await shown(page, /how_to_earn_points/)
+    .first()
+    .click();
+  await page.getByTestId('txt_redeem_description_3').waitFor();
 });

@@ -7,7 +7,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 /** The balance above an activity tab. Its button leads to the rewards or, without points, to how they are earned. */
-export function ActivityPointsCard() {
+export function ActivityPointsCard({ showEarnPointsHint }: { showEarnPointsHint?: typeof views.sellMore }) {
   const { RewardPointsCardTranslation: texts, Translate } = useTranslate();
   const { pointFormat } = useCurrencyFormatter();
   const { RedirectToView } = useNavigate();
@@ -17,6 +17,7 @@ export function ActivityPointsCard() {
   return (
     <RewardPointCard
       type={1}
+      showEarnPointsHint={showEarnPointsHint}
       translate={{ ...texts, Points_Keys: Translate.Points_Keys }}
       totalRewardPoints={balance}
       pointFormat={pointFormat}

@@ -6,6 +6,7 @@ import { Loader } from '@/components/atoms';
 import { EmptyResult, PrivacyPolicyFooter, ScrollToTop } from '@/components/molecules';
 import { SellMoreType } from '@/config/constants/activities';
 import { AppImagesId } from '@/config/constants/images';
+import { views } from '@/config/routes/views';
 import { ActivityPointsCard } from '@/features/activities/components/ActivityPointsCard';
 import { PhotoTaskCards } from '@/features/photoTasks/components/PhotoTaskCards';
 import { AvailabilityDisplay } from '@/features/sellMore/components/sections/AvailabilityDisplay';
@@ -61,7 +62,7 @@ export function ActivitySellMoreView() {
         onScroll={onScroll}
         contentContainerStyle={[styles.content, { paddingBottom: barHeight + bottom + share(4) }]}
       >
-        <ActivityPointsCard />
+        <ActivityPointsCard showEarnPointsHint={views.sellMore} />
         <Loader loading={isLoadingVistrelTarget} withModal={false} type={Loader.Types.COMPACT} />
         {hasPhotoTasks && <Section heading={Translate.Vistrel_rewards_targets_vistrel_list_title} />}
         {sellMoreList.map(({ key, id }, index) => (

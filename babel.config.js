@@ -3,11 +3,16 @@ const isLocal = specifier => specifier.startsWith('@/') || specifier.startsWith(
 
 module.exports = api => {
   const isPhoneBundle = api.caller(caller => caller?.bundler === 'metro' && caller.platform !== 'web');
+  const isBrowserBundle = api.caller(caller => caller?.platform === 'web');
   const hasRecorder = api.cache.using(() => Boolean(process.env.EXPO_PUBLIC_RECORDER_ORG));
   return {
-    presets: [['babel-preset-expo', { lazyImports: isLocal }]],
-    // On phones the recorder sees what `fsClass` masks only with its help. It makes every press load the recorder's
-    // package, which a build without the recorder must not.
-    plugins: isPhoneBundle && hasRecorder ? ['@fullstory/react-native'] : [],
+    presets: [['babel-preset-expo', { lazyImports: isLocal, worklets: false, reanimated: false }]],
+    plugins: [
+      // On phones the recorder sees what `fsClass` masks only with its help. It makes every press load the recorder's
+      // package, which a build without the recorder must not.
+      ...(isPhoneBundle && hasRecorder ? ['@fullstory/react-native'] : []),
+      // A phone runs animations on a second thread, from a copy of their code as text. A browser needs no copy.
+      ['react-native-worklets/plugin', { omitNativeOnlyData: isBrowserBundle }],
+    ],
   };
 };

@@ -1,8 +1,14 @@
+const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('wasm');
+
+// Browsers get the HTTP client as phones do, in one file: its sources are over fifty modules, all needed at the start.
+const httpClient = join(dirname(require.resolve('axios/package.json')), 'dist/esm/axios.js');
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === 'axios' ? httpClient : name, platform);
 
 // Settings are written into the translated files: without this, one market's bundle would get another's from the cache.
 config.cacheVersion += Object.entries(process.env)

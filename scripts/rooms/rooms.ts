@@ -16,8 +16,8 @@ export const rooms = [
   ['platform'],
   ['filters'],
   ['config'],
-  ['utils'],
   ['resources'],
+  ['utils'],
 ];
 
 /** The folders of a feature that make its screen floor. All else in it is its domain floor. */

@@ -1,7 +1,6 @@
 import { GrowthBookProvider } from '@growthbook/growthbook-react';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { KitSlots } from '@/components/KitSlots';
@@ -15,6 +14,8 @@ import { CommonProvider } from '@/hooks/CommonContext';
 import { useFullstoryIdentity } from '@/hooks/device/useFullstoryIdentity';
 import { useGrowthBookFeatureFlags } from '@/hooks/flags/useGrowthBookFeatureFlags';
 import { Navigation } from '@/navigation/Navigation';
+import { GestureRoot } from '@/platform/screens';
+import { onDemand } from '@/utils/onDemand';
 
 import { AppUpdateListener } from './gate/AppUpdateListener';
 import { AppStatusBar } from './popups/AppStatusBar';
@@ -29,7 +30,12 @@ import { useIsPortrait } from './useIsPortrait';
 import { WriteBackClient } from './WriteBackClient';
 
 /** What the kit draws of features, which it can't import. */
-const kitSlots = { NotificationBellIcon, ClubLoyaltyCardLogo, StorePicker, ToastHost };
+const kitSlots = onDemand({
+  NotificationBellIcon: () => NotificationBellIcon,
+  ClubLoyaltyCardLogo: () => ClubLoyaltyCardLogo,
+  StorePicker: () => StorePicker,
+  ToastHost: () => ToastHost,
+});
 
 /** The screens, and beside them what every screen shares. What stands lower is drawn above the rest. */
 export function Root() {
@@ -69,9 +75,9 @@ export function Root() {
 function WholeScreen({ children }: { children: ReactNode }) {
   const isBlack = !useIsPortrait() && Platform.OS === 'ios';
   return (
-    <GestureHandlerRootView fsClass="fs-unmask" nativeID="__FS_NATIVEID" style={[styles.root, isBlack && styles.black]}>
+    <GestureRoot fsClass="fs-unmask" nativeID="__FS_NATIVEID" style={[styles.root, isBlack && styles.black]}>
       {children}
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

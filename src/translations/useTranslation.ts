@@ -1,6 +1,7 @@
 import type { SiteId } from '@/config/markets';
 import type { TranslationTable } from '@/state/global/types';
 import { Month } from '@/translations/keys/common';
+import { joinOnDemand, onDemand } from '@/utils/onDemand';
 import { mapValues } from '@/utils/values';
 
 import { emptyTable, getTranslationObject, getTranslationValue } from './lookup';
@@ -55,22 +56,6 @@ import {
 /** Every text of the app by the name that screens know it under, for one market and language. */
 export type Translations = ReturnType<typeof resolveTexts>;
 
-/** The keys of the texts that screens know by one name each. */
-const screenTexts = {
-  ...commonTexts,
-  ...signInTexts,
-  ...registrationTexts,
-  ...accountTexts,
-  ...catalogueTexts,
-  ...rewardsTexts,
-  ...ordersTexts,
-  ...activitiesTexts,
-  ...basketTexts,
-  ...rewardOrdersTexts,
-  ...targetsTexts,
-  ...sellMoreTexts,
-};
-
 /** Looks each text up when it is first read, because a screen shows a few of the thousands. */
 function textsOnDemand<Name extends string>(
   keys: Readonly<Record<Name, string>>,
@@ -97,53 +82,65 @@ function resolveTexts(site_id: SiteId, currentLanguage: string, allTransData: Tr
   const translateTo = (placeHolder = '') =>
     getTranslationValue({ currentLanguage, allTransData, placeHolder, site_id });
   const texts = <Name extends string>(keys: Readonly<Record<Name, string>>) => textsOnDemand(keys, translateTo);
-  const gameTexts = texts(GameView);
-  return {
-    Translate: Object.assign(
-      texts({ ...screenTexts }),
-      mapValues(categoryEntries, key => getTranslationObject(allTransData, key, site_id)),
-    ),
-    TargetsViewTranslation: texts(TargetsViewTranslation),
-    RewardsViewTranslation: texts(RewardsViewTranslation),
-    translateTo,
-    FaqTranslation: texts(FaqTranslation),
-    TabTranslation: texts(TabTranslation),
-    PlaceRewardOrderViewTranslation: texts(PlaceRewardOrderViewTranslation),
-    RewardHistoryCalendarTranslation: texts(RewardHistoryCalendarTranslation),
-    WeekDayNamesShortTranslations: texts(WeekDayNamesShortTranslations),
-    WeekDayNamesTranslations: texts(WeekDayNamesTranslations),
-    MonthNamesTranslations: texts(MonthNamesTranslations),
-    MonthNamesShortTranslations: texts(MonthNamesShortTranslations),
-    CalendarTranslation: texts(CalendarTranslation),
-    ActivityTab: texts(ActivityTab),
-    VideoViewTranslation: texts(VideoViewTranslation),
-    AddressViewTranslation: texts(AddressViewTranslation),
-    SurveyViewTranslation: texts(SurveyViewTranslation),
-    RewardPointsCardTranslation: texts(RewardPointsCardTranslation),
-    SellMoreViewTranslation: texts(SellMoreViewTranslation),
-    PermissionTranslation: texts(PermissionTranslation),
-    RacksAndCooler: texts(RacksAndCooler),
-    Month,
-    GameView: gameTexts,
-    ErrorTranslation: texts(ErrorTranslation),
-    NotificationTranslation: texts(NotificationTranslation),
-    DepositTranslation: texts(DepositTranslation),
-    SurveyPromptTranslation: texts(SurveyPromptTranslation),
-    StoreExecutionTranslation: texts(StoreExecutionTranslation),
-    EarnPointsTranslation: texts(EarnPointsTranslation),
-    ChangeEmailTranslation: texts(ChangeEmailTranslation),
-    OffersViewTranslation: texts(OffersViewTranslation),
-    GamesViewTranslation: gameTexts,
-    WalkThroughToolTipTranslation: texts(WalkThroughToolTipTranslation),
-    CustomerSupportTab: texts(CustomerSupportTab),
-    CustomerServiceTranslation: texts(CustomerServiceTranslation),
-    CreateSupportTranslation: texts(CreateSupportTranslation),
-    PaymentMethodTranslations: {
+  return onDemand({
+    // An area's keys are loaded when a name is in none before it, so those of the first screens stand first.
+    Translate: () =>
+      joinOnDemand([
+        () => texts(commonTexts),
+        () => texts(signInTexts),
+        () => texts(registrationTexts),
+        () => texts(accountTexts),
+        () => texts(catalogueTexts),
+        () => texts(rewardsTexts),
+        () => texts(ordersTexts),
+        () => texts(activitiesTexts),
+        () => texts(basketTexts),
+        () => texts(rewardOrdersTexts),
+        () => texts(targetsTexts),
+        () => texts(sellMoreTexts),
+        () => mapValues(categoryEntries, key => getTranslationObject(allTransData, key, site_id)),
+      ]),
+    TargetsViewTranslation: () => texts(TargetsViewTranslation),
+    RewardsViewTranslation: () => texts(RewardsViewTranslation),
+    translateTo: () => translateTo,
+    FaqTranslation: () => texts(FaqTranslation),
+    TabTranslation: () => texts(TabTranslation),
+    PlaceRewardOrderViewTranslation: () => texts(PlaceRewardOrderViewTranslation),
+    RewardHistoryCalendarTranslation: () => texts(RewardHistoryCalendarTranslation),
+    WeekDayNamesShortTranslations: () => texts(WeekDayNamesShortTranslations),
+    WeekDayNamesTranslations: () => texts(WeekDayNamesTranslations),
+    MonthNamesTranslations: () => texts(MonthNamesTranslations),
+    MonthNamesShortTranslations: () => texts(MonthNamesShortTranslations),
+    CalendarTranslation: () => texts(CalendarTranslation),
+    ActivityTab: () => texts(ActivityTab),
+    VideoViewTranslation: () => texts(VideoViewTranslation),
+    AddressViewTranslation: () => texts(AddressViewTranslation),
+    SurveyViewTranslation: () => texts(SurveyViewTranslation),
+    RewardPointsCardTranslation: () => texts(RewardPointsCardTranslation),
+    SellMoreViewTranslation: () => texts(SellMoreViewTranslation),
+    PermissionTranslation: () => texts(PermissionTranslation),
+    RacksAndCooler: () => texts(RacksAndCooler),
+    Month: () => Month,
+    GameView: () => texts(GameView),
+    ErrorTranslation: () => texts(ErrorTranslation),
+    NotificationTranslation: () => texts(NotificationTranslation),
+    DepositTranslation: () => texts(DepositTranslation),
+    SurveyPromptTranslation: () => texts(SurveyPromptTranslation),
+    StoreExecutionTranslation: () => texts(StoreExecutionTranslation),
+    EarnPointsTranslation: () => texts(EarnPointsTranslation),
+    ChangeEmailTranslation: () => texts(ChangeEmailTranslation),
+    OffersViewTranslation: () => texts(OffersViewTranslation),
+    GamesViewTranslation: () => texts(GameView),
+    WalkThroughToolTipTranslation: () => texts(WalkThroughToolTipTranslation),
+    CustomerSupportTab: () => texts(CustomerSupportTab),
+    CustomerServiceTranslation: () => texts(CustomerServiceTranslation),
+    CreateSupportTranslation: () => texts(CreateSupportTranslation),
+    PaymentMethodTranslations: () => ({
       ...texts(PaymentMethodTranslations),
       ...mapValues(cardFailureTexts, translateToWithOption),
-    },
-    ChangePhoneTranslation: texts(ChangePhoneTranslation),
-  };
+    }),
+    ChangePhoneTranslation: () => texts(ChangePhoneTranslation),
+  });
 }
 
 let last: { siteId: SiteId; language: string; table: TranslationTable; texts: Translations } | undefined;

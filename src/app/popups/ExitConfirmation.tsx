@@ -5,6 +5,7 @@ import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { getCurrentRoute } from '@/hooks/navigation/navigationRef';
+import { useHasBeen } from '@/hooks/timing/useHasBeen';
 import { useAppImage } from '@/hooks/useAppImage';
 import { exitApp } from '@/platform/appExit';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -28,6 +29,7 @@ export function ExitConfirmation() {
     [],
   );
 
+  if (!useHasBeen(asking)) return null;
   const close = () => setAsking(false);
   return (
     <ConfirmationModalPopup

@@ -4,6 +4,7 @@ import { NoInternetModal } from '@/components/organisms/NoInternetModal';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { useHasBeen } from '@/hooks/timing/useHasBeen';
 import { useAppSelector } from '@/state/hooks';
 
 import { loadOfflinePictures } from './loadOfflinePictures';
@@ -15,6 +16,7 @@ export function NoInternetPopup() {
   const { isShowPurpleColorImage } = useLocalFeatureFlag();
   const currentLanguage = useAppSelector(state => state.global.currentLanguage);
   useEffect(() => firstScreen.whenOpen(() => loadOfflinePictures(isShowPurpleColorImage)), [isShowPurpleColorImage]);
+  if (!useHasBeen(isOffline)) return null;
   return (
     <NoInternetModal
       isVisible={isOffline}

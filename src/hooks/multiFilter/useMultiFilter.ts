@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { joinTexts } from '@/translations/joinTexts';
 
 import { defaultGroups, type FilterTexts, type GroupOptions } from './defaultGroups';
 import {
@@ -42,7 +43,7 @@ function useOnChange(value: unknown, onChange: () => void) {
 export function useMultiFilter(options: MultiFilterOptions) {
   const { listBy, translate, checkBoxList, isDynamicCheckBoxList = false } = options;
   const texts = useTranslate();
-  const defaults = () => defaultGroups(translate ?? { ...texts.Translate, ...texts.CalendarTranslation }, options);
+  const defaults = () => defaultGroups(translate ?? joinTexts(texts.Translate, texts.CalendarTranslation), options);
 
   const [filterArray, setFilterArray] = useState(defaults);
   // What a close without results goes back to; empty while there is nothing to go back to.

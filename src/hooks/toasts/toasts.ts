@@ -12,6 +12,18 @@ let shown: Toast | undefined;
 /** Runs while the shown toast has its time, and while the last one slides out. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+let isInUse = false;
+const firstUse = new Set<() => void>();
+
+/** Whether any toast has been raised: until then the hosts draw nothing. */
+export const toastUse = {
+  hasBegun: () => isInUse,
+  listen(listener: () => void) {
+    firstUse.add(listener);
+    return () => firstUse.delete(listener);
+  },
+};
+
 function startTimer(milliseconds: number, callBack: () => void) {
   clearTimeout(timer);
   timer = setTimeout(() => {
@@ -22,6 +34,8 @@ function startTimer(milliseconds: number, callBack: () => void) {
 
 function present(toast: Toast) {
   shown = toast;
+  isInUse = true;
+  for (const tell of firstUse) tell();
   // The time is kept here alone: the host loses its own when a popup opens or closes.
   Host.show({ ...toast, autoHide: false, onHide: () => toast === shown && leave() });
   startTimer(toast.visibilityTime ?? visibilityTime, () => {

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { joinTexts } from '@/translations/joinTexts';
 
 import type { ToastOptions } from './toastOptions';
 import { toasts } from './toasts';
@@ -11,7 +12,7 @@ export function useToast() {
   return useMemo(
     () => ({
       showToast({ customProps, ...options }: ToastOptions): void {
-        const translate = { ...Translate, ...GamesViewTranslation };
+        const translate = joinTexts(Translate, GamesViewTranslation);
         toasts.raise({ ...options, topOffset: 0, props: { translate, ...customProps } });
       },
       hideToast: toasts.hide,

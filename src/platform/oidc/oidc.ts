@@ -4,12 +4,13 @@ import {
   type AuthSessionResult,
   type DiscoveryDocument,
   exchangeCodeAsync,
-  fetchDiscoveryAsync,
   fetchUserInfoAsync,
   Prompt,
   refreshAsync,
   type TokenResponse,
 } from 'expo-auth-session';
+// Every start asks for the provider's addresses; the rest of the package waits for a sign-in.
+import { fetchDiscoveryAsync } from 'expo-auth-session/build/Discovery';
 
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { secrets } from '@/platform/secrets';

@@ -1,7 +1,7 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect, useState, useSyncExternalStore } from 'react';
 import Host from 'react-native-toast-message';
 
-import { slideTime, toasts } from '@/hooks/toasts/toasts';
+import { slideTime, toasts, toastUse } from '@/hooks/toasts/toasts';
 
 import { toastConfig } from './toastConfig';
 
@@ -24,7 +24,8 @@ function open(setIsTop: SetIsTop) {
 export const ToastHost = memo(function ToastHost() {
   const [isTop, setIsTop] = useState(false);
   useEffect(() => open(setIsTop), []);
-  return isTop && <TopHost />;
+  const isInUse = useSyncExternalStore(toastUse.listen, toastUse.hasBegun);
+  return isTop && isInUse && <TopHost />;
 });
 
 const animation = { type: 'timing', duration: slideTime } as const;

@@ -5,6 +5,7 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { LanguageSelector } from '@/content/components/LanguageSelector';
 import { LanguageSelectorDropDown } from '@/content/components/LanguageSelectorDropDown';
 import { useLanguagePicker } from '@/content/useLanguagePicker';
+import { useHasBeen } from '@/hooks/timing/useHasBeen';
 
 import { styles } from './styles';
 
@@ -16,6 +17,7 @@ export function LanguagePicker(look: Look) {
   // The switch names the markets that do without the choice.
   const { languageSelector: isRemoved } = useLocalFeatureFlag();
   const { currentLanguage, onPickerButtonClick } = picker;
+  const wasOpened = useHasBeen(picker.showPicker);
 
   return (
     <>
@@ -24,15 +26,17 @@ export function LanguagePicker(look: Look) {
       ) : (
         <View style={styles.space} />
       )}
-      <LanguageSelectorDropDown
-        languages={picker.languageList}
-        currentLanguage={currentLanguage}
-        visible={picker.showPicker}
-        loading={picker.loading}
-        onShowDropDown={onPickerButtonClick}
-        onCloseDropDown={onPickerButtonClick}
-        onChangeLanguage={({ languageCode }) => picker.setLanguage(languageCode)}
-      />
+      {wasOpened && (
+        <LanguageSelectorDropDown
+          languages={picker.languageList}
+          currentLanguage={currentLanguage}
+          visible={picker.showPicker}
+          loading={picker.loading}
+          onShowDropDown={onPickerButtonClick}
+          onCloseDropDown={onPickerButtonClick}
+          onChangeLanguage={({ languageCode }) => picker.setLanguage(languageCode)}
+        />
+      )}
     </>
   );
 }

@@ -11,6 +11,7 @@ import { styles } from '@/controls/sections/styles';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { ToastKind, ToastOptions } from '@/hooks/toasts/toastOptions';
 import { useToast } from '@/hooks/toasts/useToast';
+import { joinTexts } from '@/translations/joinTexts';
 
 /** What the kinds leave to whoever raises them. */
 const examples: { [kind in ToastKind]?: ToastOptions['customProps'] } = {
@@ -31,7 +32,7 @@ const examples: { [kind in ToastKind]?: ToastOptions['customProps'] } = {
 
 function AllKinds() {
   const { Translate, GamesViewTranslation } = useTranslate();
-  const translate = { ...Translate, ...GamesViewTranslation };
+  const translate = joinTexts(Translate, GamesViewTranslation);
   return Object.values(ToastType).map(type => (
     <Example key={type} name={type}>
       {toastConfig[type]({ isVisible: false, props: { translate, ...examples[type] } })}

@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { joinTexts } from '@/translations/joinTexts';
 
-/** The texts of the rewards screens together with the common ones, which win. */
+/** The texts of the rewards screens together with the common ones. */
 export function useRewardTexts() {
   const { RewardsViewTranslation, Translate } = useTranslate();
-  return useMemo(() => ({ ...RewardsViewTranslation, ...Translate }), [RewardsViewTranslation, Translate]);
+  return useMemo(() => joinTexts(RewardsViewTranslation, Translate), [RewardsViewTranslation, Translate]);
 }
 
 export type RewardTexts = ReturnType<typeof useRewardTexts>;

@@ -4,14 +4,15 @@ import { useLanguage } from '@/content/useLanguage';
 import type { Wording } from '@/features/targets/cards/wording';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { joinTexts } from '@/translations/joinTexts';
 
 type Translations = ReturnType<typeof useTranslate>;
 
-// The records are large and every card reads them: they are joined once for each language.
+// Every card reads the same record, until the language changes.
 const joined = new WeakMap<Translations, Wording['texts']>();
 
 function textsOf(translations: Translations): Wording['texts'] {
-  const texts = joined.get(translations) ?? { ...translations.TargetsViewTranslation, ...translations.Translate };
+  const texts = joined.get(translations) ?? joinTexts(translations.TargetsViewTranslation, translations.Translate);
   joined.set(translations, texts);
   return texts;
 }

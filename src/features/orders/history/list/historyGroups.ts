@@ -6,6 +6,7 @@ import { FilterConst } from '@/filters/filterOptions';
 import type { FilterGroup } from '@/filters/filterTypes';
 import { OrderSortOptionArr } from '@/filters/sorting';
 import { defaultGroups } from '@/hooks/multiFilter/defaultGroups';
+import { joinTexts } from '@/translations/joinTexts';
 import type { Translations } from '@/translations/useTranslation';
 
 import type { HistorySetting } from './historyList';
@@ -15,7 +16,7 @@ type Texts = Pick<Translations, 'Translate' | 'CalendarTranslation'>;
 /** What every list of orders can be arranged by. */
 export function sortAndPeriodGroups({ Translate, CalendarTranslation }: Texts): FilterGroup[] {
   const radio = { feature: FilterConst.Sort, title: Translate.Sort_by, list: OrderSortOptionArr(Translate) };
-  return defaultGroups({ ...Translate, ...CalendarTranslation }, { checkBoxList: [], radio }).slice(0, 2);
+  return defaultGroups(joinTexts(Translate, CalendarTranslation), { checkBoxList: [], radio }).slice(0, 2);
 }
 
 /** The groups of a tab's filter sheet before any choice. The online tab has only one type of order. */

@@ -28,6 +28,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import { useAppImage } from '@/hooks/useAppImage';
+import { joinTexts } from '@/translations/joinTexts';
 
 import { styles } from './styles';
 
@@ -114,7 +115,7 @@ export function RewardList() {
 
 function Heading({ count, badgeCount, onFilter }: { count: number; badgeCount: number; onFilter: () => void }) {
   const { Translate, RewardsViewTranslation } = useTranslate();
-  const texts = { ...Translate, ...RewardsViewTranslation };
+  const texts = joinTexts(Translate, RewardsViewTranslation);
   const hasOwnWord = hasFeature(keysForFeatureAddition.seperateProductLabelKey);
   return (
     <>

@@ -1,6 +1,7 @@
 import { Icon } from '@/components/atoms/Icon';
 import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useHasBeen } from '@/hooks/timing/useHasBeen';
 
 import { styles } from './styles';
 
@@ -12,6 +13,7 @@ interface PushPermissionPromptProps {
 /** Asks whether the app may send messages. */
 export function PushPermissionPrompt({ show, onAnswer }: PushPermissionPromptProps) {
   const { translateTo } = useTranslate();
+  if (!useHasBeen(show)) return null;
   return (
     <ClearAllConfirmation
       show={show}

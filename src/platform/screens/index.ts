@@ -1,0 +1,1 @@
+export { freezeHiddenScreens, GestureRoot } from './screens';

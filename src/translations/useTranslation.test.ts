@@ -37,7 +37,7 @@ const { Translate, translateTo, Month, GamesViewTranslation, ...views } = texts;
 
 test('no entry of the tables is lost', () => {
   expect([keyTables.length, keys.length, new Set(keys).size]).toEqual([100, 2371, 2301]);
-  expect(Object.keys(Translate)).toHaveLength(1712);
+  expect(Object.keys(Translate)).toHaveLength(1713);
   expect(Object.keys(views)).toHaveLength(34);
   expect(Object.values(views).flatMap(view => Object.keys(view))).toHaveLength(837);
 });

@@ -5,7 +5,8 @@ import { shown } from './fillBasket';
 import { openSellMore, takePhoto } from './photoChallenges';
 
 const press = (page: Page, id: string) => shown(page, id).last().click();
-const closeOutcome = (page: Page, kind: string) => press(page, `vw_clear_all_no_vw_${kind}_modal_task_photo`);
+const closeOutcome = (page: Page, kind: string, slot: string) =>
+  press(page, `vw_clear_all_no_vw_${kind}_modal_${slot}`);
 const photos = (page: Page) => shown(page, /^vw_image_tasktask_photo/);
 
 async function submit(page: Page) {
@@ -22,12 +23,12 @@ test("Turkey: a photo task from its card to the verdict's push, which finds the 
 
   for (const slot of ['task_photo_0', 'task_photo_1']) {
     await takePhoto(page, slot);
-    await closeOutcome(page, 'success');
+    await closeOutcome(page, 'success', slot);
   }
   await press(page, 'vw_camera_Containertask_photo_0');
   await press(page, 'vw_delete_photo_task_photo_0');
   await press(page, 'vw_clear_all_no_vw_delete_modal_task_photo_0');
-  await closeOutcome(page, 'success');
+  await closeOutcome(page, 'success', 'task_photo_0');
   await press(page, 'target_guidelines_link');
   await press(page, 'btn_onboarding_task_close');
   await photos(page).waitFor();
@@ -50,13 +51,25 @@ test("Turkey: a photo task from its card to the verdict's push, which finds the 
   await shown(page, 'vw_missing_products').waitFor({ state: 'hidden' });
 });
 
+test('Turkey: the back arrows lead from a task that a push opened, over the notifications, to the tabs', async () => {
+  const { page, site, push } = await openSellMore('Turkey');
+  await shown(page, 'bt_vistrel_start').first().waitFor();
+  const verdict = judgePhotos(site.world, `${site.world.users[0]?.customer.contact[0]?.storeId}4`, 'low figure');
+  if (verdict) await push(verdict);
+  await press(page, 'notification_modal_try_again');
+  await shown(page, 'photo_guidelines_link').waitFor();
+  await press(page, 'btn_header_left');
+  await shown(page, 'vw_notificationList_container').getByTestId('btn_header_left').click();
+  await shown(page, 'bt_vistrel_start').first().waitFor();
+});
+
 test('Turkey: a failed upload leaves the slots as they were, and a failed submission shows no success', async () => {
   const { page, site, expectErrors } = await openSellMore('Turkey');
   expectErrors(/status of 500/);
   site.faults = [{ method: 'POST', path: 'bff/vistrelimages/*', kind: 'fail', status: 500 }];
   await shown(page, 'bt_vistrel_start').nth(1).click();
   await takePhoto(page, 'task_photo_1');
-  await closeOutcome(page, 'error');
+  await closeOutcome(page, 'error', 'task_photo_1');
   expect(await photos(page).count()).toBe(1);
 
   await submit(page);

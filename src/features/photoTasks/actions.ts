@@ -102,7 +102,11 @@ export const imageDeleteAction = whileLoading(
     },
 );
 
+/** Resolves nothing for who has been signed out meanwhile. */
 export const submitPhotosAction = whileLoading(
-  (submission: PhotoSubmission, config) => async (): Promise<boolean> =>
-    (await outcome(VistrelAPI.postSubmitPhotos(submission, config), noBody)).ok,
+  (submission: PhotoSubmission, config) =>
+    async (_, getState): Promise<boolean | undefined> => {
+      const answer = await outcome(VistrelAPI.postSubmitPhotos(submission, config), noBody);
+      return isStillWanted(config, getState(), 'signIn') ? answer.ok : undefined;
+    },
 );

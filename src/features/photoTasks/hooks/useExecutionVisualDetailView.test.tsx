@@ -1,7 +1,8 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { views } from '@/config/routes/views';
 import type { TaskOpening } from '@/features/photoTasks/types';
+import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -12,6 +13,10 @@ import { useOpening } from './useOpening';
 
 const mockRedirect = jest.fn();
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ dispatch: ({ payload }: { payload: { name: string } }) => mockRedirect(payload.name) }),
+}));
 jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
 
 async function open(initialProps: TaskOpening) {
@@ -23,7 +28,7 @@ async function open(initialProps: TaskOpening) {
     initialProps,
   });
   await waitFor(() => expect(hook.result.current.isLoading).toBe(false));
-  return hook;
+  return { ...hook, store };
 }
 
 test.each<[string, TaskOpening, string]>([
@@ -37,6 +42,17 @@ test.each<[string, TaskOpening, string]>([
   expect(result.current).toMatchObject({ task: { executionId: 7 }, isLoading: false });
   result.current.goBack();
   expect(mockRedirect.mock.calls.map(([name]) => name)).toEqual([route]);
+});
+
+test('who is signed out while the photos are submitted is not led back to the tabs', async () => {
+  answerCalls({ 'vistrelimages/7': [200, []], 'POST vistrelimages/submit': [200] });
+  const { result, store } = await open({ taskData: { executionId: 7 } });
+  await act(async () => {
+    const submitted = result.current.submit();
+    store.dispatch({ type: LOGOUT_USER_SUCCESS });
+    await submitted;
+  });
+  expect(mockRedirect).not.toHaveBeenCalled();
 });
 
 test('a task that could not be loaded is locked', async () => {

@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ToastType } from '@/config/codes/toastTypes';
@@ -24,6 +25,7 @@ export function useExecutionVisualDetailView({
 }: TaskOpening & { executionId: Id }) {
   const dispatch = useAppDispatch();
   const { Translate: texts } = useTranslate();
+  const navigation = useNavigation();
   const { RedirectToView } = useNavigate();
   const { showToast } = useToast();
   const goToSellMore = useGoToSellMore();
@@ -56,7 +58,8 @@ export function useExecutionVisualDetailView({
     isLocked: !task || isOver || status.taskSubmitted,
     canSubmit: hasPhoto(slots),
     message: hasResult ? handleNotificationData(task, photos ? slots : undefined, name => texts[name]) : undefined,
-    goBack: () => (pushNotification ? RedirectToView(views.notificationList) : goToSellMore()),
+    // The list takes this screen's place: on top of it, the two back arrows would lead to each other for ever.
+    goBack: () => (pushNotification ? navigation.dispatch(StackActions.popTo(views.notificationList)) : goToSellMore()),
     openInstructions() {
       if (!task) return;
       RedirectToView(views.onboardingTaskView, {
@@ -67,6 +70,7 @@ export function useExecutionVisualDetailView({
     },
     async submit() {
       const isSent = await submitPhotos({ executionId, challengeType: task?.taskType, images: imagesToSubmit(slots) });
+      if (isSent === undefined) return;
       const title = isSent
         ? texts.Vistrel_rewards_targets_your_photos_have_been_successfully_submitted
         : texts.Vistrel_rewards_targets_something_went_wrong_please_try_again;

@@ -16,33 +16,40 @@ async function cameraStatus(ask: 'check' | 'request') {
   return Object.values(statuses ?? {})[0] ?? 'unavailable';
 }
 
+interface Outcome {
+  kind?: 'uploaded' | 'deleted' | 'failed';
+  /** The place of the slot that asked for it. */
+  place?: number;
+  isShown?: boolean;
+}
+
 /** What the slots of a task do, and what must outlive them: any loading takes them off the screen. */
 export function usePhotosUpload(executionId: Id) {
   const { Translate: texts } = useTranslate();
   const { uploadPhoto, deletePhoto } = useVistrelHooks();
   // The kind stays while its dialog fades.
-  const [outcome, setOutcome] = useState<{ kind?: 'uploaded' | 'deleted' | 'failed'; isShown?: boolean }>({});
+  const [outcome, setOutcome] = useState<Outcome>({});
   const [permission, setPermission] = useState({ permission: '', firstTime: false });
-  const requestCloseModal = () => setOutcome(({ kind }) => ({ kind }));
+  const requestCloseModal = () => setOutcome(last => ({ ...last, isShown: false }));
 
-  async function report(call: Promise<boolean>, success: 'uploaded' | 'deleted') {
+  async function report(call: Promise<boolean>, success: 'uploaded' | 'deleted', place: number) {
     requestCloseModal();
-    setOutcome({ kind: (await call) ? success : 'failed', isShown: true });
+    setOutcome({ kind: (await call) ? success : 'failed', place, isShown: true });
   }
 
-  async function openCamera() {
+  async function openCamera(place: number) {
     const image = await imagePicker.openCamera({ cropping: false, includeBase64: true, quality: 0.8 });
-    if (image) await report(uploadPhoto(image.data, executionId), 'uploaded');
+    if (image) await report(uploadPhoto(image.data, executionId), 'uploaded', place);
   }
 
-  async function takePhoto() {
+  async function takePhoto(place: number) {
     switch (cameraStep(await cameraStatus('check'), permission, StorageService.getLocalItem('permissionDataCamera'))) {
       case 'camera':
-        return openCamera();
+        return openCamera(place);
       case 'request': {
         const status = await cameraStatus('request');
         setPermission({ permission: status, firstTime: true });
-        return allowsCamera(status) ? openCamera() : undefined;
+        return allowsCamera(status) ? openCamera(place) : undefined;
       }
       case 'alert':
         return showAlert(texts.camera_access_title, texts.camera_access_subTitle, [
@@ -56,6 +63,6 @@ export function usePhotosUpload(executionId: Id) {
     outcome,
     requestCloseModal,
     takePhoto,
-    handleDeleteImage: (imageId: Id) => report(deletePhoto(imageId, executionId), 'deleted'),
+    handleDeleteImage: (imageId: Id, place: number) => report(deletePhoto(imageId, executionId), 'deleted', place),
   };
 }

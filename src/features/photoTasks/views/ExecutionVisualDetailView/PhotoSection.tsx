@@ -61,8 +61,8 @@ export function PhotoSection({
             taskFinished={status.taskFinished}
             photoApproved={isPhotoApproved(slot, task)}
             disableClickPhotos={isLocked}
-            onTakePhoto={upload.takePhoto}
-            onDeleteImage={() => slot && upload.handleDeleteImage(slot.imageId)}
+            onTakePhoto={() => upload.takePhoto(place)}
+            onDeleteImage={() => slot && upload.handleDeleteImage(slot.imageId, place)}
             testId={`task_photo_${place}`}
           />
         ))}
@@ -102,7 +102,7 @@ export function OutcomeDialog({ upload: { outcome, requestCloseModal } }: Pick<P
       title={texts.Vistrel_rewards_targets_please_try_again_later}
       primaryButtonText={texts.Profile_close}
       onClose={requestCloseModal}
-      testID="vw_error_modal_task_photo"
+      testID={`vw_error_modal_task_photo_${outcome.place}`}
     />
   ) : (
     <SuccessModal
@@ -114,7 +114,7 @@ export function OutcomeDialog({ upload: { outcome, requestCloseModal } }: Pick<P
       }
       primaryBtnTitle={texts.Profile_close}
       onClose={requestCloseModal}
-      testID="vw_success_modal_task_photo"
+      testID={`vw_success_modal_task_photo_${outcome.place}`}
     />
   );
 }

@@ -163,7 +163,6 @@ describe('Russia', () => {
     const [user] = site.world.users;
     const [store] = user?.customer.contact ?? [];
     if (!user || !store?.taxId) throw new Error('Russia has no user with a store.');
-    store.surveyCompleted = true;
     await signIn(page, user.customer.phone);
     await mainTabs(page).waitFor();
     user.enrolment[store.taxId] = 'In Progress';

@@ -19,7 +19,7 @@ const survey = {
 const stores = [{ storeId: '7', permissions: 'CEDO', default: true, surveyCompleted: true }];
 
 /** Returns what is posted while the popup is open. */
-async function open({ isOn = 'true', surveyCompleted = false } = {}) {
+async function open({ isOn = 'true', surveyCompleted = false, isChecked = true } = {}) {
   setMarket('Russia');
   const backEnd = answerCalls({
     survey: [200, [survey]],
@@ -29,7 +29,11 @@ async function open({ isOn = 'true', surveyCompleted = false } = {}) {
   const store = createTestStore({
     user: { loginstatus: true },
     global: { currentLanguage: 'en', featureFlags: [{ uid: 'FF.Russia.Registration.SurveyPrompt', enable: isOn }] },
-    store: { currentStore: { storeId: '7', surveyCompleted }, currentStoreId: '7' },
+    modal: { jiraApiCalled: true },
+    store: {
+      currentStore: { storeId: '7', surveyCompleted, enrolledJiraStatus: isChecked ? 'Done' : 'In Progress' },
+      currentStoreId: '7',
+    },
   });
   render(<WrapperSurveyModal />, { wrapper: appProviders(store) });
   await act(async () => {});
@@ -87,5 +91,10 @@ test('to close the question answers it, but a phone call does not', async () => 
 
 test.each([{ isOn: 'false' }, { surveyCompleted: true }])('nobody is asked with %j', async options => {
   await open(options);
+  expect(isOpen()).toBe(false);
+});
+
+test('a store whose papers are still being checked is not asked', async () => {
+  await open({ isChecked: false });
   expect(isOpen()).toBe(false);
 });

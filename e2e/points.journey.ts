@@ -70,7 +70,7 @@ test('a failed further page keeps the rows and is asked for again at the next en
   await results(page, 40);
   expect(offsets()).toEqual(['0', '20', '20']);
 
-  await page.getByTestId('btn_points_card').click();
+  await page.getByTestId('vw_trade_point_button').click();
   await page.getByTestId('RewardsTab').waitFor();
 });
 

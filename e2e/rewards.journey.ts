@@ -56,7 +56,7 @@ test('in Turkey a reward goes from Home into the bag, outlives a restart and is 
   const store = site.world.users[0]?.customer.contact[0];
   if (store) store.points = 20;
   await restart();
-  await tap('btn_points_card');
+  await tap('vw_trade_point_button');
   await tap('vw_reward_bag');
   await page.getByTestId('txt_checkout_total').getByText('20 puan + 38,50').waitFor();
   await tap('vw_checkout_btn');
@@ -71,7 +71,7 @@ test('a filter outlasts a visit elsewhere, and the tab takes it back', async () 
   const { page, site, tap } = await signedIn('NewZealand');
   const asked = () => site.requests('GET', 'main/rewards').map(({ query }) => query.rewardType);
   await shown(page, 'redeem_now_btn_101').waitFor();
-  await tap('btn_points_card');
+  await tap('vw_trade_point_button');
   await tap('vw_btn_showall_brands');
   await counted(page, 12);
 
@@ -84,12 +84,36 @@ test('a filter outlasts a visit elsewhere, and the tab takes it back', async () 
   expect(await shown(page, 'RewardCatalog_redeem_now_btn_105').getAttribute('aria-disabled')).toBe('true');
 
   await tap('HomeTab');
-  await tap('btn_points_card');
+  await tap('vw_trade_point_button');
   await counted(page, 4);
   await page.getByRole('tab', { name: /TabMenu_Targets/ }).click();
   await page.getByRole('tab', { name: /catalogue/i }).click();
   await counted(page, 6);
   expect(asked()).toEqual(['All', 'Product,Visa Card', 'All']);
+});
+
+test('a change of store over a filtered catalogue brings the whole catalogue of the new store', async () => {
+  const { page, site, tap } = await signedIn('NewZealand', 202);
+  await tap('vw_trade_point_button');
+  await tap('show_filter_button');
+  await tap('accordion_3');
+  await tick(page, 'Products');
+  await tick(page, 'Payment cards');
+  await tap('filterBottomSheet_Footer');
+  await counted(page, 4);
+
+  const owner = site.world.users.find(({ customer }) => customer.phone.endsWith('202'));
+  const other = owner?.customer.contact[1]?.storeId ?? '';
+  // Without the popup of the points for logging in, after which the screen gains the focus anew.
+  owner?.greetedStores.push(other);
+  site.log = [];
+  await shown(page, 'test-onPickerClick').last().click();
+  await tap(`store_selection_option_${other}`);
+  await tap('btn_ConfirmStore');
+  await counted(page, 6);
+  expect(site.requests('GET', 'main/rewards')).toMatchObject([
+    { query: { rewardType: 'All' }, headers: { storeid: other } },
+  ]);
 });
 
 test('the catalogue recovers from a failed first load, and no failure lets a bag over the limit through', async () => {
@@ -99,7 +123,7 @@ test('the catalogue recovers from a failed first load, and no failure lets a bag
   expectErrors(/500/);
   await closeError(page);
   site.faults = [];
-  await tap('btn_points_card');
+  await tap('vw_trade_point_button');
   await tap('vw_btn_showall_brands');
   await tap('vw_btn_showall_brands');
   await tap('RewardCatalog_redeem_now_btn_114');

@@ -5,7 +5,7 @@ import { RewardsType } from '@/config/codes/rewardTypes';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, RootState } from '@/state/types';
 
 import { REWARDS_BONUS_DATA_RESET, REWARDS_BONUS_DATA_SUCCESS, REWARDS_ERROR, REWARDS_SUCCESS } from './actionTypes';
 import { type BonusRewards, type RewardCatalogueItem, type RewardsResponse, rewardsShape } from './types';
@@ -59,16 +59,17 @@ const askForBonusRewards = (showAlert: boolean, config: RequestConfig) =>
   );
 
 let loadsStarted = 0;
-let isLatestRunning = false;
+let running: RequestConfig | undefined;
 
-export const isCatalogueLoading = () => isLatestRunning;
+/** A load that runs for another store does not count: its answer will be dropped. */
+export const isCatalogueLoading = (state: RootState) => !!running && isStillWanted(running, state);
 
 /** Loads the catalogue, with the bonus rewards in front where the market has them. */
 export const getAllRewardsAction =
   ({ showAlert = false, ...request }: RewardsRequest, config: RequestConfig): AppThunk<Promise<CatalogueLoad>> =>
   async (dispatch, getState) => {
     const load = ++loadsStarted;
-    isLatestRunning = true;
+    running = config;
     dispatch(resetBonusRewardData());
     const mainCall = outcome(RewardAPI.getRewards<RewardsResponse>(request, config), rewardsShape);
     const { enableBonusReward } = useFeatureFlags(config.API_SITE_ID);
@@ -76,7 +77,7 @@ export const getAllRewardsAction =
 
     const main = await mainCall;
     const bonus = main.ok ? await bonusCall : undefined;
-    if (load === loadsStarted) isLatestRunning = false;
+    if (load === loadsStarted) running = undefined;
     if (load !== loadsStarted || !isStillWanted(config, getState())) return { kind: 'dropped' };
     if (!main.ok) {
       dispatch(failed());

@@ -9,6 +9,7 @@ import { namedTexts } from '@/testing/namedTexts';
 
 import { PointsCard } from './PointsCard';
 import { QuickActionButton } from './QuickActionButton';
+import { RewardPointCard } from './RewardPointCard';
 import { TargetsRewardBreakDownPoints } from './TargetsRewardBreakDownPoints';
 
 const translate = namedTexts();
@@ -44,6 +45,17 @@ test.each([
   );
   expect(screen.queryAllByText(/trade|transfer|ctaButton/).map(text => text.props.children)).toEqual(buttons);
   expect(!!screen.queryByTestId('club_loyalty_card')).toBe('ClubLoyalty.Program' in flags);
+});
+
+test.each([
+  [false, 'vw_trade_point_button', 'Trade'],
+  [true, 'vw_free_goods_subtitle', 'Earn more'],
+])('a balance card whose button is hidden: %p shows %s', (isHidden, id, text) => {
+  draw(
+    <RewardPointCard type={1} totalRewardPoints={5} buttonTitle="Trade" subTitle="Earn more" hideTradePointsBtn={isHidden} />,
+  );
+  expect(screen.getByTestId(id)).toHaveTextContent(text);
+  expect(screen.getAllByText(/Trade|Earn more/)).toHaveLength(1);
 });
 
 test.each([

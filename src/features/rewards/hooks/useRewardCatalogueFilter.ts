@@ -33,6 +33,9 @@ function useCatalogueRequests() {
     handleLoadingStop();
   }
 
+  const isMissing = () =>
+    !getState().reward.isCatalogueLoaded && !isCatalogueLoading(getState()) && waiting.current === 0;
+
   return {
     apply(request: RewardsRequest) {
       if (isSameRequest(request, applied.current)) return;
@@ -51,9 +54,13 @@ function useCatalogueRequests() {
     },
     /** After a failed load, or where the app was opened here and nobody has asked yet. */
     loadIfMissing() {
-      if (getState().reward.isCatalogueLoaded || isCatalogueLoading() || waiting.current > 0) return;
+      if (!isMissing()) return;
       applied.current = defaultRewardsRequest;
       load(defaultRewardsRequest);
+    },
+    /** Without the loading indicator: the store picker is still closing. */
+    loadForNewStore() {
+      if (isMissing()) getAllRewards({ request: defaultRewardsRequest });
     },
   };
 }
@@ -93,7 +100,11 @@ export function useRewardCatalogueFilter() {
     requests.apply(defaultRewardsRequest);
     requests.loadIfMissing();
   });
-  const followStore = useEffectEvent(() => requests.forget() && filter.onClearAll());
+  const followStore = useEffectEvent(() => {
+    if (requests.forget()) filter.onClearAll();
+    // Home, which loads each store's catalogue, is frozen while this screen shows.
+    if (navigation.isFocused()) requests.loadForNewStore();
+  });
 
   useFocusEffect(
     useCallback(() => {

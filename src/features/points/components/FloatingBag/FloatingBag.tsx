@@ -16,8 +16,16 @@ interface FloatingBagProps {
 /** The sheet of the reward bag and of the club. It clips what is too tall: its owner scrolls. */
 export function FloatingBag({ visible, onClose, modalStyle, wrapperContainerStyle, children }: FloatingBagProps) {
   return (
-    <BottomSheetModal isVisible={visible} onBackdropPress={onClose} onBackButtonPress={onClose} modalStyle={modalStyle}>
-      <View style={[styles.panel, wrapperContainerStyle]}>{children}</View>
+    <BottomSheetModal
+      isVisible={visible}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      modalStyle={modalStyle}
+      testID="filter_container_modal"
+    >
+      <View testID="vw_filter_container_modal" style={[styles.panel, wrapperContainerStyle]}>
+        {children}
+      </View>
     </BottomSheetModal>
   );
 }

@@ -52,9 +52,9 @@ export function RewardPointCard(props: RewardPointCardProps) {
   );
 }
 
-const SubTitle = ({ subTitle, subTitleStyle }: RewardPointCardProps) =>
+const SubTitle = ({ subTitle, subTitleStyle, testID }: RewardPointCardProps & { testID: string }) =>
   !!subTitle && (
-    <Text testID="txt_points_sub_title" style={[styles.subTitle, subTitleStyle]}>
+    <Text testID={testID} style={[styles.subTitle, subTitleStyle]}>
       {subTitle}
     </Text>
   );
@@ -75,10 +75,10 @@ function Balance(props: RewardPointCardProps) {
       </Text>
       {!!showEarnPointsHint && <EarnPointsModal showEarnPointsHint={showEarnPointsHint} />}
       {isButtonHidden ? (
-        <SubTitle {...props} />
+        <SubTitle {...props} testID="vw_free_goods_subtitle" />
       ) : (
         !!buttonTitle && (
-          <PillButton title={buttonTitle} onPress={props.onPressTradePointsClick} testID="btn_points_card" />
+          <PillButton title={buttonTitle} onPress={props.onPressTradePointsClick} testID="vw_trade_point_button" />
         )
       )}
     </>
@@ -90,7 +90,7 @@ function Titles(props: RewardPointCardProps) {
   return (
     <View>
       <Text style={[styles.text, { lineHeight }, props.titleStyle]}>{props.title}</Text>
-      <SubTitle {...props} />
+      <SubTitle {...props} testID="txt_points_sub_title" />
     </View>
   );
 }

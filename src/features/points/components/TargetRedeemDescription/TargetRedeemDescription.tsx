@@ -25,13 +25,15 @@ export function TargetRedeemDescription({
   testID = '',
 }: TargetRedeemDescriptionProps) {
   return (
-    <View testID={`vw_redeem_step_${testID}`} style={[styles.row, style]}>
-      <View style={styles.badge}>
-        <Text testID={`txt_redeem_count_${testID}`} style={[styles.count, countStyle]}>
-          {count}
-        </Text>
+    <View testID={`target_redeem_description_card_${testID}`} style={[styles.row, style]}>
+      <View testID={`target_redeem_description_card_image_${testID}`} style={styles.badge}>
+        <Text style={[styles.count, countStyle]}>{count}</Text>
       </View>
-      <Text testID={`txt_redeem_description_${testID}`} numberOfLines={numberOfLines} style={[styles.text, textStyle]}>
+      <Text
+        testID={`target_redeem_description_card_text_${testID}`}
+        numberOfLines={numberOfLines}
+        style={[styles.text, textStyle]}
+      >
         {description}
       </Text>
     </View>

@@ -36,7 +36,7 @@ export function BasketRewardsAvailableCard({
         <View {...identified(`vw_basket_rewards_available_card_image_container_${testID}`)}>
           <FastImage imagePath={props.redeemedProductAvailableImageUrl} imageWrapperStyle={styles.picture} />
         </View>
-        <View style={styles.texts}>
+        <View {...identified(`vw_basket_rewards_available_card_image_container_${testID}`)} style={styles.texts}>
           <Text {...identified(`title_text_${testID}`)} style={styles.title}>
             {translate.RewardProductsCatalogue_redeemed_dalvero_products_available}
           </Text>

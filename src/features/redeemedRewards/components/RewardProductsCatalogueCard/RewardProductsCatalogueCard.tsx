@@ -74,7 +74,7 @@ export function RewardProductsCatalogueCard({
         <View {...identified(`vw_rewards_products_catalogue_card_image_container_${id}`)}>
           <FastImage imagePath={data.imageURL} outStock={outStock} imageWrapperStyle={styles.picture} />
         </View>
-        <View style={styles.texts}>
+        <View {...identified(`vw_rewards_products_catalogue_card_image_container_${id}`)} style={styles.texts}>
           <Text {...identified(`title_text_${id}`)} style={styles.name}>
             {textIn(data.name, currentLanguageCode)}
           </Text>

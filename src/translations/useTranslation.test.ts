@@ -36,7 +36,7 @@ const texts = textsFor(CountrySiteId.Colombia, 'en', table);
 const { Translate, translateTo, Month, GamesViewTranslation, ...views } = texts;
 
 test('no entry of the tables is lost', () => {
-  expect([keyTables.length, keys.length, new Set(keys).size]).toEqual([100, 2371, 2301]);
+  expect([keyTables.length, keys.length, new Set(keys).size]).toEqual([100, 2372, 2302]);
   expect(Object.keys(Translate)).toHaveLength(1713);
   expect(Object.keys(views)).toHaveLength(34);
   expect(Object.values(views).flatMap(view => Object.keys(view))).toHaveLength(837);
@@ -64,10 +64,6 @@ test.each([
   [texts.CalendarTranslation.clear, 'Clear'],
   [texts.ErrorTranslation.error_title, 'Error'],
   [texts.SurveyViewTranslation.Points_Tag, 'home.points'],
-  [
-    texts.PlaceRewardOrderViewTranslation.RewardOrderSummary_QuotaLimitExceeded_ErrorPopup_Description,
-    'authentication.try_again_info',
-  ],
 ])('odd binding %#: %p', (text, expected) => {
   expect(text).toEqual(expected);
 });

@@ -107,7 +107,7 @@ export const PlaceRewardOrderViewTranslation = {
   RewardOrderSummary_deliver_to_selected_provider: RewardOrderSummary.deliver_to_selected_provider,
   Rewards_Catalogue_Terms_Condition: RewardsCatalogue.rewards_catalogue_terms_condition,
   Rewards_Summary_Terms_And_Conditions_Updated: RewardOrderSummary.terms_and_conditions_updated,
-  RewardOrderSummary_QuotaLimitExceeded_ErrorPopup_Description: Authentication.registration_try_again,
+  RewardOrderSummary_QuotaLimitExceeded_ErrorPopup_Description: RewardOrderSummary.quota_limit_exceeded,
 };
 
 export const RewardsViewTranslation = {

@@ -52,7 +52,13 @@ test.each([
   [true, 'vw_free_goods_subtitle', 'Earn more'],
 ])('a balance card whose button is hidden: %p shows %s', (isHidden, id, text) => {
   draw(
-    <RewardPointCard type={1} totalRewardPoints={5} buttonTitle="Trade" subTitle="Earn more" hideTradePointsBtn={isHidden} />,
+    <RewardPointCard
+      type={1}
+      totalRewardPoints={5}
+      buttonTitle="Trade"
+      subTitle="Earn more"
+      hideTradePointsBtn={isHidden}
+    />,
   );
   expect(screen.getByTestId(id)).toHaveTextContent(text);
   expect(screen.getAllByText(/Trade|Earn more/)).toHaveLength(1);

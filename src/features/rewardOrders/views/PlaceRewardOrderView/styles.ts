@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
   footer: { gap: share(3), paddingHorizontal: share(6), paddingVertical: share(4) },
   floating: { position: 'absolute', left: 0, right: 0, backgroundColor: color._transparent_white },
   information: { color: color._0073DA, transform: [{ rotate: '180deg' }] },
-  buttons: { flexDirection: 'column' },
+  buttons: { flexDirection: 'column', alignItems: 'center' },
   picture: { width: share(56.25) },
   widePicture: { width: share(82) },
   outlined: {

@@ -53,7 +53,7 @@ const colours = ['#0073DA', '#6C767F', '#6100D4', '#009639', '#DA291C', '#6C767F
 
 export const today = () => new Date().toDateString();
 
-export function playsLeft(world: World, storeId: string, game: Game): number {
+function playsLeft(world: World, storeId: string, game: Game): number {
   const used = progressOf(world, storeId).plays.filter(({ gameId, day }) => gameId === game.id && day === today());
   return game.playsPerDay - used.length;
 }

@@ -18,7 +18,7 @@ import { nameOf, sizeOf } from './titles';
 import { groupNames, kindNames } from './words';
 
 /** The products that an offer is for. */
-export interface Scope {
+interface Scope {
   conditions: PromotionCondition[];
   articles: readonly Article[];
   name: (say: Say, locale: string) => string;
@@ -103,7 +103,7 @@ const wholeBasket: Scope = { conditions: [], articles: [], name: say => say(grou
 type Types = typeof PromotionType;
 
 /** What is bought and what it earns; gifts by their keys. */
-export type Deal =
+type Deal =
   | { type: Types['BUYXGETY' | 'ProductListDiscount']; buy: number; gift: string }
   | { type: Types['BuyXGetYFromList']; buy: number; gifts: string[] }
   | { type: Types['ProductCombinationDiscount']; gift: string }

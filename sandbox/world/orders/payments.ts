@@ -42,7 +42,7 @@ export const testCards: readonly TestCard[] = [
 ];
 
 /** A card as somebody has entered it. */
-export interface HeldCard {
+interface HeldCard {
   customerId: string;
   card: TestCard;
   name: string;

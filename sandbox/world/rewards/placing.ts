@@ -10,7 +10,7 @@ import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 import { inDays, rewardLineOf } from './rewardOrders';
 import type { Line, Reward } from './rewards';
 
-export function linesOf({ rewards }: World, { cartItems }: RewardOrderRequest): Line[] {
+function linesOf({ rewards }: World, { cartItems }: RewardOrderRequest): Line[] {
   const known = [...rewards.catalogue, ...rewards.bonusRewards];
   return cartItems.flatMap(({ id, quantity }) => {
     const reward = known.find(each => each.id === id);

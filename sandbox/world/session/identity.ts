@@ -10,7 +10,7 @@ export interface Session {
 }
 
 /** What the app asked for when it was given a code. Only who asked can turn the code into tokens. */
-export interface Grant {
+interface Grant {
   user: User;
   clientId: string;
   redirectUri: string;

@@ -35,7 +35,7 @@ interface TargetTexts {
 /** One entry: a product's external id, and whether the store has bought it. */
 export type BoughtProduct = Record<string, boolean>;
 
-export interface MustHaveProductGroup {
+interface MustHaveProductGroup {
   productGroupName?: string;
   productGroupImage?: string;
   productList?: BoughtProduct[];
@@ -173,7 +173,7 @@ export interface QuizQuestion {
   correctAnswer?: string;
 }
 
-export interface WheelSlice {
+interface WheelSlice {
   Point?: number | string | null;
   SliceColor?: string;
   SliceText?: Texts | null;

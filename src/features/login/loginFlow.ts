@@ -11,7 +11,7 @@ import type { ValueOf } from '@/utils/values';
 
 import type { HeldBack, NextScreen } from './nextScreen';
 
-export type LoginStep = ValueOf<typeof LoginSteps>;
+type LoginStep = ValueOf<typeof LoginSteps>;
 
 /** What lies over the screen. */
 type Popup =

@@ -171,7 +171,7 @@ export interface DeliveryDateEntry {
 }
 
 /** When a warehouse delivers. */
-export interface WarehouseDelivery extends Partial<DeliveryDateEntry> {
+interface WarehouseDelivery extends Partial<DeliveryDateEntry> {
   /** HH:mm */
   cutoffTime?: string;
   hasOrderPlaced?: boolean;

@@ -11,12 +11,12 @@ import { textIn } from '@/utils/texts';
 export type CouponStatus =
   '' | typeof RewardStatus.Expired | typeof RewardStatus.ExpiredSoon | typeof RewardStatus.Pending;
 
-export interface StatusLine {
+interface StatusLine {
   text: string;
   statusType: CouponStatus;
 }
 
-export interface FormattedCoupon extends RewardCoupon {
+interface FormattedCoupon extends RewardCoupon {
   statusType: CouponStatus;
   /** Follows the code in the list of codes. */
   statusText: string;

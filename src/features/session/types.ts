@@ -25,7 +25,7 @@ export interface StoreLocation {
 }
 
 /** Another account of the same customer: who orders, who receives the goods, who gets the bill, who pays. */
-export interface RelatedStore {
+interface RelatedStore {
   typeCode: string;
   erpId: string;
   /** A number as text. */
@@ -116,7 +116,7 @@ export interface NotificationConsent {
   callNotification: boolean;
 }
 
-export interface NotificationPreferences {
+interface NotificationPreferences {
   emailPermission?: string | null;
   smsPermission?: string | null;
   /** Entries separated by ";". */

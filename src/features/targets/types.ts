@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { anyList, idShape, listOf, recordOf } from '@/api/shapes';
 import type { Id, OrderProduct, Texts } from '@/pricing/products/types';
 
-export interface SentTier {
+interface SentTier {
   dollarTarget: number | string;
   pointsToAward: number | string;
 }

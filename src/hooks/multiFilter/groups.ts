@@ -10,7 +10,7 @@ const hasRange = ({ startDate, endDate, period = {} }: Range) =>
   !!startDate && !!endDate && Object.keys(period).length > 0;
 
 /** Without a custom range; -1 chooses no preset either. */
-export const withPreset = (group: CalendarGroup, selected: number): CalendarGroup => ({
+const withPreset = (group: CalendarGroup, selected: number): CalendarGroup => ({
   ...group,
   selected,
   chipTitle: group.list[selected]?.title ?? '',

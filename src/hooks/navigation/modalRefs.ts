@@ -3,7 +3,7 @@ type ModalMethod = (...args: never[]) => unknown;
 type ModalMethods = Record<string, ModalMethod>;
 
 /** What is used of the app's navigation container. */
-export interface ModalNavigation {
+interface ModalNavigation {
   getCurrentRoute(): { params?: object } | undefined;
   navigate(name: string, params: object): void;
   goBack(): void;

@@ -1,2 +1,1 @@
 export { Animation } from './Animation';
-export type { AnimationProps } from './types';

@@ -9,7 +9,7 @@ export interface PublicFolder {
   show?(name: string): void;
 }
 
-export interface RemoteFile {
+interface RemoteFile {
   url: string;
   /** What the file is called once it is fetched. */
   name: string;

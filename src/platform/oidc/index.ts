@@ -1,2 +1,1 @@
 export { oidc } from './oidc';
-export { finishSignInWindow } from './wayBack';

@@ -23,7 +23,7 @@ export type PasswordSignIn =
   /** No refusal: the provider gave no answer, failed itself, or said what can't be read. */
   | { ok: false; isUnreachable: true; status?: undefined; errorSummary?: undefined };
 
-export type BrowserSignIn =
+type BrowserSignIn =
   | { ok: true; tokens: TokenRecord; username: string; givenName?: string; familyName?: string }
   /** Cancelled: the user closed the window, or has another one open already. */
   | { ok: false; cancelled: boolean };

@@ -1,7 +1,7 @@
 /** Every secret that the app keeps. Phones can't list their encrypted entries, so clearing goes by these names. */
 export const secretNames = ['accessToken', 'rememberMe.password', 'oidc.refreshToken', 'oidc.expiry'] as const;
 
-export type SecretName = (typeof secretNames)[number];
+type SecretName = (typeof secretNames)[number];
 
 /** Texts that stay on the device encrypted. Calls take effect in their order. */
 export interface Secrets {

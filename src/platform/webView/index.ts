@@ -1,4 +1,3 @@
-export { originOf } from './originOf';
 export { recordIn } from './recordIn';
-export type { WebViewHandle, WebViewMessage, WebViewProps } from './types';
+export type { WebViewHandle, WebViewMessage } from './types';
 export { WebView } from './WebView';

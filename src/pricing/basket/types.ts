@@ -66,7 +66,7 @@ export interface CartDetails {
 }
 
 /** What promotions take off a line, for its whole quantity. */
-export interface DerivedPromoDiscount {
+interface DerivedPromoDiscount {
   /** The value of the free goods that the line earns by itself. */
   buyXGetY: number;
   fixed: number;

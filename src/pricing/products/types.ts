@@ -34,7 +34,7 @@ export interface PriceAdjustment {
   priority?: number | null;
 }
 
-export interface UnitOfMeasure {
+interface UnitOfMeasure {
   name?: string | null;
   code?: string | null;
   /** Base units (bottles) in one such unit (a case). */
@@ -59,7 +59,7 @@ export interface ProductPrice {
   suggestedRetailSellingPrice?: number | null;
 }
 
-export interface ProductDetails {
+interface ProductDetails {
   imageUrl?: string | null;
   size?: string | null;
   package?: string | null;
@@ -181,7 +181,7 @@ export interface ProductDiscount {
 type Promotion = ProductPromotion['fixedDiscount'];
 type PromoFields = NonNullable<Promotion['promo']>['fields'];
 
-export interface FixedDiscount {
+interface FixedDiscount {
   fixedDiscountPricing: Promotion['fixedPricing'];
   promoFields: PromoFields;
 }

@@ -1,1 +1,1 @@
-export { NavigationModalWrapper, type NavigationModalWrapperProps } from './NavigationModalWrapper';
+export { NavigationModalWrapper } from './NavigationModalWrapper';

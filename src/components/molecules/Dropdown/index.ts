@@ -1,2 +1,2 @@
-export { Dropdown, type DropdownHandle } from './Dropdown';
+export { Dropdown } from './Dropdown';
 export type { DropdownOption } from './types';

@@ -1,1 +1,1 @@
-export { VideoPlayerControls, type VideoPlayerControlsProps } from './VideoPlayerControls';
+export { VideoPlayerControls } from './VideoPlayerControls';

@@ -1,2 +1,1 @@
 export { CalendarModal, type CalendarModalProps } from './CalendarModal';
-export type { CalendarTexts } from './CalendarModalFooter';

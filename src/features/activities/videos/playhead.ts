@@ -14,5 +14,3 @@ export function createPlayhead() {
     },
   };
 }
-
-export type Playhead = ReturnType<typeof createPlayhead>;

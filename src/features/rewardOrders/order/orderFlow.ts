@@ -5,7 +5,7 @@ import type { RewardOrderBeneficiary } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';
 
 /** What the order carries beside the bag. */
-export interface OrderChoices {
+interface OrderChoices {
   vendorId?: Id;
   soldTo?: object;
   termsAccepted?: TermsAcceptedEntry[];

@@ -8,5 +8,3 @@ export function useRewardTexts() {
   const { RewardsViewTranslation, Translate } = useTranslate();
   return useMemo(() => joinTexts(RewardsViewTranslation, Translate), [RewardsViewTranslation, Translate]);
 }
-
-export type RewardTexts = ReturnType<typeof useRewardTexts>;

@@ -1,1 +1,1 @@
-export { OrderProducts, type OrderProductsProps } from './OrderProducts';
+export { OrderProducts } from './OrderProducts';

@@ -8,7 +8,7 @@ import type { Id } from '@/pricing/products/types';
 
 import { styles } from './styles';
 
-export interface BrandCardLook {
+interface BrandCardLook {
   wrapperStyle?: StyleProp<ViewStyle>;
   imageContainerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

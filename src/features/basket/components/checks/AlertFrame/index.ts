@@ -1,1 +1,0 @@
-export { AlertFrame } from './AlertFrame';

@@ -219,6 +219,7 @@ test('Romania: from the questions to a message that fails, and then arrives once
   const note = ' Bine '.padEnd(1000, '!');
   await field.fill(note);
   await isDisabled.waitFor({ state: 'hidden' });
+  expect(await field.evaluate(box => box.scrollHeight - box.clientHeight)).toBe(0);
   await field.press('!');
   await isDisabled.waitFor();
   await field.press('Backspace');
@@ -238,4 +239,25 @@ test('Romania: from the questions to a message that fails, and then arrives once
   await thanks.waitFor({ state: 'hidden' });
   await page.getByTestId('home_view_header').waitFor();
   expect(site.world.support.notes).toEqual([{ storeId: storeIds[0], storeName: expect.any(String), note }]);
+});
+
+test('Poland: a store without points is led to the questions from wherever its points show', async () => {
+  const { page, site } = await openAs('Poland', '101');
+  for (const store of site.world.users[0]?.customer.contact ?? []) store.points = 0;
+  await page.reload();
+  const learn = async () => {
+    await page.getByText('Zacznij zdobywać punkty').locator('visible=true').last().click();
+    await page.getByTestId('vw_faq_headingfaq').first().waitFor();
+    await shown(page, 'btn_header_left').click();
+  };
+  for (const tab of ['RewardsTab', 'ActivityTab', 'HomeTab']) {
+    await page.getByTestId(tab).click();
+    await learn();
+  }
+  await shown(page, 'btn_header_right').click();
+  for (const row of [/^Historia punktów_account_menu_row_section/, /^Mój sklep_account_menu_row_section/]) {
+    await page.getByTestId(row).first().click();
+    await learn();
+    await shown(page, 'btn_header_left').click();
+  }
 });

@@ -32,6 +32,7 @@ type TextFieldProps = Pick<
   | 'autoCapitalize'
   | 'multiline'
   | 'scrollEnabled'
+  | 'onContentSizeChange'
   | 'length'
   | 'error'
   | 'disable'
@@ -176,6 +177,7 @@ function FieldAndRightIcon(props: InputFieldProps) {
         autoCapitalize={props.autoCapitalize}
         multiline={props.multiline}
         scrollEnabled={props.scrollEnabled}
+        onContentSizeChange={props.onContentSizeChange}
         length={props.length}
         error={props.error}
         disable={props.disable}

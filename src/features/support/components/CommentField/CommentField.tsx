@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { Platform, View } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import { InputField } from '@/components/molecules/InputField';
@@ -6,6 +7,8 @@ import { maxFeedbackLength } from '@/config/constants/account';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 
 import { styles } from './styles';
+
+const isBrowser = Platform.OS === 'web';
 
 interface CommentFieldProps {
   title: string;
@@ -23,15 +26,21 @@ interface CommentFieldProps {
 /** Several lines in the user's own words, with their limit below. */
 export function CommentField({ limitText, typesOn = false, isTooLong = false, ...field }: CommentFieldProps) {
   const { pointFormat } = useCurrencyFormatter();
+  // A phone's field grows by itself, a browser's has to be told.
+  const [textHeight, setTextHeight] = useState(0);
   return (
     <View>
       <InputField
         {...field}
         multiline
         scrollEnabled={!typesOn}
+        onContentSizeChange={typesOn ? ({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height) : undefined}
         length={typesOn ? undefined : maxFeedbackLength}
         fsClass="fs-mask"
-        textFieldStyle={styles.text}
+        textFieldStyle={[
+          styles.text,
+          isBrowser && !!field.value && { minHeight: Math.max(styles.text.minHeight, textHeight) },
+        ]}
         titleStyle={isTooLong && styles.wrong}
         inputContainerStyle={isTooLong && styles.wrongFrame}
       />

@@ -19,11 +19,15 @@ type Routes = typeof views & typeof modalViews & typeof stackViews;
 
 export type RouteName = Routes[keyof Routes];
 
-/** A route inside a tab is reached by the tab's name and the way down to it. */
-export interface Nested {
-  screen?: string;
-  params?: object;
-}
+/** A route inside a navigator is reached by the navigator's name and the way down to it. */
+type Into<Name extends RouteName> = { [Screen in Name]: { screen: Screen } & Handed<Screen> }[Name];
+
+type Handed<Name extends RouteName> = undefined extends RouteParameters[Name]
+  ? { params?: RouteParameters[Name] }
+  : { params: RouteParameters[Name] };
+
+type CatalogueTab =
+  'PromotionCatalogue' | 'easyOrderSOContainer' | 'YourFavourites' | 'ProductCatalogue' | 'BrowseBrands';
 
 /** Under this id wait the callbacks of a dialog that is a route. What it shows is among its parameters too. */
 interface Dialog {
@@ -64,6 +68,12 @@ interface Catalogue extends Omit<CategoryArrival, 'isComingFromHomePageBannerMex
   params?: { subCategoryId?: string | number };
 }
 
+/** The order tab's first screen is a row of tabs, the catalogue itself, or the choice of a category. */
+interface OrderStart {
+  screen?: CatalogueTab;
+  params?: CategoryArrival & Promotions;
+}
+
 interface Promotions {
   /** All route types unless given. */
   routeTypeId?: string | number;
@@ -87,12 +97,21 @@ interface PhotoTarget {
 /** Screens say here what they are opened with. */
 interface KnownParameters {
   LandingPage: { logout?: boolean } | undefined;
-  bottomTab: Nested | undefined;
-  HomeTab: Nested | undefined;
-  ActivityTab: Nested | undefined;
-  RewardsTab: Nested | undefined;
-  OrderTab: Nested | undefined;
-  BasketTab: Nested | undefined;
+  bottomTab: Into<'HomeTab' | 'ActivityTab' | 'RewardsTab' | 'OrderTab' | 'BasketTab'> | undefined;
+  HomeTab: Into<'Home' | 'ProductProof' | 'RewardDetails'> | undefined;
+  ActivityTab: Into<'Activity' | 'SellMoreLearn' | 'activitySellMoreLearnDetail'> | undefined;
+  RewardsTab:
+    | Into<'Rewards' | 'RewardDetails' | 'CampaignTargetProducts' | 'ProductProof' | 'LoyaltyDetail'>
+    | undefined;
+  OrderTab:
+    | Into<'Order' | 'ProductCatalogueView' | 'EasyOrders' | 'EasyOrderDetail' | 'SearchProduct' | 'ProductProof'>
+    | undefined;
+  BasketTab: Into<'Basket' | 'Checkout' | 'ReturnProductCatalogueView'> | undefined;
+  Activity: Into<'SellMore' | 'Games' | 'Videos' | 'Survey'> | undefined;
+  Rewards: Into<'Target' | 'RewardsCatalogue' | 'Offers'> | undefined;
+  Order: OrderStart | undefined;
+  /** Given at all, it makes the list a screen with a header. */
+  EasyOrders: { showBackButton?: boolean } | undefined;
   EasyOrderDetail: { orderId: string | number };
   /** The order is more than the store's credit covers. */
   Checkout: { isCreditOrderWarning: boolean };
@@ -162,3 +181,9 @@ export type RouteParameters = {
 export type ParametersOf<Name extends RouteName> = undefined extends RouteParameters[Name]
   ? [params?: RouteParameters[Name]]
   : [params: RouteParameters[Name]];
+
+/** The way to a screen inside a navigator. */
+export type Nested<Navigator extends RouteName> = NonNullable<RouteParameters[Navigator]>;
+
+/** The top tabs of a screen. */
+export type PageOf<Screen extends 'Order' | 'Activity' | 'Rewards'> = NonNullable<Nested<Screen>['screen']>;

@@ -1,11 +1,12 @@
 import { permissions } from '@/config/constants/stores';
+import type { PageOf } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 
 import { Banner_LANDING_PAGE } from './landingPages';
 
 const onPage =
-  <Tab extends string>(route: Tab, screen: string) =>
-  (page: string) => ({ route, params: { screen, params: { screen: page } } });
+  <Tab extends string, Screen extends 'Order' | 'Activity' | 'Rewards'>(route: Tab, screen: Screen) =>
+  (page: PageOf<Screen>) => ({ route, params: { screen, params: { screen: page } } });
 
 export const inOrder = onPage(stackViews.orderTab, views.order);
 export const inActivity = onPage(stackViews.activityTab, views.activity);

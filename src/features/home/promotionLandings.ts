@@ -8,7 +8,10 @@ const outsideTabs = <Name extends string>(route: Name) => ({ route, params: unde
 
 const basket = { route: stackViews.basketTab, params: { screen: views.basket } };
 
-const onPages = <Landing>(tab: string, landing: (page: string) => Landing) => ({ tab, landing: landing(tab) });
+const onPages = <Page extends string, Landing>(tab: NoInfer<Page>, landing: (page: Page) => Landing) => ({
+  tab,
+  landing: landing(tab),
+});
 
 const tabs = new Map(
   Object.entries({

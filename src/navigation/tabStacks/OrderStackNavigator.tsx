@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { BrowseBrands } from '@/features/catalogue/views/BrowseBrands';
@@ -68,13 +69,12 @@ const firstScreen = ({ page, hasTopTabs }: OrderStart): ComponentType => {
   return hasTopTabs ? OrdersTopNavigator : BrowseBrands;
 };
 
-/** Screens of other tabs open the catalogue of a category by its name. */
-type OrderTab = { OrderTab: { params?: { routeTypeName?: string } } | undefined };
-
 export function OrderStackNavigator() {
   const start = useOrderStart();
   const { currentLanguageCode } = useLanguage();
-  const { params } = useRoute<RouteProp<OrderTab>>();
+  const { params } = useRoute<RouteProp<RouteParameters, 'OrderTab'>>();
+  // Screens of other tabs open the catalogue of a category by its name.
+  const categoryName = params?.screen === views.productCatalogueView ? params.params?.routeTypeName : undefined;
   const { needsCategory, firstCategory, hasTopTabs } = start;
 
   return (
@@ -95,7 +95,7 @@ export function OrderStackNavigator() {
         {
           name: views.productCatalogueView,
           getComponent: () => catalogueScreen(hasTopTabs),
-          header: <CatalogueHeader {...start} categoryName={params?.params?.routeTypeName} />,
+          header: <CatalogueHeader {...start} categoryName={categoryName} />,
         },
         ...laterScreens,
       ]}

@@ -1,14 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import type { Id } from '@/pricing/products/types';
 
 import { GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';
 import { TabNavigator } from './TabNavigator';
 
 export function ProductsCatalogueTopNavigator() {
   const { Translate: texts } = useTranslate();
-  const { params } = useRoute<RouteProp<{ catalogue: { routeTypeId?: Id } | undefined }>>();
+  const { params } = useRoute<RouteProp<RouteParameters, 'ProductCatalogueView'>>();
   const routeTypeId = params?.routeTypeId;
   return (
     <TabNavigator

@@ -20,7 +20,7 @@ interface Promotions {
 
 const destinationBy =
   (isForEverything: (rule: PromotionRule) => boolean | undefined) =>
-  (activePromotionID: Id, { siteId, rules, banners }: Promotions): Nested => {
+  (activePromotionID: Id, { siteId, rules, banners }: Promotions): Nested<'OrderTab'> => {
     const rule = ruleOf(rules, activePromotionID);
     if (rule && isForEverything(rule)) {
       const screen = marketOf(siteId) === 'Turkey' ? views.order : views.productCatalogueView;

@@ -33,7 +33,7 @@ export function usePromotionItem() {
       if (!isInOrderTab || !hasRouteTypes) return RedirectToView(landing.route, landing.params);
 
       const category = getState().product.categoriesLoadedFromAPI.find(one => one.routeTypeId === routeTypeId);
-      const routeTypeName = category?.title?.[currentLanguageCode];
+      const routeTypeName = category?.title?.[currentLanguageCode] ?? undefined;
       // The choice of a category takes up the mark, and ends the loader.
       dispatch(setToRedirectAction(true));
       dispatch(apiLoadingStart());

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import type { Nested } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
@@ -8,12 +9,14 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 export function usePointsLinks() {
   const { RedirectToView } = useNavigate();
   return useMemo(() => {
-    const toPage = (tab: string, screen: string, page: string) => () =>
-      RedirectToView(views.MainTab, inTab(tab, screen, page).params);
+    const toPage =
+      ({ params }: { params: Nested<'bottomTab'> }) =>
+      () =>
+        RedirectToView(views.MainTab, params);
     return {
-      RedirectToTargetView: toPage(stackViews.rewardsTab, views.rewards, views.target),
-      RedirectToRewardCatalogueView: toPage(stackViews.rewardsTab, views.rewards, views.rewardsCatalogue),
-      redirectToSellMore: toPage(stackViews.activityTab, views.activity, views.sellMore),
+      RedirectToTargetView: toPage(inTab(stackViews.rewardsTab, views.rewards, views.target)),
+      RedirectToRewardCatalogueView: toPage(inTab(stackViews.rewardsTab, views.rewards, views.rewardsCatalogue)),
+      redirectToSellMore: toPage(inTab(stackViews.activityTab, views.activity, views.sellMore)),
       RedirectToAboutLumora: () => RedirectToView(views.aboutLumora),
       RedirectToPointsBreakdown: () => RedirectToView(views.pointsBreakdown),
     };

@@ -53,7 +53,7 @@ export function useRewardCheckout() {
     afterBagHasClosed(isCash ? () => RedirectToView(views.rewardOrderSummary) : codeStep.start);
   }
 
-  function leaveLimitFor(tab: Nested) {
+  function leaveLimitFor(tab: Nested<'bottomTab'>) {
     limit.closeBlockFactorContainer();
     RedirectToView(views.MainTab, tab);
   }

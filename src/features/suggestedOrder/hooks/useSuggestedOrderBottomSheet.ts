@@ -24,7 +24,11 @@ export function useSuggestedOrderBottomSheet() {
         hide();
         RedirectToView(stackViews.orderTab, {
           screen: views.productCatalogueView,
-          params: { screen: views.productCatalogue, routeTypeId, routeTypeName },
+          params: {
+            screen: views.productCatalogue,
+            routeTypeId: routeTypeId ?? undefined,
+            routeTypeName: routeTypeName ?? undefined,
+          },
         });
       },
       onGoToBasketPress() {

@@ -6,6 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { EmptyResult, PrivacyPolicyFooter } from '@/components/molecules';
 import { FilterHeader, Header, MultiFilterBottomSheet, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
 import { useEasyOrder } from '@/features/easyOrders/hooks/useEasyOrder';
@@ -61,7 +62,7 @@ const keepsOffset = { disabled: true };
 
 /** The store's past orders, each with a button to order it again. As a screen of its own it has a header. */
 export function EasyOrders() {
-  const { params } = useRoute<RouteProp<{ list: { showBackButton?: boolean } | undefined }>>();
+  const { params } = useRoute<RouteProp<RouteParameters, 'EasyOrders'>>();
   const { Translate: texts } = useTranslate();
   const list = useEasyOrder();
 

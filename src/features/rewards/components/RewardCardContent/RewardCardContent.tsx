@@ -17,7 +17,10 @@ export interface RewardCardContentProps {
   data: FormattedReward;
   currentLanguageCode: string;
   translate: Texts<'Rewards_Catalogue_Redeem_Now' | 'Rewards_Catalogue_Out_Of_Stock'>;
-  redirectToView: (tab: typeof stackViews.homeTab | typeof stackViews.rewardsTab, params: Nested) => void;
+  redirectToView: (
+    tab: typeof stackViews.homeTab | typeof stackViews.rewardsTab,
+    params: Nested<'HomeTab'> & Nested<'RewardsTab'>,
+  ) => void;
   /** Opens the detail in the Home tab. */
   redirectFromHome?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;

@@ -46,7 +46,8 @@ export function RewardList() {
 
   // By the whole path, because a link opens the catalogue outside the tabs.
   const openInTab = useCallback(
-    (screen: string, params: Nested) => RedirectToView(views.MainTab, { screen, params }),
+    (screen: 'HomeTab' | 'RewardsTab', params: Nested<'HomeTab'> & Nested<'RewardsTab'>) =>
+      RedirectToView(views.MainTab, { screen, params }),
     [RedirectToView],
   );
 

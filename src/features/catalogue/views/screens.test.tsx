@@ -154,11 +154,13 @@ describe('the catalogue', () => {
   });
 });
 
-test("the brands of the last store go while the next one's load", async () => {
+test("the brands of the last store go while the next one's load, and a failed load says that there are none", async () => {
   const store = await open(BrowseBrands);
   expect(screen.getAllByTestId(/^pressable_brand_card_/)).toHaveLength(2);
   await changeStore(store);
-  expect(screen.queryAllByTestId(/^pressable_brand_card_/)).toEqual([]);
+  expect(screen.queryAllByTestId(/^pressable_brand_card_|noDataMessage$/)).toEqual([]);
+  act(() => void store.dispatch(productsFailed()));
+  expect(screen.getByTestId('txt_promotionCatalogue_noDataMessage')).toBeTruthy();
 });
 
 describe('favourites', () => {

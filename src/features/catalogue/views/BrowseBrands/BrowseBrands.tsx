@@ -3,7 +3,7 @@ import { FlatList, View } from 'react-native';
 
 import { H6, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { PrivacyPolicyFooter } from '@/components/molecules';
+import { NoFilterResult, PrivacyPolicyFooter } from '@/components/molecules';
 import { ScrollView } from '@/components/organisms';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLanguage } from '@/content/useLanguage';
@@ -13,11 +13,23 @@ import {
   useBrowseBrandsCategories,
 } from '@/features/catalogue/hooks/categories/useBrowseBrands';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
+import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 import { textIn } from '@/utils/texts';
 
 import { BrandCards } from './BrandCards';
 import { styles } from './styles';
+
+/** What a failed load leaves. While one runs there is nothing to say yet. */
+function NoBrands() {
+  const { Translate: texts } = useTranslate();
+  const hasEnded = useAppSelector(
+    ({ productCart, productCategories }) =>
+      productCart.dataLoaded.formattedProductsLoaded && !productCategories.loading,
+  );
+  if (!hasEnded) return null;
+  return <NoFilterResult noResultTitle={texts.PointsBreakdownView_NoDataFound_Message} />;
+}
 
 function ClassicBrands({ allCategories }: Brands) {
   const { currentLanguageCode } = useLanguage();
@@ -36,6 +48,7 @@ function ClassicBrands({ allCategories }: Brands) {
           </View>
         )}
         ListHeaderComponent={<SuggestedOrderBannerItem />}
+        ListEmptyComponent={NoBrands}
         ListFooterComponent={<PrivacyPolicyFooter />}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
@@ -65,6 +78,7 @@ function HighlightedBrands({ allCategories, allSubCategories }: Brands) {
         <View {...identified('vw_browseBrands_allSubCategories_Section')} style={styles.wideGrid}>
           <BrandCards isLarge subCategories={allSubCategories} />
         </View>
+        {allSubCategories.length === 0 && <NoBrands />}
         {allCategories.length === 0 && <PrivacyPolicyFooter />}
       </ScrollView>
     </SafeView>

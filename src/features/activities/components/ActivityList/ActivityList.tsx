@@ -10,7 +10,7 @@ import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter'
 import { ScrollToTop } from '@/components/molecules/ScrollToTop';
 import { WavyBorder } from '@/components/molecules/WavyBorder';
 import type { AppImagesId } from '@/config/constants/images';
-import { ActivityPointsCard } from '@/features/activities/components/ActivityPointsCard';
+import { BalanceCard } from '@/features/points/components/BalanceCard';
 import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import { useAppImage } from '@/hooks/useAppImage';
 import { barHeight } from '@/theme';
@@ -52,7 +52,7 @@ export function ActivityList<Entry>(props: ActivityListProps<Entry>) {
         onScroll={hasBackToTop ? onScroll : undefined}
         ListHeaderComponent={
           <View style={styles.header}>
-            <ActivityPointsCard />
+            <BalanceCard />
             {data.length > 0 && <WavyBorder title={title} />}
           </View>
         }

@@ -7,8 +7,8 @@ import { EmptyResult, PrivacyPolicyFooter, ScrollToTop } from '@/components/mole
 import { SellMoreType } from '@/config/constants/activities';
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
-import { ActivityPointsCard } from '@/features/activities/components/ActivityPointsCard';
 import { PhotoTaskCards } from '@/features/photoTasks/components/PhotoTaskCards';
+import { BalanceCard } from '@/features/points/components/BalanceCard';
 import { AvailabilityDisplay } from '@/features/sellMore/components/sections/AvailabilityDisplay';
 import { BestSellerProduct } from '@/features/sellMore/components/sections/BestSellerProduct';
 import { FirstPositionChallenge } from '@/features/sellMore/components/sections/FirstPositionChallenge';
@@ -62,7 +62,7 @@ export function ActivitySellMoreView() {
         onScroll={onScroll}
         contentContainerStyle={[styles.content, { paddingBottom: barHeight + bottom + share(4) }]}
       >
-        <ActivityPointsCard showEarnPointsHint={views.sellMore} />
+        <BalanceCard showEarnPointsHint={views.sellMore} />
         <Loader loading={isLoadingVistrelTarget} withModal={false} type={Loader.Types.COMPACT} />
         {hasPhotoTasks && <Section heading={Translate.Vistrel_rewards_targets_vistrel_list_title} />}
         {sellMoreList.map(({ key, id }, index) => (

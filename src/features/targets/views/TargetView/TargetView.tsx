@@ -10,13 +10,10 @@ import { ScrollView } from '@/components/organisms/ScrollView';
 import { AppImagesId } from '@/config/constants/images';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
-import { RewardPointCard } from '@/features/points/components/RewardPointCard';
-import { useBalance } from '@/features/points/hooks/useBalance';
-import { useTradePoints } from '@/features/points/hooks/useTradePoints';
+import { BalanceCard } from '@/features/points/components/BalanceCard';
 import { MonthlyTarget } from '@/features/targets/components/MonthlyTarget';
 import { useTargetView } from '@/features/targets/hooks/useTargetView';
 import { useTargetWording } from '@/features/targets/hooks/useTargetWording';
-import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppImage } from '@/hooks/useAppImage';
 
 import { CampaignSection } from './CampaignSection';
@@ -37,7 +34,9 @@ export function TargetView() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={privacyPolicyFooter ? styles.pageWithFooter : styles.page}
       >
-        <Balance />
+        <View style={styles.band}>
+          <BalanceCard showEarnPointsHint={views.target} />
+        </View>
         {monthlyTargets.map(target => (
           <MonthlyTarget key={target.id} target={target} onJoin={handleOptLayeredCampaign} />
         ))}
@@ -54,25 +53,5 @@ export function TargetView() {
         <PrivacyPolicyFooter />
       </ScrollView>
     </SafeView>
-  );
-}
-
-function Balance() {
-  const { texts, points } = useTargetWording();
-  const { RedirectToView } = useNavigate();
-  const { handleTradePointsClick } = useTradePoints();
-  const balance = useBalance();
-  return (
-    <View style={styles.band}>
-      <RewardPointCard
-        type={1}
-        showEarnPointsHint={views.target}
-        translate={texts}
-        totalRewardPoints={balance}
-        pointFormat={points}
-        buttonTitle={balance > 0 ? texts.HomeView_tradePointsText : texts.RewardPointsCard_zeroPoints_ctaButton_title}
-        onPressTradePointsClick={balance > 0 ? handleTradePointsClick : () => RedirectToView(views.faq)}
-      />
-    </View>
   );
 }

@@ -6,8 +6,13 @@ import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 
-/** The balance above an activity tab. Its button leads to the rewards or, without points, to how they are earned. */
-export function ActivityPointsCard({ showEarnPointsHint }: { showEarnPointsHint?: typeof views.sellMore }) {
+interface BalanceCardProps {
+  /** The tab whose way to earn points a link explains. */
+  showEarnPointsHint?: typeof views.target | typeof views.sellMore;
+}
+
+/** The balance at the top of a tab. Its button leads to the rewards or, without points, to how they are earned. */
+export function BalanceCard({ showEarnPointsHint }: BalanceCardProps) {
   const { RewardPointsCardTranslation: texts, Translate } = useTranslate();
   const { pointFormat } = useCurrencyFormatter();
   const { RedirectToView } = useNavigate();

@@ -1,1 +1,0 @@
-export { ActivityPointsCard } from './ActivityPointsCard';

@@ -1,5 +1,7 @@
 import { spawn } from 'node:child_process';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 
 import { root } from './setup.mjs';
 
@@ -45,6 +47,18 @@ export function runInTerminal(command, args, extra = {}, ended = undefined) {
   return new Promise(resolve => child.on('close', code => resolve(code ?? 0)));
 }
 
+/** For the sandbox to serve, as a web server would: unpacked, the app is too large for a private window's cache. */
+function packScripts(folder) {
+  const scripts = join(root, folder, '_expo/static/js/web');
+  for (const name of readdirSync(scripts).filter(name => name.endsWith('.js'))) {
+    writeFileSync(join(scripts, `${name}.gz`), gzipSync(readFileSync(join(scripts, name))));
+  }
+}
+
 /** Without the settings that a phone build may have left in `.env.local`. */
-export const exportFor = (platform, folder) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', folder], { CI: '1', EXPO_NO_DOTENV: '1' });
+export async function exportFor(platform, folder) {
+  const args = ['export', '--platform', platform, '--output-dir', folder];
+  const result = await run('expo', args, { CI: '1', EXPO_NO_DOTENV: '1' });
+  if (result.code === 0 && platform === 'web') packScripts(folder);
+  return result;
+}

@@ -17,6 +17,7 @@ export const builtApp = (folder: string): AppFiles => ({
   page: () => readFile(join(folder, 'index.html'), 'utf8'),
   files: serveStatic({
     root: relative(process.cwd(), folder),
+    precompressed: true,
     onFound: (path, { header }) => {
       if (hasHash(path)) header('cache-control', 'max-age=31536000, immutable');
     },

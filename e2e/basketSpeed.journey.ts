@@ -23,23 +23,33 @@ const keepBasket = (page: Page, lines: object[]) =>
     { database: `keyValueStore.${CountrySiteId.Spain}`, productsData: lines },
   );
 
-/** From the end of the button's own 100 ms until the frame with the new number is drawn. */
+/**
+ * From the end of the button's own 100 ms until the frame with the new number is drawn, and until the one with the
+ * priced basket is. The badge of so long a basket may read "999+" before and after, but it is made anew for each count.
+ */
 const timeOfPlus = (control: Locator) =>
-  control.evaluate(
-    element =>
-      new Promise<number>(resolve => {
-        const field = element.querySelector('input');
-        const before = field?.value;
-        element
-          .querySelector<HTMLElement>('[data-testid^="circle_btn"][data-testid$="increase_product_quantity"]')
-          ?.click();
-        const due = performance.now() + 100;
-        requestAnimationFrame(function look() {
-          if (field?.value === before) requestAnimationFrame(look);
+  control.evaluate(element => {
+    function timeUntilNew(read: () => unknown) {
+      const before = read();
+      return new Promise<number>(resolve => {
+        function look() {
+          if (read() === before) requestAnimationFrame(look);
           else setTimeout(() => resolve(performance.now() - due));
-        });
-      }),
-  );
+        }
+        // Looking costs a frame each time, which the pause would not have drawn.
+        setTimeout(look, 100);
+      });
+    }
+    const times = Promise.all([
+      timeUntilNew(() => element.querySelector('input')?.value),
+      timeUntilNew(() => document.querySelector('[data-testid="vw_animatable_BasketTab"]')?.firstChild),
+    ]);
+    element
+      .querySelector<HTMLElement>('[data-testid^="circle_btn"][data-testid$="increase_product_quantity"]')
+      ?.click();
+    const due = performance.now() + 100;
+    return times;
+  });
 
 /** From the end of the search bar's 100 ms until the frame with the new results is drawn. */
 const timeOfSearch = (page: Page, phrase: string) =>
@@ -60,7 +70,7 @@ const timeOfSearch = (page: Page, phrase: string) =>
   );
 
 /** Only what is measured runs at a slow phone's pace; the way there need not. */
-async function onSlowPhone(page: Page, measure: () => Promise<number>) {
+async function onSlowPhone<Time>(page: Page, measure: () => Promise<Time>) {
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const time = await measure();
@@ -79,13 +89,20 @@ async function reportPlus(page: Page, where: string, place: Locator) {
   await control.waitFor();
   const add = control.getByTestId(/add_to_basket_btn/);
   if (await add.isVisible()) await add.click();
-  const times: number[] = [];
+  const times: [shown: number, settled: number][] = [];
   for (let turn = 0; turn < 3; turn += 1) {
     // Until the last change has been kept on the device.
     await page.waitForTimeout(1200);
     times.push(await onSlowPhone(page, () => timeOfPlus(control)));
   }
-  report(`A plus ${where}`, times);
+  report(
+    `A plus ${where}`,
+    times.map(([number]) => number),
+  );
+  report(
+    '  With prices and badge it',
+    times.map(([, settled]) => settled),
+  );
 }
 
 test('a plus on a long basket and a search in a large catalogue show on a slow phone too, and say how soon', async () => {

@@ -29,12 +29,16 @@ export const SPLIT_ORDER_DECISION_TABLE_ERROR = 'SPLIT_ORDER_DECISION_TABLE_ERRO
 /** The store's redeemed rewards that can go into the basket. */
 export const REWARD_ORDER_PRODUCTS = 'REWARD_ORDER_PRODUCTS' as const;
 
+/** The basket takes in the quantity that waits. Every other action has it do so too. */
+export const SETTLE_BASKET = 'SETTLE_BASKET' as const;
+
 /** A search opens: what it found last time, and the phrase, go. */
 export const EMPTY_SEARCH_RESULTS = 'EMPTY_SEARCH_RESULTS' as const;
 
 /** Slices that answer nothing yet take it too: a reducer without an exact action makes the store accept any type. */
 export type SharedAction =
   | { type: typeof LOGOUT_USER_SUCCESS | typeof RESET_DATA | typeof STORE_REPLACED | typeof ORDER_CREDIT_RESET }
+  | { type: typeof SETTLE_BASKET }
   | { type: typeof LOGIN_USER_SUCCESS; payload: unknown; isRenewal?: boolean }
   | { type: typeof CHANGE_CURRENT_STORE; payload: Store }
   | { type: typeof ORDER_CREDIT_UPDATE; payload: { credit?: CreditData | null } }

@@ -1,5 +1,6 @@
 // Changes of the basket.
 export const UPDATE_CART_SUCCESS = 'UPDATE_CART_SUCCESS_V2' as const;
+export const SHOW_QUANTITY = 'SHOW_QUANTITY' as const;
 export const UPDATE_PROMOTIONAL_CART_SUCCESS = 'UPDATE_PROMOTIONAL_CART_SUCCESS_V2' as const;
 export const UPDATE_DEPOSIT_CART_SUCCESS = 'UPDATE_DEPOSIT_CART_SUCCESS_V2' as const;
 export const ADD_PREV_ORDER_TO_CART = 'ADD_PREV_ORDER_TO_CART_V2' as const;

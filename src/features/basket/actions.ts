@@ -4,7 +4,7 @@ import type { PricedCatalogue } from '@/features/catalogue/types';
 import type { FreeGoodReward } from '@/features/orders/types';
 import type { Id } from '@/pricing/products/types';
 import type { setAllPromotionsAction, setCurrentLanguageAction } from '@/state/global/actions';
-import { PRODUCTS_FORMATTED_SUCCESS, RESET_DATA, type SharedAction } from '@/state/sharedActionTypes';
+import { PRODUCTS_FORMATTED_SUCCESS, RESET_DATA, SETTLE_BASKET, type SharedAction } from '@/state/sharedActionTypes';
 
 import {
   ADD_PREV_ORDER_TO_CART,
@@ -20,6 +20,7 @@ import {
   REMOVE_ORDERED_PART,
   RESET_SUGGESTED_ORDER_CART,
   REWARD_ORDER_PRODUCTS,
+  SHOW_QUANTITY,
   UPDATE_CART_ORDER_NOTE,
   UPDATE_CART_SUCCESS,
   UPDATE_CART_TYPE,
@@ -32,6 +33,9 @@ import {
 import type { BasketPart, GiftChoice, LineChange, ListAddition, PromotionAddition, SuggestedOrderLine } from './types';
 
 export const updateCartAction = (payload: LineChange) => ({ type: UPDATE_CART_SUCCESS, payload });
+/** The same change, of which only the number is there at once: all else follows with the next action. */
+export const showQuantityAction = (payload: LineChange) => ({ type: SHOW_QUANTITY, payload });
+export const settleBasketAction = () => ({ type: SETTLE_BASKET });
 export const updateDepositCartAction = (payload: LineChange) => ({ type: UPDATE_DEPOSIT_CART_SUCCESS, payload });
 export const updatePromotionCartAction = (payload: PromotionAddition) => ({
   type: UPDATE_PROMOTIONAL_CART_SUCCESS,
@@ -88,6 +92,7 @@ export type ProductCartAction =
   | ReturnType<typeof setCurrentLanguageAction | typeof setAllPromotionsAction>
   | ReturnType<
       | typeof updateCartAction
+      | typeof showQuantityAction
       | typeof updateDepositCartAction
       | typeof updatePromotionCartAction
       | typeof addPreviousOrderToCartAction

@@ -5,8 +5,9 @@ import { getProductMinimumQuantity } from '@/features/catalogue/lists/quantities
 import type { CategoryChoice } from '@/features/catalogue/types';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { AppThunk } from '@/state/types';
+import { afterNextFrame } from '@/utils/afterNextFrame';
 
-import { updateCartAction, updateDepositCartAction } from './actions';
+import { settleBasketAction, showQuantityAction, updateCartAction, updateDepositCartAction } from './actions';
 import type { LineChange } from './types';
 
 /** What the market says about filling a basket. */
@@ -30,8 +31,18 @@ export const handleMinimumQuantity = (product: Pick<BasketProduct, 'unitMultipli
 
 export const handleMultiplier = (multiple?: number | null) => (multiple && multiple > 1 ? multiple : 1);
 
-export const changeLine = (change: LineChange) =>
-  change.isDepositInfoRack || change.isReturn ? updateDepositCartAction(change) : updateCartAction(change);
+const isHandedBack = (change: LineChange) => change.isDepositInfoRack || change.isReturn;
+
+const changeLine = (change: LineChange) =>
+  isHandedBack(change) ? updateDepositCartAction(change) : updateCartAction(change);
+
+/** A long basket takes a slow phone several frames to price, so a product's new number is drawn before that. */
+export const changeQuantity =
+  (change: LineChange): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(isHandedBack(change) ? updateDepositCartAction(change) : showQuantityAction(change));
+    if (getState().productCart.waitingChange) afterNextFrame(() => dispatch(settleBasketAction()));
+  };
 
 /** Records what the user browses, in the stores that browse a part of the catalogue at a time. */
 export const chooseCategory =

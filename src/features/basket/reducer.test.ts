@@ -208,3 +208,27 @@ describe('the suggested order', () => {
     ['a new catalogue under held lines', run(suggested, catalogueOf(priced)), true],
   ])('after %s', (_event, basket, soProcessed) => expect(basket.dataLoaded.soProcessed).toBe(soProcessed));
 });
+
+describe('a quantity that is shown before it is priced', () => {
+  const show = (...change: Parameters<typeof set>) => actions.showQuantityAction(set(...change).payload);
+  const undated = (basket: ProductCartState) => ({ ...basket, expirationDate: undefined });
+
+  test.each([
+    { what: 'the end of the frame', next: actions.settleBasketAction() },
+    { what: 'a change of the same line', next: set('crisps', 7) },
+    { what: 'a list that adds to it', next: list('crisps', 'nuts') },
+    { what: 'emptying', next: actions.emptyCartAction() },
+    { what: 'an action of another slice', next: { type: LOGOUT_USER_SUCCESS } },
+  ])('comes before $what', ({ next }) => {
+    expect(undated(run(split, show('crisps', 5), next))).toEqual(undated(run(split, set('crisps', 5), next)));
+  });
+
+  test.each([
+    { what: 'a new line', change: set('nuts', 6) },
+    { what: 'a line that goes', change: set('cola', 0) },
+    { what: 'a refusal', change: set('cola', 3, { alreadyInCartEnable: true }) },
+  ])('is never $what', ({ change }) => {
+    const snacks = { ...split, cartType: 'SNACK' };
+    expect(undated(run(snacks, actions.showQuantityAction(change.payload)))).toEqual(undated(run(snacks, change)));
+  });
+});

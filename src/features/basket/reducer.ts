@@ -12,6 +12,7 @@ import {
   HIDE_PROMOTION_TOAST,
   HIDE_SAME_CATEGORY_TYPE_MODAL,
   REMOVE_ORDERED_PART,
+  SHOW_QUANTITY,
   UPDATE_CART_ORDER_NOTE,
   UPDATE_CART_SUCCESS,
   UPDATE_DEPOSIT_CART_SUCCESS,
@@ -28,7 +29,9 @@ import {
   handleDepositCart,
   handleFreeProductsCart,
   handlePromotionCart,
+  settled,
   withoutOrderedPart,
+  withQuantityShown,
 } from './lines/changes';
 import type { BasketNotices, ProductCartState } from './types';
 
@@ -39,10 +42,13 @@ const noticed = (state: ProductCartState, notices: Partial<BasketNotices>): Prod
   config: { ...state.config, ...notices },
 });
 
-export function productCartReducer(state = emptyBasket, action: ProductCartAction): ProductCartState {
+export function productCartReducer(last = emptyBasket, action: ProductCartAction): ProductCartState {
+  const state = settled(last);
   switch (action.type) {
     case UPDATE_CART_SUCCESS:
       return handleCart(state, action.payload);
+    case SHOW_QUANTITY:
+      return withQuantityShown(state, action.payload);
     case UPDATE_PROMOTIONAL_CART_SUCCESS:
       return handlePromotionCart(state, action.payload);
     case ADD_PREV_ORDER_TO_CART:

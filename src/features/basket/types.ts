@@ -157,6 +157,8 @@ export interface BasketLoadMarks {
 
 export interface ProductCartState {
   productsData: CartItem[];
+  /** A line's new quantity, which its stepper shows already. The next action, whichever it is, takes it in first. */
+  waitingChange?: LineChange;
   cartProducts: CartPricing;
   /** The internal warehouse's order: everything, unless the basket is split. */
   foodsProducts: CartPricing;

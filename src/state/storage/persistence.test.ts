@@ -1,6 +1,7 @@
 import Storage from 'expo-sqlite/kv-store';
 import { AppState } from 'react-native';
 
+import { showQuantityAction } from '@/features/basket/actions';
 import { setCurrentLanguageAction } from '@/state/global/actions';
 import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { configureStore } from '@/state/store';
@@ -28,6 +29,7 @@ function keep() {
   let changed = () => {};
   keepSlices({
     getState: () => state,
+    dispatch: () => {},
     subscribe: listener => {
       changed = listener;
     },
@@ -84,6 +86,15 @@ test('the store starts with what the last run left, also after a sign-out', asyn
   const third = await configureStore();
   expect(third.getState().global.currentLanguage).toBe('pl_PL');
   expect(third.getState().user).toEqual(initial.user);
+});
+
+test('a quantity that has only been shown so far is kept too', async () => {
+  const store = createTestStore({ productCart: { productsData: [{ id: 'P1', item: {}, quantity: 3 }] } });
+  keepSlices(store);
+  store.dispatch(showQuantityAction({ id: 'P1', quantity: 4 }));
+  leaveApp();
+  const { productCart } = await readKeptSlices(initial);
+  expect([productCart.productsData[0]?.quantity, productCart.waitingChange]).toEqual([4, undefined]);
 });
 
 test('a slice that cannot be read, and a field that is new, start from their initial values', async () => {

@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { leaving } from '@/platform/leaving';
+import { SETTLE_BASKET, type SharedAction } from '@/state/sharedActionTypes';
 import type { RootState } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';
 
@@ -67,6 +68,7 @@ function textOf(state: RootState, slice: KeptSlice): string {
 
 interface StateSource {
   getState(): RootState;
+  dispatch(action: SharedAction): void;
   subscribe(listener: () => void): void;
 }
 
@@ -76,6 +78,8 @@ export function keepSlices(store: StateSource): void {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function write() {
+    // It waits for a frame, and an app that is out of sight draws none.
+    if (store.getState().productCart.waitingChange) store.dispatch({ type: SETTLE_BASKET });
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
 
 import { visibilityTime } from '@/hooks/toasts/toasts';
 
@@ -12,23 +13,23 @@ interface ProgressBarProps {
   trackColor: string | undefined;
 }
 
-/** Fills in the time that a toast has. */
+// A growing width would be laid out in every frame, while the user goes on filling the basket.
+const filling = {
+  animationName: css.keyframes({ from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } }),
+  animationDuration: visibilityTime,
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+/** Fills in the time that a toast has. One that takes the place of another starts anew. */
 export function ProgressBar({ isRunning, showing, color, trackColor }: ProgressBarProps) {
-  const [progress] = useState(() => new Animated.Value(0));
+  const [last, setLast] = useState({ isRunning, showing, run: 0 });
+  if (last.isRunning !== isRunning || last.showing !== showing) {
+    setLast({ isRunning, showing, run: isRunning ? last.run + 1 : last.run });
+  }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a toast that takes the place of another starts anew.
-  useEffect(() => {
-    if (!isRunning) return;
-    progress.setValue(0);
-    // A width can't be animated natively.
-    const run = Animated.timing(progress, { toValue: 100, duration: visibilityTime, useNativeDriver: false });
-    run.start();
-  }, [progress, isRunning, showing]);
-
-  const width = progress.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   return (
     <View style={[styles.track, { backgroundColor: trackColor }]}>
-      <Animated.View style={[styles.fill, { backgroundColor: color, width }]} />
+      <Animated.View key={last.run} style={[styles.fill, { backgroundColor: color }, filling]} />
     </View>
   );
 }

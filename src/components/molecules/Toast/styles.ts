@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
   pill: { borderRadius: share(25) },
   buttonText: { fontFamily: SourceSansProSemiBold, fontWeight: '600', color: color._WHITE },
   track: { width: '100%', height: share(2) },
-  fill: { height: '100%' },
+  fill: { height: '100%', transformOrigin: 'left' },
 });
 
 /** Changes to the look that only some kinds have. */

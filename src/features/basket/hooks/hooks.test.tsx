@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { updateCartAction } from '@/features/basket/actions';
+import { settleBasketAction, updateCartAction } from '@/features/basket/actions';
 import { item, shop } from '@/features/basket/testShop';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -26,10 +26,11 @@ function card(changes: Parameters<typeof createTestStore>[0] = {}) {
 beforeEach(() => setMarket('Spain'));
 
 test('a card starts at the smallest quantity, shows the tier reached, and goes below the minimum', () => {
-  const { result } = card();
+  const { result, store } = card();
   act(() => result.current.counter.handleAddToBasket(nuts));
   expect([result.current.held, result.current.layeredPrice.discountPercent]).toEqual([6, undefined]);
   act(() => result.current.counter.handleQuantityChange({ ...nuts, quantity: 12 }));
+  act(() => void store.dispatch(settleBasketAction()));
   expect(result.current.layeredPrice.discountPercent).toBe(5);
   act(() => result.current.counter.handleQuantityChange({ ...nuts, quantity: 3 }));
   expect(result.current.held).toBe(0);

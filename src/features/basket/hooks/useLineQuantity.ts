@@ -26,6 +26,10 @@ function quantitiesOf(lines: Lines) {
 /** How many a line holds; 0 without a line. A number and its text form are the same id. */
 export const useLineQuantity = (id: Id, kind: LineKind = 'product'): number =>
   useAppSelector(state => {
+    const { waitingChange } = state.productCart;
+    if (kind === 'product' && waitingChange?.quantity && String(waitingChange.id) === String(id)) {
+      return waitingChange.quantity;
+    }
     const lines = linesOf[kind](state);
     return (lines && quantitiesOf(lines).get(String(id))) ?? 0;
   });

@@ -16,7 +16,7 @@ import {
 import {
   type Addition,
   addToBasket,
-  changeLine,
+  changeQuantity,
   chooseCategory,
   handleMinimumQuantity,
   handleMultiplier,
@@ -62,7 +62,7 @@ export function useProductCounter() {
       suggestedSKUTryThisCarrouselProductsLimit: Number(heroLimit) || 0,
     };
     function setQuantity({ id, item, isDepositInfoRack, isReturn }: Line, quantity: number) {
-      dispatch(changeLine({ id, item, quantity, isDepositInfoRack, isReturn, alreadyInCartEnable, siteId }));
+      dispatch(changeQuantity({ id, item, quantity, isDepositInfoRack, isReturn, alreadyInCartEnable, siteId }));
     }
 
     return {

@@ -87,12 +87,17 @@ function productOf({ id, item }: LineChange, lines: readonly CartItem[]): Basket
   return item && Object.keys(item).length > 0 ? item : (lines.find(line => line.id === id)?.item ?? undefined);
 }
 
+const isRefused = ({ cartType }: Basket, change: LineChange, item: BasketProduct | undefined) =>
+  change.alreadyInCartEnable &&
+  !change.isDepositInfoRack &&
+  cartType &&
+  !isSameCategoryType(item?.categoryType, cartType);
+
 export function handleCart(basket: Basket, change: LineChange): Basket {
-  const { newOrder, alreadyInCartEnable, isDepositInfoRack, siteId } = change;
+  const { newOrder, alreadyInCartEnable, siteId } = change;
   const item = productOf(change, basket.productsData);
   const categoryType = item?.categoryType ?? undefined;
-  const isOfOtherType = basket.cartType && !isSameCategoryType(categoryType, basket.cartType);
-  if (alreadyInCartEnable && isOfOtherType && !isDepositInfoRack) {
+  if (isRefused(basket, change, item)) {
     return { ...basket, config: { ...basket.config, alreadyInCart: { show: true, item } } };
   }
 
@@ -110,6 +115,21 @@ export function handleCart(basket: Basket, change: LineChange): Basket {
     alreadyInCart: newOrder ? { show: false } : undefined,
     showPromotionPointToast: after.promoRewardPoints > basket.promoRewardPoints,
   });
+}
+
+/** Only a number that is sure to stay may go ahead of the prices: a line that comes, goes or is refused does not. */
+export function withQuantityShown(basket: Basket, change: LineChange): Basket {
+  const { productsData } = basket;
+  const staysInBasket = Number(change.quantity) > 0 && productsData.some(({ id }) => id === change.id);
+  return staysInBasket && !isRefused(basket, change, productOf(change, productsData))
+    ? { ...basket, waitingChange: change }
+    : handleCart(basket, change);
+}
+
+export function settled(basket: Basket): Basket {
+  if (!basket.waitingChange) return basket;
+  const { waitingChange, ...before } = basket;
+  return handleCart(before, waitingChange);
 }
 
 export function handlePromotionCart(basket: Basket, addition: PromotionAddition): Basket {

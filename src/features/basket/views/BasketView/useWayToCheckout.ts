@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { views } from '@/config/routes/views';
-import { updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
+import { settleBasketAction, updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
 import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
 import {
   areGiftsChosen,
@@ -88,6 +88,7 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
 
   async function check() {
     startCustomTimer(customData.Basket);
+    dispatch(settleBasketAction());
     const outcome = await wayToCheckout(getState, settings, {
       prices: () => waitFor(awaitPrices()),
       deliveryEstimate: () => waitFor(getDeliveryEstimate(true)),

@@ -27,7 +27,8 @@ function show(props: Partial<AddToBasketProps & { isRewardBasket?: false }>, pro
 const field = () => screen.getByTestId('vw_text_input_increment_counter_card');
 const shown = () => screen.queryByTestId('vw_text_input_increment_counter_card')?.props.value ?? 'no stepper';
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
-const wait = () => act(() => jest.advanceTimersByTime(100));
+const wait = (time = 100) => act(() => jest.advanceTimersByTime(time));
+const nextFrame = () => wait(20);
 
 /** "add", "+", "-", "leave", and anything else is typed. */
 function use(...steps: string[]) {
@@ -39,6 +40,7 @@ function use(...steps: string[]) {
       press(`circle_btn_${step === '+' ? 'plus' : 'minus'}_increment_counter_card`);
       wait();
     }
+    nextFrame();
   }
 }
 
@@ -80,6 +82,17 @@ describe.each(['takes the focus', 'leaves the focus'])('typed, then a press that
     wait();
     expect(shown()).toBe(result);
   });
+});
+
+test('a plus shows its number first, and has the basket priced after that frame', () => {
+  const basket = show({});
+  use('add');
+  press('circle_btn_plus_increment_counter_card');
+  wait();
+  expect([shown(), basket().productsCount]).toEqual(['2', 1]);
+  screen.unmount();
+  nextFrame();
+  expect(basket().productsCount).toBe(2);
 });
 
 test('a reused row hands neither typed text nor a waiting press to the next product', () => {

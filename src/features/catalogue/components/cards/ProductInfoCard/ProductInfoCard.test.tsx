@@ -166,7 +166,7 @@ describe('the card', () => {
     const drawnByPlus = () => {
       drawn.length = 0;
       fireEvent.press(screen.getByTestId('circle_btn_product_info_increase_product_quantity'));
-      act(() => jest.advanceTimersByTime(100));
+      act(() => jest.advanceTimersByTime(120));
       return [...new Set(drawn)];
     };
     expect(drawnByPlus()).toEqual(['nuts', 'sibling']);

@@ -37,7 +37,7 @@ const timeOfPlus = (control: Locator) =>
           else setTimeout(() => resolve(performance.now() - due));
         }
         // Looking costs a frame each time, which the pause would not have drawn.
-        setTimeout(look, 100);
+        setTimeout(() => requestAnimationFrame(look), 100);
       });
     }
     const times = Promise.all([

@@ -1,6 +1,6 @@
 import { productsLoaded, promotionsBound, rulesLoaded } from '@/features/catalogue/actions';
 import { pricing, productsFor, rulesFor, siteId } from '@/pricing/bench/data';
-import { fastest } from '@/pricing/bench/fastest';
+import { inWords, timed } from '@/pricing/bench/timed';
 import { GetOrderProduct } from '@/pricing/products/orderProduct';
 import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts';
 import { PRODUCTS_FORMATTED_SUCCESS, SPLIT_RULE_SUCCESS } from '@/state/sharedActionTypes';
@@ -12,7 +12,7 @@ import { productCartReducer } from './reducer';
 const rules = { promotions: rulesFor(500, productsFor(500)) };
 
 /** One plus, through the reducer, on a basket that is split between two warehouses. */
-function plusTime(productCount: number, lineCount: number): number {
+function plusTime(productCount: number, lineCount: number) {
   const sent = productsFor(productCount).map((each, at) => ({ ...each, categoryType: at % 2 ? 'BEVERAGE' : 'SNACK' }));
   const bound = GetPromotionalProducts(rules, sent);
   const settings = { ...pricing, promotionalProducts: bound.promotionalProducts, hasSplitRule: true };
@@ -34,7 +34,7 @@ function plusTime(productCount: number, lineCount: number): number {
   let basket = loads.reduce(productCartReducer, emptyBasket);
   if (!basket.splitOrderDetails?.isSplit) throw new Error('The basket of the bench is not split');
   let quantity = 1;
-  return fastest(() => {
+  return timed(() => {
     quantity += 1;
     basket = productCartReducer(basket, updateCartAction({ id: 10, quantity }));
   });
@@ -42,12 +42,12 @@ function plusTime(productCount: number, lineCount: number): number {
 
 const large = plusTime(5000, 200);
 // A small basket takes about a millisecond: a few turns for each keep the machine's noise out of the ratio.
-const turns = [1, 2, 3].map(() => ({ many: plusTime(5000, 20), few: plusTime(500, 20) }));
+const turns = [1, 2, 3].map(() => ({ many: plusTime(5000, 20).median, few: plusTime(500, 20).median }));
 const growth = Math.min(...turns.map(({ many }) => many)) / Math.min(...turns.map(({ few }) => few));
 
 process.stdout.write(
   [
-    `one plus on a split basket of 200 lines: ${large.toFixed(1)} ms (at most 16)`,
+    `one plus on a split basket of 200 lines: ${inWords(large)} (at most 16)`,
     `one plus on 20 lines, 5,000 products against 500: ${growth.toFixed(1)} (at most 1.5)`,
     '',
   ].join('\n'),

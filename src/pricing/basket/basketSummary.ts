@@ -4,6 +4,7 @@ import type { SiteId } from '@/config/markets';
 import { minus } from '@/pricing/amounts';
 import { getFixedPercentDiscount } from '@/pricing/promotions/fixedDiscounts';
 import { type Amount, convertToFixed, GetTotal } from '@/utils/decimals';
+import { onceForEach } from '@/utils/onceForEach';
 
 import {
   allFreeGoods,
@@ -34,7 +35,7 @@ export interface SummaryRequest extends Delivery {
 }
 
 /** The totals that both summaries are made of. Totals are added up in ordinary arithmetic. */
-function totalsOf(request: SummaryRequest) {
+const totalsOf = onceForEach((request: SummaryRequest) => {
   const { products, cartDetails, splitRule, isBeverage = false, excludeConversionMultiplier } = request;
   const lines = products.cartproducts;
   const total = (amount: WarehouseAmount) => totalByWarehouse(lines, amount, request);
@@ -72,7 +73,7 @@ function totalsOf(request: SummaryRequest) {
       onlineDiscountInPercent: fixed.onlineDiscountInPercent,
     },
   };
-}
+});
 
 /** What the basket costs with taxes: the summary of the checkout, and of the basket page in most markets. */
 export function GetBasketSummary(request: SummaryRequest): BasketSummary {

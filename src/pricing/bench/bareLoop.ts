@@ -1,40 +1,46 @@
-import { dividedBy, minus, percentOf, plus, times } from '@/pricing/amounts';
-import type { OrderProduct, Product } from '@/pricing/products/types';
-import { convertToFixed } from '@/utils/decimals';
+import Decimal from 'decimal.js';
 
-/** One sale unit at a percentage off: eight operations and a division, whatever the record around them. */
-function percentagePrice(price: number, percent: number, vat: number, multiplier: number): number {
-  const discounted = minus(price, percentOf(percent, price));
-  const tax = plus(0, percentOf(vat, minus(discounted, 0)));
-  return plus(dividedBy(discounted, multiplier), tax);
+import type { OrderProduct, Product } from '@/pricing/products/types';
+import type { Amount } from '@/utils/decimals';
+
+// The library alone: with the app's own arithmetic, making that slower would improve the ratio.
+const decimal = (amount: Amount) => new Decimal(amount ?? 0);
+const percentOf = (percent: Amount, amount: Decimal) => decimal(percent).times(0.01).times(amount);
+
+/** One sale unit at a percentage off, whatever the record around it. */
+function percentagePrice(price: Decimal, percent: Amount, vat: Amount, multiplier: Decimal): number {
+  const discounted = price.minus(percentOf(percent, price));
+  return discounted.dividedBy(multiplier).plus(percentOf(vat, discounted)).toNumber();
 }
 
 /**
  * The decimal operations that the prices of the bench's catalogue need, and nothing else: no records, no texts, no
- * search for promotions. What the engine takes beyond this is its own.
+ * search for promotions.
  */
 export function bareLoop(products: readonly Product[], priced: readonly OrderProduct[]): number {
   let checksum = 0;
   products.forEach(({ price }, index) => {
-    const basePrice = price?.basePrice ?? 0;
-    const multiplier = price?.saleUoms?.[0]?.conversionMultiplierToBase ?? 1;
+    const basePrice = decimal(price?.basePrice);
+    const multiplier = decimal(price?.saleUoms?.[0]?.conversionMultiplierToBase ?? 1);
     const [vat, sugar] = price?.tax ?? [];
     const [percentage, flat] = price?.adjustments ?? [];
 
-    const contractual = minus(
-      0,
-      plus(convertToFixed(percentOf(percentage?.rate, basePrice), 2), convertToFixed(flat?.rate, 2)),
-    );
-    const contractualPercent = minus(0, plus(percentage?.rate, dividedBy(times(flat?.rate, 100), basePrice)));
-    const agreed = minus(basePrice, contractual);
+    const flatRate = decimal(flat?.rate);
+    const contractual = percentOf(percentage?.rate, basePrice)
+      .toDecimalPlaces(2)
+      .plus(flatRate.toDecimalPlaces(2))
+      .negated();
+    const contractualPercent = flatRate.times(100).dividedBy(basePrice).plus(decimal(percentage?.rate)).negated();
+    const agreed = basePrice.minus(contractual);
     const levy = percentOf(sugar?.value, agreed);
-    const discounted = plus(agreed, levy);
-    const netPrice = plus(times(agreed, multiplier), times(levy, multiplier));
-    const listPrice = plus(times(basePrice, multiplier), times(levy, multiplier));
-    const tax = percentOf(vat?.value, minus(discounted, 0));
-    const total = plus(netPrice, times(tax, multiplier));
-    const listWithTax = plus(listPrice, times(percentOf(vat?.value, basePrice), multiplier));
-    checksum += total + listWithTax + times(contractual, multiplier) + times(tax, multiplier) + contractualPercent;
+    const saleUnitLevy = levy.times(multiplier);
+    const netPrice = agreed.times(multiplier).plus(saleUnitLevy);
+    const listPrice = basePrice.times(multiplier).plus(saleUnitLevy);
+    const tax = percentOf(vat?.value, agreed.plus(levy)).times(multiplier);
+    const listWithTax = listPrice.plus(percentOf(vat?.value, basePrice).times(multiplier));
+    for (const amount of [netPrice.plus(tax), listWithTax, contractual.times(multiplier), tax, contractualPercent]) {
+      checksum += amount.toNumber();
+    }
 
     const { fixedDiscount, layered } = priced[index]?.discount.promotion ?? {};
     const percentages = [
@@ -42,7 +48,7 @@ export function bareLoop(products: readonly Product[], priced: readonly OrderPro
       ...(layered?.layeredPricing ?? []).map(tier => tier.discountPercent),
     ];
     for (const percent of percentages) {
-      if (percent) checksum += percentagePrice(netPrice, Number(percent), vat?.value ?? 0, multiplier);
+      if (percent) checksum += percentagePrice(netPrice, percent, vat?.value, multiplier);
     }
   });
   return checksum;

@@ -6,7 +6,7 @@ import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts
 
 import { bareLoop } from './bareLoop';
 import { pricing, productsFor, rulesFor, siteId } from './data';
-import { fastest } from './fastest';
+import { inWords, timed } from './timed';
 
 const PROMOTIONS = 500;
 const LINES = 200;
@@ -16,17 +16,17 @@ function priceCatalogue(products: readonly Product[], promotions = rulesFor(PROM
   return products.map(product => GetOrderProduct(product, { ...pricing, promotionalProducts }));
 }
 
-function catalogueTime(count: number): number {
+function catalogueTime(count: number) {
   const products = productsFor(count);
   const promotions = rulesFor(PROMOTIONS, products);
-  return fastest(() => priceCatalogue(products, promotions));
+  return timed(() => priceCatalogue(products, promotions));
 }
 
-function changedCartTime(products: readonly Product[], priced: readonly OrderProduct[]): number {
+function changedCartTime(products: readonly Product[], priced: readonly OrderProduct[]) {
   const promotions = rulesFor(PROMOTIONS, products);
   const lines = priced.slice(0, LINES).map((item, index) => ({ id: item.id, item, quantity: (index % 9) + 1 }));
   let quantity = 1;
-  return fastest(() => {
+  return timed(() => {
     quantity += 1;
     const changed = lines.map((line, index) => (index === 50 ? { ...line, quantity } : line));
     const cart = GetCartProducts(changed, { siteId, promotions, products, totalPriceDecimalPlaces: 2 });
@@ -35,19 +35,21 @@ function changedCartTime(products: readonly Product[], priced: readonly OrderPro
   });
 }
 
+// Before all else, so that its first pass is a cold one.
+const large = catalogueTime(5000);
+const small = catalogueTime(1250);
 const products = productsFor(5000);
 const priced = priceCatalogue(products);
-const small = catalogueTime(1250);
-const large = catalogueTime(5000);
-const bare = fastest(() => bareLoop(products, priced));
+const bare = timed(() => bareLoop(products, priced));
 const cart = changedCartTime(products, priced);
 
 process.stdout.write(
   [
-    `catalogue of 5,000 products under ${PROMOTIONS} promotions: ${large.toFixed(0)} ms`,
-    `growth from 1,250 to 5,000 products: ${(large / small).toFixed(1)} (at most 4.5)`,
-    `ratio to the bare decimal operations (${bare.toFixed(0)} ms): ${(large / bare).toFixed(1)} (at most 3)`,
-    `basket of ${LINES} lines after one changed: ${cart.toFixed(1)} ms (at most 8)`,
+    `catalogue of 5,000 products under ${PROMOTIONS} promotions: ${inWords(large)}`,
+    `growth from 1,250 to 5,000 products: ${(large.median / small.median).toFixed(1)} (at most 4.5)`,
+    `the bare operations with decimal.js: ${inWords(bare)}`,
+    `ratio to them: first pass ${(large.first / bare.first).toFixed(1)}, median ${(large.median / bare.median).toFixed(1)} (at most 3)`,
+    `basket of ${LINES} lines after one changed: ${inWords(cart)} (at most 8)`,
     '',
   ].join('\n'),
 );

@@ -13,7 +13,7 @@ import {
   promotionOf,
   singleGift,
 } from './gifts';
-import { actionOf, isOfType, isProductList, isShared, listedProducts, promotionField } from './promotionFields';
+import { actionOf, isProductList, isShared, listedProducts, promotionField, rulesOfType } from './promotionFields';
 import type { FreeProduct, ProductPromotion, PromotionCondition, PromotionRule } from './types';
 import { ValidatePromotion } from './validity';
 import { PromoConditionType, PromotionType } from './vocabulary';
@@ -83,7 +83,7 @@ function earned(
 /** Promotions with the same gift share one record, which keeps the first promotion's id. */
 function byCombination(search: GiftSearch): FreeProduct[] {
   const freeProducts: FreeProduct[] = [];
-  for (const rule of search.rules.filter(isOfType(PromotionType.ProductCombinationDiscount))) {
+  for (const rule of rulesOfType(search.rules, PromotionType.ProductCombinationDiscount)) {
     const earned = combinationGift(rule, 'productCombGetY', search);
     const product = singleGift(earned?.gift);
     if (!earned || !product) continue;
@@ -102,7 +102,7 @@ function byBrandOrCategory(
 ): FreeProduct[] {
   const { basket, rules } = search;
   if (!basket.entries.some(line => promotionOf(line, kind)?.promoCondition?.some(isShared))) return [];
-  return rules.filter(isOfType(type)).flatMap(rule =>
+  return rulesOfType(rules, type).flatMap(rule =>
     (rule.conditions ?? []).flatMap(condition => {
       const lines = linesOfBrandOrCategory(condition, basket);
       return earned(rule, lines, measure, () => singleGift(giftFor(rule, kind, lines, search)));
@@ -119,7 +119,7 @@ function byProductList(search: GiftSearch): FreeProduct[] {
   const { basket, rules } = search;
   const kind = 'productListDiscount';
   if (!basket.entries.some(line => promotionOf(line, kind)?.promoCondition?.some(isProductList))) return [];
-  return rules.filter(isOfType(PromotionType.ProductListDiscount)).flatMap(rule => {
+  return rulesOfType(rules, PromotionType.ProductListDiscount).flatMap(rule => {
     const lines = basket.withIds(listedProducts(rule));
     return earned(rule, lines, bought, () => singleGift(giftFor(rule, kind, lines, search)));
   });
@@ -127,8 +127,9 @@ function byProductList(search: GiftSearch): FreeProduct[] {
 
 /** An amount without any condition. No product carries this promotion, so whether it runs is decided here. */
 function byWholeBasket({ basket, rules, products, now }: GiftSearch, spent: Measure): FreeProduct[] {
-  const isAmount = isOfType(PromotionType.BuyXAmountGetYItem);
-  const rule = rules.find(each => isAmount(each) && promotionField(actionOf(each), 'withOutCondition') === true);
+  const rule = rulesOfType(rules, PromotionType.BuyXAmountGetYItem).find(
+    each => promotionField(actionOf(each), 'withOutCondition') === true,
+  );
   if (!rule) return [];
   return earned(rule, basket.entries, spent, () =>
     singleGift(ValidatePromotion(rule, id => findInStock(products, id), now)),

@@ -4,7 +4,7 @@ import type { GiftProduct } from '@/pricing/products/types';
 
 import { BasketLines, quantityOf } from './basketLines';
 import { combinationGift, freeUnits, type GiftSearch, giftFor, giftList, promotionOf } from './gifts';
-import { actionOf, isOfType, promotionField } from './promotionFields';
+import { actionOf, promotionField, rulesOfType } from './promotionFields';
 import type { PromotionCondition, PromotionGift, PromotionRule, YListFreeGoods } from './types';
 import { PromoConditionType, PromotionType } from './vocabulary';
 
@@ -19,7 +19,7 @@ export function GetFreeProductsFromYList(
   now = Date.now(),
 ): YListFreeGoods[] {
   const basket = BasketLines.of(lines);
-  const withChoice = (rules ?? []).filter(isOfType(PromotionType.BuyXGetYFromList));
+  const withChoice = rulesOfType(rules, PromotionType.BuyXGetYFromList);
   const search: GiftSearch = { basket, rules: withChoice, products: products ?? [], now };
 
   const isOnSale = basket.entries.some(line => promotionOf(line, kind));

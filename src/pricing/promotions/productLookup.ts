@@ -1,6 +1,9 @@
 import type { GiftProduct, Id, ProductAttributes } from '@/pricing/products/types';
+import { onceForEach } from '@/utils/onceForEach';
 
 type Key = 'id' | keyof ProductAttributes;
+
+const none: readonly never[] = [];
 
 /**
  * Finds products, or basket lines, by id or attribute. An attribute's index is made when it is first asked for, so
@@ -16,7 +19,7 @@ export class ProductLookup<Entry> {
 
   /** In the order of the list. */
   where(key: Key, value: unknown): readonly Entry[] {
-    return this.indexOf(key).get(value) ?? [];
+    return this.indexOf(key).get(value) ?? none;
   }
 
   withId(id: unknown): Entry | undefined {
@@ -25,7 +28,11 @@ export class ProductLookup<Entry> {
 
   /** In the order of the list, whatever the order of the ids. */
   withIds(ids: readonly Id[]): readonly Entry[] {
-    const found = new Set(ids.flatMap(id => this.where('id', id)));
+    const index = this.indexOf('id');
+    const found = new Set<Entry>();
+    for (const id of ids) {
+      for (const entry of index.get(id) ?? none) found.add(entry);
+    }
     return found.size > 1 ? this.entries.filter(entry => found.has(entry)) : [...found];
   }
 
@@ -45,14 +52,7 @@ export class ProductLookup<Entry> {
   }
 }
 
-const catalogues = new WeakMap<readonly GiftProduct[], ProductLookup<GiftProduct>>();
-
 /** The lookup of a catalogue, made once for each list of products. */
-export function catalogueLookup(products: readonly GiftProduct[]): ProductLookup<GiftProduct> {
-  let lookup = catalogues.get(products);
-  if (!lookup) {
-    lookup = new ProductLookup(products, (product, key) => product[key]);
-    catalogues.set(products, lookup);
-  }
-  return lookup;
-}
+export const catalogueLookup = onceForEach(
+  (products: readonly GiftProduct[]) => new ProductLookup(products, (product, key) => product[key]),
+);

@@ -1,6 +1,7 @@
 import { dividedBy } from '@/pricing/amounts';
 import type { Id } from '@/pricing/products/types';
 import type { Amount } from '@/utils/decimals';
+import { onceForEach } from '@/utils/onceForEach';
 
 import type { LayeredField, PromotionAction, PromotionCondition, PromotionField, PromotionRule } from './types';
 import { PromoConditionType, PromotionType } from './vocabulary';
@@ -48,6 +49,20 @@ export const actionOf = (rule: PromotionRule): PromotionAction | undefined => ru
 
 export const isOfType = (type: string) => (rule: PromotionRule) => actionOf(rule)?.type === type;
 
+const knownTypes = onceForEach((_rules: readonly PromotionRule[]) => new Map<string, readonly PromotionRule[]>());
+
+/** Sorted out once for a store's rules: every change of its basket asks again. */
+export function rulesOfType(
+  rules: readonly PromotionRule[] | null | undefined,
+  type: string,
+): readonly PromotionRule[] {
+  if (!rules) return [];
+  const known = knownTypes(rules);
+  const found = known.get(type) ?? rules.filter(isOfType(type));
+  known.set(type, found);
+  return found;
+}
+
 export const conditionsOf = (rule: PromotionRule, type: string) =>
   (rule.conditions ?? []).filter(condition => condition.type === type);
 
@@ -64,5 +79,9 @@ export const listedProducts = (rule: PromotionRule): readonly Id[] =>
 /** How often a promotion is earned: once for each full threshold, never without one. */
 export function timesReached(measure: Amount, threshold: Amount): number {
   const needed = Number(threshold ?? 0);
-  return needed > 0 && Number(measure) >= needed ? Math.floor(dividedBy(measure, needed)) : 0;
+  const reached = Number(measure);
+  if (!(needed > 0 && reached >= needed)) return 0;
+  // Whole numbers need no decimal division, which is slow.
+  const areWhole = Number.isSafeInteger(reached) && Number.isSafeInteger(needed);
+  return Math.floor(areWhole ? reached / needed : dividedBy(measure, needed));
 }

@@ -5,11 +5,11 @@ import { BasketLines, quantityOf } from './basketLines';
 import { promotionOf } from './gifts';
 import {
   actionOf,
-  isOfType,
   isProductList,
   isShared,
   listedProducts,
   promotionField,
+  rulesOfType,
   timesReached,
 } from './promotionFields';
 import type {
@@ -57,7 +57,7 @@ export function GetPointsByCart(
   rules: readonly PromotionRule[] | null | undefined,
 ): CartPromotionPoints[] {
   const basket = BasketLines.of(lines);
-  const withPoints = (rules ?? []).filter(isOfType(PromotionType.BxGyPoints));
+  const withPoints = rulesOfType(rules, PromotionType.BxGyPoints);
   return [...byAttribute(basket, withPoints), ...byProductList(basket, withPoints)];
 }
 

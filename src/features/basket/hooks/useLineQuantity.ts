@@ -1,6 +1,7 @@
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/types';
+import { onceForEach } from '@/utils/onceForEach';
 
 type Lines = readonly { id: Id; quantity: number }[];
 
@@ -14,14 +15,8 @@ const linesOf = {
 
 export type LineKind = keyof typeof linesOf;
 
-const known = new WeakMap<Lines, Map<string, number>>();
-
 /** One pass over the lines, however many cards ask. */
-function quantitiesOf(lines: Lines) {
-  const quantities = known.get(lines) ?? new Map(lines.map(({ id, quantity }) => [String(id), quantity]));
-  known.set(lines, quantities);
-  return quantities;
-}
+const quantitiesOf = onceForEach((lines: Lines) => new Map(lines.map(({ id, quantity }) => [String(id), quantity])));
 
 /** How many a line holds; 0 without a line. A number and its text form are the same id. */
 export const useLineQuantity = (id: Id, kind: LineKind = 'product'): number =>

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { type QuantityField, useQuantity } from './useQuantity';
 
-type Step = 'minus' | 'plus';
+export type Step = 'minus' | 'plus';
 
 /**
  * A quantity field with its two buttons. In a browser a press takes the focus from the field, on a phone it need not.

@@ -3,15 +3,10 @@ import type { OrderProduct } from '@/pricing/products/types';
 import { BasketLines } from '@/pricing/promotions/basketLines';
 import { GetFixedDiscountPercentage } from '@/pricing/promotions/fixedDiscounts';
 import { GetLayeredPromotionPercentage } from '@/pricing/promotions/layeredDiscounts';
-
-const prepared = new WeakMap<readonly CartItem[], BasketLines>();
+import { onceForEach } from '@/utils/onceForEach';
 
 /** Prepared once for each state of the basket, however many cards ask. */
-export function basketLinesOf(lines: readonly CartItem[]): BasketLines {
-  const basket = prepared.get(lines) ?? new BasketLines(lines);
-  prepared.set(lines, basket);
-  return basket;
-}
+const basketLinesOf = onceForEach((lines: readonly CartItem[]) => new BasketLines(lines));
 
 export type MarkedProduct = Pick<OrderProduct, 'id'> & Partial<Pick<OrderProduct, 'discount'>>;
 

@@ -7,8 +7,13 @@ import {
   GetPricingSummaryWithReturn,
   type SummaryRequestWithReturns,
 } from '@/pricing/basket/basketSummary';
-import { GetCartProducts } from '@/pricing/basket/cartPricing';
-import type { BasketSummary, CartItem, CartPricing, SplitOrderDetails } from '@/pricing/basket/types';
+import {
+  type CartPricingContext,
+  type EarnedTogether,
+  GetCartProducts,
+  priceBasket,
+} from '@/pricing/basket/cartPricing';
+import type { BasketSummary, CartPricing, SplitOrderDetails } from '@/pricing/basket/types';
 import { IsExternalOrder, WareHousesType } from '@/pricing/basket/warehouses';
 import type { YListFreeGoods } from '@/pricing/promotions/types';
 
@@ -60,28 +65,30 @@ function withParts(whole: SummaryDataValues, foods: SummaryDataValues, beverages
   return { basketSummary: page('basketSummary'), checkoutSummary: page('checkoutSummary') };
 }
 
+export const pricingOf = (catalogue: BasketCatalogue, siteId: SiteId): CartPricingContext => ({
+  siteId,
+  splitRule: catalogue.splitRule,
+  totalPriceDecimalPlaces: catalogue.featureFlags.totalPriceDecimalPlaces,
+  excludeConversionMultiplier: catalogue.featureFlags.excludeConversionMultiplier,
+  promotions: catalogue.promotionRules.promotions,
+  IsPromotionPurchaseAmountWithVAT: catalogue.promotionRules.metadata?.IsPromotionPurchaseAmountWithVAT,
+  welcomeDiscount: catalogue.welcomeDiscount,
+  products: catalogue.products,
+});
+
 /** Prices and totals of the whole basket and of each warehouse's order. */
 export function getCartProductsAndSummary(
-  basket: BasketContent & { splitOrderDetails: SplitOrderDetails },
-  { promotionRules, welcomeDiscount, products, splitRule, featureFlags }: BasketCatalogue,
+  basket: Omit<BasketContent, 'productsData'> & { together: EarnedTogether; splitOrderDetails: SplitOrderDetails },
+  catalogue: BasketCatalogue,
   siteId: SiteId,
 ) {
   const { splitOrderDetails, depositData, cartType, selectedFreeProducts } = basket;
-  const { totalPriceDecimalPlaces, excludeConversionMultiplier, cartTotalByDerivedNetPrice } = featureFlags;
+  const { splitRule } = catalogue;
+  const { totalPriceDecimalPlaces, excludeConversionMultiplier, cartTotalByDerivedNetPrice } = catalogue.featureFlags;
   const settings = { siteId, splitRule, totalPriceDecimalPlaces, excludeConversionMultiplier };
 
-  const price = (lines: readonly CartItem[] | null | undefined, isReturn = false) =>
-    GetCartProducts(lines, {
-      ...settings,
-      promotions: promotionRules.promotions,
-      IsPromotionPurchaseAmountWithVAT: promotionRules.metadata?.IsPromotionPurchaseAmountWithVAT,
-      welcomeDiscount,
-      products,
-      splitOrderDetails,
-      selectedFreeProducts,
-      isReturn,
-    });
-  const returnableProducts = price(basket.productReturns, true);
+  const pricing = { ...pricingOf(catalogue, siteId), splitOrderDetails, selectedFreeProducts };
+  const returnableProducts = GetCartProducts(basket.productReturns, { ...pricing, isReturn: true });
 
   function summarise(priced: CartPricing, warehouse: 'Internal' | 'External') {
     // What the store hands back is credited once, on the internal warehouse's order.
@@ -97,11 +104,11 @@ export function getCartProductsAndSummary(
     });
   }
 
-  const cartProducts = price(basket.productsData);
+  const cartProducts = priceBasket(basket.together, pricing);
   const whole = summarise(cartProducts, WareHousesType.INTERNAL);
   const { isSplit, foods, beverages } = splitOrderDetails;
-  const foodsProducts = isSplit ? price(foods) : cartProducts;
-  const beveragesProducts = isSplit ? price(beverages) : nothingPriced;
+  const foodsProducts = isSplit ? GetCartProducts(foods, pricing) : cartProducts;
+  const beveragesProducts = isSplit ? GetCartProducts(beverages, pricing) : nothingPriced;
   const foodSummaryDataValue = isSplit ? summarise(foodsProducts, WareHousesType.INTERNAL) : whole;
   const beverageSummaryDataValue = summarise(beveragesProducts, WareHousesType.EXTERNAL);
   return {

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { memo, type Ref, useImperativeHandle } from 'react';
 import { Keyboard, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { CircleButton } from '@/components/atoms/CircleButton';
@@ -7,7 +7,8 @@ import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { TextInput } from '@/components/atoms/TextInput';
 import type { QuantityField } from '@/features/basket/hooks/useQuantity';
-import { useStepper } from '@/features/basket/hooks/useStepper';
+import { type Step, useStepper } from '@/features/basket/hooks/useStepper';
+import { useStableHandler } from '@/hooks/useStableHandler';
 
 import { styles } from './styles';
 
@@ -35,6 +36,35 @@ interface IncrementCounterProps extends QuantityField, StepperIds {
   plusBtnStyle?: StyleProp<TextStyle>;
 }
 
+interface StepButtonProps {
+  step: Step;
+  onStep(step: Step): void;
+  looksDisabled?: boolean;
+  style: StyleProp<ViewStyle>;
+  iconStyle: StyleProp<TextStyle>;
+  testID: string;
+}
+
+const StepButton = memo(function StepButton({
+  step,
+  onStep,
+  looksDisabled,
+  style,
+  iconStyle,
+  testID,
+}: StepButtonProps) {
+  return (
+    <CircleButton
+      iconType={Icon.Types.Entypo}
+      iconName={step}
+      onPress={() => onStep(step)}
+      containerStyle={[styles.button, style, looksDisabled && styles.disabledButton]}
+      iconStyle={[iconStyle, looksDisabled && styles.disabledIcon]}
+      testID={testID}
+    />
+  );
+});
+
 /** Minus, a quantity and plus. The owner holds the quantity, and decides what one below the minimum means. */
 export function IncrementCounter({
   ref,
@@ -54,16 +84,16 @@ export function IncrementCounter({
 }: IncrementCounterProps) {
   const { text, type, leave, press, settle } = useStepper(field, disableAdd);
   useImperativeHandle(ref, () => ({ settle }));
+  const onStep = useStableHandler(press);
   const idOf = (own: string | undefined, prefix: string) =>
     testIDContext && own ? `${testIDContext}_${own}` : `${prefix}_${testID}`;
 
   return (
     <View {...identified(`vw_increment_counter${testID}`)} style={[styles.row, mainContainerStyle]}>
-      <CircleButton
-        iconType={Icon.Types.Entypo}
-        iconName="minus"
-        onPress={() => press('minus')}
-        containerStyle={[styles.button, btnContainerStyle]}
+      <StepButton
+        step="minus"
+        onStep={onStep}
+        style={btnContainerStyle}
         iconStyle={minusBtnStyle}
         testID={idOf(minusButtonTestID, 'minus')}
       />
@@ -91,12 +121,12 @@ export function IncrementCounter({
           />
         </View>
       )}
-      <CircleButton
-        iconType={Icon.Types.Entypo}
-        iconName="plus"
-        onPress={() => press('plus')}
-        containerStyle={[styles.button, btnContainerStyle, disableAdd && styles.disabledButton]}
-        iconStyle={[plusBtnStyle, disableAdd && styles.disabledIcon]}
+      <StepButton
+        step="plus"
+        onStep={onStep}
+        looksDisabled={disableAdd}
+        style={btnContainerStyle}
+        iconStyle={plusBtnStyle}
         testID={idOf(plusButtonTestID, 'plus')}
       />
     </View>

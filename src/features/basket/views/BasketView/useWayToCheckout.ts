@@ -88,7 +88,7 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
 
   async function check() {
     startCustomTimer(customData.Basket);
-    dispatch(settleBasketAction());
+    if (getState().productCart.waitingChange) dispatch(settleBasketAction());
     const outcome = await wayToCheckout(getState, settings, {
       prices: () => waitFor(awaitPrices()),
       deliveryEstimate: () => waitFor(getDeliveryEstimate(true)),

@@ -10,7 +10,7 @@ import { fullName, type Offer } from './offers';
 
 const titles = {
   gift: inLanguages(
-    'Buy {buy}, get 1 free|Compra {buy} y llévate 1 gratis|Kup {buy}, a 1 dostaniesz gratis|Compre {buy} e ganhe 1|Cumperi {buy}, primești 1 gratuit|Купите {buy} — 1 в подарок|ซื้อ {buy} แถม 1|{buy} al, 1 bedava|买{buy}送1',
+    'Buy {buy}, get 1 free|Compra {buy}, 1 gratis|Kup {buy}, 1 gratis|Compre {buy} e ganhe 1|La {buy}, încă 1 gratuit|Купите {buy} — 1 в подарок|ซื้อ {buy} แถม 1|{buy} al, 1 bedava|买{buy}送1',
   ),
   choice: inLanguages(
     'Choose your gift|Elige tu regalo|Wybierz swój prezent|Escolha o seu brinde|Alege-ți cadoul|Выберите подарок|เลือกของแถมได้เอง|Hediyenizi seçin|赠品任您选',

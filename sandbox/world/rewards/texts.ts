@@ -39,6 +39,7 @@ export const titles = {
   phoneCredit: {
     en: 'Phone credit',
     es: 'Recarga de celular',
+    es_ES: 'Recarga de móvil',
     pl: 'Doładowanie telefonu',
     pt: 'Recarga de telefone',
     ro: 'Credit pentru telefon',

@@ -37,3 +37,14 @@ test('tabs open their first page, also when they are pressed again, and back end
   await opened('HomeTab');
   expect(await tab('OrderTab').isVisible()).toBe(true);
 });
+
+test('with snacks chosen in Turkey, the order tab returns to their list', async () => {
+  const { page, site } = await openApp({ market: 'Turkey' });
+  await signIn(page, site.world.users[0]?.customer.phone ?? '');
+  await page.getByTestId('OrderTab').click();
+  await page.getByTestId('btn_category_selection_card_snacks').click();
+  await page.getByRole('tab', { name: 'TabMenu_Favorileriniz' }).click();
+  await page.getByRole('tab', { name: 'TabMenu_Favorileriniz', selected: true }).waitFor();
+  await page.getByTestId('OrderTab').click();
+  await page.getByRole('tab', { name: 'TabMenu_Tüm ürünler', selected: true }).waitFor();
+});

@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
+import { CommonActions, type NavigationProp, type NavigationState, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { Platform } from 'react-native';
 
@@ -21,7 +21,7 @@ const firstPages: Partial<Record<string, { screen: string; page: string }>> = {
 };
 
 interface TabNavigation {
-  getState(): { routes: { key: string; name: string }[] };
+  getState(): Pick<NavigationState, 'routes'>;
 }
 
 /** The navigation of the screen that calls it; all functions stay the same while the screen does. */
@@ -54,9 +54,12 @@ export function useNavigate() {
       /** Listeners that the tab bar gives to each of its tabs. */
       resetTabStacksOnPress: ({ navigation: tabs }: { navigation: TabNavigation }) => ({
         tabPress({ target }: { target?: string }) {
-          const tab = tabs.getState().routes.find(route => route.key === target)?.name;
-          const first = tab && firstPages[tab];
-          if (tab && first) navigate(tab, { screen: first.screen, params: { screen: first.page } });
+          const tab = tabs.getState().routes.find(route => route.key === target);
+          const first = tab && firstPages[tab.name];
+          if (!tab || !first) return;
+          // A row that stands knows its first page: once snacks or beverages are chosen, that is the product list.
+          const page = tab.state?.routes[0]?.state?.routeNames?.[0] ?? first.page;
+          navigate(tab.name, { screen: first.screen, params: { screen: page } });
         },
       }),
     };

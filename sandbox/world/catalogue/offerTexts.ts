@@ -10,7 +10,7 @@ import { fullName, type Offer } from './offers';
 
 const titles = {
   gift: inLanguages(
-    'Buy {buy}, get 1 free|Compra {buy}, 1 gratis|Kup {buy}, 1 gratis|Compre {buy} e ganhe 1|La {buy}, încă 1 gratuit|Купите {buy} — 1 в подарок|ซื้อ {buy} แถม 1|{buy} al, 1 bedava|买{buy}送1',
+    'Buy {buy}, get 1 free|Compra {buy} + 1 gratis|Kup {buy} + 1 gratis|Compre {buy} e ganhe 1|La {buy}, încă 1 gratuit|Купите {buy} — 1 в подарок|ซื้อ {buy} แถม 1|{buy} al, 1 bedava|买{buy}送1',
   ),
   choice: inLanguages(
     'Choose your gift|Elige tu regalo|Wybierz swój prezent|Escolha o seu brinde|Alege-ți cadoul|Выберите подарок|เลือกของแถมได้เอง|Hediyenizi seçin|赠品任您选',
@@ -19,7 +19,7 @@ const titles = {
     'Better together|Mejor juntos|Razem taniej|Juntos é melhor|Mai bine împreună|Вместе выгоднее|ซื้อคู่คุ้มกว่า|Birlikte daha kazançlı|搭配更划算',
   ),
   amount: inLanguages(
-    'A gift from {amount}|Un regalo desde {amount}|Prezent od {amount}|Um brinde a partir de {amount}|Un cadou de la {amount}|Подарок от {amount}|รับของแถมเมื่อซื้อครบ {amount}|{amount} ve üzerine hediye|满{amount}有赠品',
+    'A gift from {amount}|Regalo desde {amount}|Prezent od {amount}|Brinde desde {amount}|Un cadou de la {amount}|Подарок от {amount}|รับของแถมเมื่อซื้อครบ {amount}|{amount} ve üzerine hediye|满{amount}有赠品',
   ),
   percent: inLanguages(
     '{percent}% off: {what}|{percent}% de descuento: {what}|{percent}% rabatu: {what}|{percent}% de desconto: {what}|{percent}% reducere: {what}|Скидка {percent}%: {what}|ลด {percent}%: {what}|%{percent} indirim: {what}|{what}优惠{percent}%',

@@ -67,6 +67,8 @@ export const FastImage = memo(function FastImage({
       recyclingKey={shown.uri}
       contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
       priority="high"
+      // A browser would wait until it is in view, and the spinner of each such picture would cost every frame.
+      loading="eager"
       cachePolicy="memory-disk"
       onLoad={onLoad}
       onError={onError}

@@ -1,4 +1,3 @@
-import { Image as CachedImage } from 'expo-image';
 import { memo } from 'react';
 import { Image, type ImageRequireSource, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
@@ -7,6 +6,7 @@ import { Loader } from '@/components/atoms/Loader';
 import type { Recorded } from '@/components/atoms/recorded';
 import { images } from '@/resources/images';
 
+import { RemotePicture } from './RemotePicture';
 import { styles } from './styles';
 import { useLoad } from './useLoad';
 
@@ -57,24 +57,25 @@ export const FastImage = memo(function FastImage({
   const { isLoading, hasFailed, onLoad, onError } = useLoad(isAddress(given) ? given.uri : undefined);
   const shown = hasFailed && !atHand ? placeholder : given;
 
-  const common = { ...identified(`img_fast_image_${testID}`), style: [styles.image, imageStyle] };
   const ownMode = shown === images.placeholder ? placeholderResizeMode : resizeMode;
+  const id = `img_fast_image_${testID}`;
+  const style = [styles.image, imageStyle];
   const picture = isAddress(shown) ? (
-    <CachedImage
-      {...common}
-      source={shown}
-      // So that a reused row does not show the last picture until the new one is there.
-      recyclingKey={shown.uri}
-      contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
-      priority="high"
-      // A browser would wait until it is in view, and the spinner of each such picture would cost every frame.
-      loading="eager"
-      cachePolicy="memory-disk"
+    <RemotePicture
+      address={shown.uri}
+      fit={resizeMode === 'stretch' ? 'fill' : resizeMode}
+      style={style}
+      testID={id}
       onLoad={onLoad}
       onError={onError}
     />
   ) : (
-    <Image {...common} source={shown} resizeMode={ownMode === 'scale-down' ? 'center' : ownMode} />
+    <Image
+      {...identified(id)}
+      style={style}
+      source={shown}
+      resizeMode={ownMode === 'scale-down' ? 'center' : ownMode}
+    />
   );
 
   return (

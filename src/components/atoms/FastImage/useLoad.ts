@@ -9,6 +9,9 @@ interface Outcome {
 
 const unknown: Outcome = { failed: false };
 
+/** These come from the device's cache from now on, sooner than an indicator could be drawn and taken away. */
+const loaded = new Set<string | undefined>();
+
 /**
  * How the load of an address went. Rows of a list are reused for other products, so an outcome counts for its own
  * address only.
@@ -24,9 +27,12 @@ export function useLoad(address: string | undefined) {
   }, [hasFailed]);
 
   return {
-    isLoading: !!address && !hasEnded,
+    isLoading: !!address && !hasEnded && !loaded.has(address),
     hasFailed,
-    onLoad: useCallback(() => setEnded({ address, failed: false }), [address]),
+    onLoad: useCallback(() => {
+      loaded.add(address);
+      setEnded({ address, failed: false });
+    }, [address]),
     onError: useCallback(() => setEnded({ address, failed: true }), [address]),
   };
 }

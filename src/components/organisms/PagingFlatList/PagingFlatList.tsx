@@ -5,20 +5,38 @@ import { ScrollToTop, type ScrollToTopLook } from '@/components/molecules/Scroll
 import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 
 import { Cell } from './Cell';
+import { useFirstScreen } from './useFirstScreen';
 
-interface PagingFlatListProps<Item> extends Omit<FlashListProps<Item>, 'onScroll'> {
+interface PagingFlatListProps<Item> extends Omit<FlashListProps<Item>, 'onScroll' | 'drawDistance'> {
+  /** The rows are what a search found, and change while the user types. */
+  isFindings?: boolean;
   scrollToTop?: { enabled?: boolean; style?: ScrollToTopLook['style'] };
 }
 
-/** A list for many rows, which reuses those that scroll out of sight. It can have a back-to-top button. */
-export function PagingFlatList<Item>({ scrollToTop, ...others }: PagingFlatListProps<Item>) {
+type ListProps<Item> = PagingFlatListProps<Item> & { drawDistance: number; onMove(): void };
+
+function List<Item>({ scrollToTop, onMove, ...others }: ListProps<Item>) {
   const listRef = useRef<FlashListRef<Item>>(null);
   const { lastOffset, onScroll } = useLastOffset();
 
   return (
     <>
-      <FlashList CellRendererComponent={Cell} {...others} ref={listRef} onScroll={onScroll} />
+      <FlashList
+        CellRendererComponent={Cell}
+        {...others}
+        ref={listRef}
+        onScroll={event => {
+          onMove();
+          onScroll(event);
+        }}
+      />
       {scrollToTop?.enabled && <ScrollToTop scrollRef={listRef} lastOffset={lastOffset} style={scrollToTop.style} />}
     </>
   );
+}
+
+/** A list for many rows, which reuses those that scroll out of sight. It can have a back-to-top button. */
+export function PagingFlatList<Item>({ data, isFindings = false, ...others }: PagingFlatListProps<Item>) {
+  const { key, rows, drawDistance, open } = useFirstScreen(data, isFindings);
+  return <List key={key} {...others} data={rows} drawDistance={drawDistance} onMove={open} />;
 }

@@ -19,8 +19,11 @@ const folded = (text: string) => normalizeText(text).toLowerCase();
 function foldingOnce<Entry extends object>(textOf: (entry: Entry) => string) {
   const known = new WeakMap<Entry, string>();
   return (entry: Entry): string => {
-    const text = known.get(entry) ?? folded(textOf(entry));
-    known.set(entry, text);
+    let text = known.get(entry);
+    if (text === undefined) {
+      text = folded(textOf(entry));
+      known.set(entry, text);
+    }
     return text;
   };
 }
@@ -31,6 +34,20 @@ const foldedTextsOf = foldingOnce(({ title, subTitle, description }: Notificatio
   [title, subTitle, description].join('\n'),
 );
 
+export function findProducts(products: readonly OrderProduct[], phrase: string): OrderProduct[] {
+  const needle = folded(phrase);
+  return products.filter(product => !!product.displayName && foldedNameOf(product).includes(needle));
+}
+
+/** Every day stays in the result, also one without a match. */
+export function findNotifications(days: readonly NotificationGroup[], phrase: string): NotificationGroup[] {
+  const needle = folded(phrase);
+  return days.map(day => ({
+    ...day,
+    data: needle.startsWith(' ') ? [] : day.data.filter(notification => foldedTextsOf(notification).includes(needle)),
+  }));
+}
+
 interface Search {
   searchPhrase: string;
 }
@@ -39,8 +56,7 @@ export function fetchSearchedProductsAction({
   searchPhrase,
   productsList,
 }: Search & { productsList: readonly OrderProduct[] }) {
-  const needle = folded(searchPhrase);
-  const found = productsList.filter(product => !!product.displayName && foldedNameOf(product).includes(needle));
+  const found = findProducts(productsList, searchPhrase);
   return { type: SEARCH_PRODUCTS_SUCCESS, payload: found, searchText: searchPhrase };
 }
 
@@ -51,16 +67,11 @@ export const fetchSearchedStoresAction = ({ searchPhrase, storesList }: Search &
   searchText: searchPhrase,
 });
 
-/** Every day stays in the result, also one without a match. */
 export function fetchSearchedNotificationsAction({
   searchPhrase,
   notificationsList,
 }: Search & { notificationsList?: readonly NotificationGroup[] }) {
-  const needle = folded(searchPhrase);
-  const found = notificationsList?.map(group => ({
-    ...group,
-    data: needle.startsWith(' ') ? [] : group.data.filter(notification => foldedTextsOf(notification).includes(needle)),
-  }));
+  const found = notificationsList && findNotifications(notificationsList, searchPhrase);
   return { type: SEARCH_NOTIFICATIONS_SUCCESS, payload: found, searchText: searchPhrase };
 }
 

@@ -1,42 +1,32 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { PriceWithVatBar, ProductDisplayCountCard, SafeView, WavyBorder } from '@/components/atoms';
+import { Backstage } from '@/components/atoms/Backstage';
 import { identified } from '@/components/atoms/identified';
 import { PrivacyPolicyFooter } from '@/components/molecules';
-import { SearchNavigationBar } from '@/components/organisms';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
 import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
 import { ProductList } from '@/features/catalogue/components/lists/ProductList';
+import { SearchBar } from '@/features/catalogue/components/lists/SearchBar';
 import { useSearchProduct } from '@/features/catalogue/hooks/search/useSearchProduct';
+import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
+import { findProducts } from '@/features/catalogue/search/actions';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import type { OrderProduct } from '@/pricing/products/types';
 
 import { styles } from './styles';
 
-type Search = ReturnType<typeof useSearchProduct>;
-
-/** Holds what is typed, so that a key draws nothing else again. */
-function Bar(search: Search) {
-  const { Translate } = useTranslate();
-  const [inputVal, setInputVal] = useState('');
-  return (
-    <SearchNavigationBar
-      isLeftContainer
-      inputVal={inputVal}
-      setInputVal={setInputVal}
-      searchText={search.searchText}
-      recentSearchText={search.recentSearchText}
-      getSearchedProductsList={search.getSearchedProductsList}
-      getRecentSearchedText={search.getRecentSearchedText}
-      addToRecentSearches={search.addToRecentSearches}
-      clearSearchedListAndRecentSearchInputText={search.setClearSearchedProductList}
-      Translate={Translate}
-    />
-  );
+interface ResultsProps {
+  found: readonly OrderProduct[];
+  permission?: string | null;
 }
 
-function Results({ searchedProducts: products, permission }: Search) {
+function Results({ found, permission }: ResultsProps) {
+  const { catalogue } = usePricedProducts();
+  // Backstage the list holds every product: that folds their names, and makes cards for the findings to reuse.
+  const products = useMemo(() => (found.length > 0 ? found : findProducts(catalogue, '')), [found, catalogue]);
   const { Translate: texts } = useTranslate();
   const header = (
     <>
@@ -53,7 +43,13 @@ function Results({ searchedProducts: products, permission }: Search) {
     </>
   );
   return (
-    <ProductList testID="vw_flatlist_searched_product" products={products} permission={permission} header={header} />
+    <ProductList
+      isFindings
+      testID="vw_flatlist_searched_product"
+      products={products}
+      permission={permission}
+      header={header}
+    />
   );
 }
 
@@ -63,19 +59,27 @@ export function SearchProductView() {
   const search = useSearchProduct();
   return (
     <SafeView testID="vw_searched_product" style={styles.screen}>
-      <Bar {...search} />
-      {search.searchedProducts.length > 0 ? (
-        <Results {...search} />
-      ) : (
-        <View style={styles.aboveBar}>
-          {search.searchText && !search.isLoaded ? (
-            <ListLoader />
-          ) : (
-            <NothingFound {...search} invitation={Translate.SearchProduct_start_search} />
-          )}
-          <PrivacyPolicyFooter />
-        </View>
-      )}
+      <SearchBar
+        search={search}
+        onSearch={search.getSearchedProductsList}
+        onClear={search.setClearSearchedProductList}
+        searchBarPlaceHolder={Translate.SearchProduct_searchbar_placeholder}
+      />
+      <Backstage
+        isShown={search.searchedProducts.length > 0}
+        instead={
+          <View style={styles.aboveBar}>
+            {search.searchText && !search.isLoaded ? (
+              <ListLoader />
+            ) : (
+              <NothingFound {...search} invitation={Translate.SearchProduct_start_search} />
+            )}
+            <PrivacyPolicyFooter />
+          </View>
+        }
+      >
+        <Results found={search.searchedProducts} permission={search.permission} />
+      </Backstage>
     </SafeView>
   );
 }

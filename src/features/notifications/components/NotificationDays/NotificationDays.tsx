@@ -14,6 +14,8 @@ import { styles } from './styles';
 
 interface NotificationDaysProps extends Pick<NotificationModalProps, 'redirectFrom'> {
   days: readonly NotificationGroup[];
+  /** They are what a search found. */
+  isFindings?: boolean;
   headingOf: (date: string) => string;
   count: number;
   countText: string;
@@ -44,6 +46,7 @@ export function NotificationDays({ days, headingOf, redirectFrom, ...list }: Not
       <PagingFlatList
         testID="vw_sectionList_notification_list"
         data={rows}
+        isFindings={list.isFindings}
         keyExtractor={keyOf}
         getItemType={kindOf}
         renderItem={({ item }) =>

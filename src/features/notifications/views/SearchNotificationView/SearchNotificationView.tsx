@@ -1,53 +1,40 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 
 import { SafeView } from '@/components/atoms';
-import { SearchNavigationBar } from '@/components/organisms';
+import { Backstage } from '@/components/atoms/Backstage';
 import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
+import { SearchBar } from '@/features/catalogue/components/lists/SearchBar';
+import { findNotifications } from '@/features/catalogue/search/actions';
 import { NotificationDays } from '@/features/notifications/components/NotificationDays';
 import { useSearchNotification } from '@/features/notifications/hooks/useSearchNotification';
 import { useTranslate } from '@/hooks';
+import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';
 
 type Search = ReturnType<typeof useSearchNotification>;
 
-/** Holds what is typed, so that a key draws nothing else again. */
-function Bar(search: Search) {
-  const { NotificationTranslation: texts } = useTranslate();
-  const [inputVal, setInputVal] = useState('');
+function Results({ searchedNotifications: found, totalNotificationCount: count }: Search) {
+  const { Translate } = useTranslate();
+  const stored = useAppSelector(state => state.global.notificationData);
+  // Backstage the list holds every notification: that folds their texts, and makes cards for the findings to reuse.
+  const days = useMemo(() => (found.length > 0 ? found : findNotifications(stored, '')), [found, stored]);
   return (
-    <SearchNavigationBar
-      isLeftContainer
-      inputVal={inputVal}
-      setInputVal={setInputVal}
-      searchText={search.searchText}
-      recentSearchText={search.recentSearchText}
-      getSearchedProductsList={search.getSearchedNotificationList}
-      getRecentSearchedText={search.getRecentSearchedText}
-      addToRecentSearches={search.addToRecentSearches}
-      clearSearchedListAndRecentSearchInputText={search.setClearSearchedNotificationList}
-      searchBarPlaceHolder={texts.Notification_Search_SearchBar_Placeholder}
+    <NotificationDays
+      isFindings
+      days={days}
+      headingOf={date => date.toUpperCase()}
+      count={count}
+      countText={count === 1 ? Translate.SearchProduct_result : Translate.SearchProduct_results}
     />
   );
 }
 
-function Findings({ searchText, totalNotificationCount: count, ...search }: Search) {
-  const { Translate, NotificationTranslation: texts } = useTranslate();
-
-  if (searchText && count > 0) {
-    return (
-      <NotificationDays
-        days={search.searchedNotifications}
-        headingOf={date => date.toUpperCase()}
-        count={count}
-        countText={count === 1 ? Translate.SearchProduct_result : Translate.SearchProduct_results}
-      />
-    );
-  }
+function NoResults(search: Search) {
+  const { NotificationTranslation: texts } = useTranslate();
   return (
     <NothingFound
       {...search}
-      searchText={searchText}
       getSearchedProductsList={search.getSearchedNotificationList}
       invitation={texts.NotificationSearch_StartSearch_Message}
       miss={{
@@ -61,11 +48,19 @@ function Findings({ searchText, totalNotificationCount: count, ...search }: Sear
 
 /** Finds notifications by the words in them. */
 export function SearchNotificationView() {
+  const { NotificationTranslation: texts } = useTranslate();
   const search = useSearchNotification();
   return (
     <SafeView testID="vw_searched_product" style={styles.screen}>
-      <Bar {...search} />
-      <Findings {...search} />
+      <SearchBar
+        search={search}
+        onSearch={search.getSearchedNotificationList}
+        onClear={search.setClearSearchedNotificationList}
+        searchBarPlaceHolder={texts.Notification_Search_SearchBar_Placeholder}
+      />
+      <Backstage isShown={!!search.searchText && search.totalNotificationCount > 0} instead={<NoResults {...search} />}>
+        <Results {...search} />
+      </Backstage>
     </SafeView>
   );
 }

@@ -1,8 +1,7 @@
-import { useState } from 'react';
-
 import { SafeView } from '@/components/atoms';
-import { SearchNavigationBar, SearchStoreInfoCard } from '@/components/organisms';
+import { SearchStoreInfoCard } from '@/components/organisms';
 import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
+import { SearchBar } from '@/features/catalogue/components/lists/SearchBar';
 import { useSearch } from '@/features/stores/hooks/useSearch';
 import { useTranslate } from '@/hooks';
 import { color } from '@/theme';
@@ -13,20 +12,13 @@ import { styles } from './styles';
 export function SearchStoreView() {
   const { Translate: texts } = useTranslate();
   const { searchedData, getSearchedList, ...search } = useSearch();
-  const [inputVal, setInputVal] = useState('');
 
   return (
     <SafeView testID="vw_searched_store" style={styles.screen}>
-      <SearchNavigationBar
-        isLeftContainer
-        inputVal={inputVal}
-        setInputVal={setInputVal}
-        searchText={search.searchText}
-        recentSearchText={search.recentSearchText}
-        getSearchedProductsList={getSearchedList}
-        getRecentSearchedText={search.getRecentSearchedText}
-        addToRecentSearches={search.addToRecentSearches}
-        clearSearchedListAndRecentSearchInputText={search.setClearSearchedList}
+      <SearchBar
+        search={search}
+        onSearch={getSearchedList}
+        onClear={search.setClearSearchedList}
         searchBarPlaceHolder={texts.MyStoreView_store_search_searchBar_placeholder}
         placeholderTextColor={color._6C767F}
         crossIconColor={color._171717}

@@ -17,6 +17,8 @@ interface ProductListProps {
   products: readonly OrderProduct[];
   permission?: string | null;
   hasContractualDiscounts?: boolean;
+  /** They are what a search found. */
+  isFindings?: boolean;
   header: ReactElement | null;
   empty?: ReactElement;
   testID?: string;
@@ -32,6 +34,7 @@ export function ProductList({
   products,
   permission,
   hasContractualDiscounts = false,
+  isFindings,
   header,
   empty,
   testID = 'vw_flatlist_product_catalogue',
@@ -60,6 +63,7 @@ export function ProductList({
     <PagingFlatList
       {...identified(testID)}
       data={products}
+      isFindings={isFindings}
       keyExtractor={idOf}
       renderItem={renderItem}
       ListHeaderComponent={header}

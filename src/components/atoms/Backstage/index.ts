@@ -1,0 +1,1 @@
+export { Backstage } from './Backstage';

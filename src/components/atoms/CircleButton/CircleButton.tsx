@@ -15,6 +15,8 @@ import { useLastOfBurst } from './useLastOfBurst';
 
 interface CircleButtonProps<Glyph extends string> {
   onPress?: (event: GestureResponderEvent) => void;
+  /** Does not wait for the last of quick presses. */
+  onEachPress?: () => void;
   iconType: IconSet<Glyph>;
   iconName: NoInfer<Glyph>;
   iconStyle?: StyleProp<TextStyle>;
@@ -25,6 +27,7 @@ interface CircleButtonProps<Glyph extends string> {
 /** A small round button. Quick presses in a row count as one. */
 export function CircleButton<Glyph extends string>({
   onPress,
+  onEachPress,
   iconType,
   iconName,
   iconStyle,
@@ -33,7 +36,14 @@ export function CircleButton<Glyph extends string>({
 }: CircleButtonProps<Glyph>) {
   const press = useLastOfBurst(onPress);
   return (
-    <TouchableOpacity onPress={press} testID={`circle_btn_${testID}`} accessibilityLabel={`circle_btn__${testID}`}>
+    <TouchableOpacity
+      onPress={event => {
+        onEachPress?.();
+        press(event);
+      }}
+      testID={`circle_btn_${testID}`}
+      accessibilityLabel={`circle_btn__${testID}`}
+    >
       <View {...identified(`vw_circle_btn_${testID}`)} style={[styles.circle, containerStyle]}>
         <Icon type={iconType} name={iconName} style={[styles.icon, iconStyle]} testID={`icon_${testID}`} />
       </View>

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { PriceWithVatBar, ProductDisplayCountCard, SafeView, WavyBorder } from '@/components/atoms';
@@ -11,6 +10,7 @@ import { NothingFound } from '@/features/catalogue/components/lists/NothingFound
 import { ProductList } from '@/features/catalogue/components/lists/ProductList';
 import { SearchBar } from '@/features/catalogue/components/lists/SearchBar';
 import { useSearchProduct } from '@/features/catalogue/hooks/search/useSearchProduct';
+import { useStandIns } from '@/features/catalogue/hooks/search/useStandIns';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { findProducts } from '@/features/catalogue/search/actions';
 import { useTranslate } from '@/hooks/formats/useTranslate';
@@ -25,8 +25,7 @@ interface ResultsProps {
 
 function Results({ found, permission }: ResultsProps) {
   const { catalogue } = usePricedProducts();
-  // Backstage the list holds every product: that folds their names, and makes cards for the findings to reuse.
-  const products = useMemo(() => (found.length > 0 ? found : findProducts(catalogue, '')), [found, catalogue]);
+  const products = useStandIns(found, catalogue, findProducts);
   const { Translate: texts } = useTranslate();
   const header = (
     <>

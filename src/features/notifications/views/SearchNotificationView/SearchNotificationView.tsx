@@ -1,9 +1,8 @@
-import { useMemo } from 'react';
-
 import { SafeView } from '@/components/atoms';
 import { Backstage } from '@/components/atoms/Backstage';
 import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
 import { SearchBar } from '@/features/catalogue/components/lists/SearchBar';
+import { useStandIns } from '@/features/catalogue/hooks/search/useStandIns';
 import { findNotifications } from '@/features/catalogue/search/actions';
 import { NotificationDays } from '@/features/notifications/components/NotificationDays';
 import { useSearchNotification } from '@/features/notifications/hooks/useSearchNotification';
@@ -17,8 +16,7 @@ type Search = ReturnType<typeof useSearchNotification>;
 function Results({ searchedNotifications: found, totalNotificationCount: count }: Search) {
   const { Translate } = useTranslate();
   const stored = useAppSelector(state => state.global.notificationData);
-  // Backstage the list holds every notification: that folds their texts, and makes cards for the findings to reuse.
-  const days = useMemo(() => (found.length > 0 ? found : findNotifications(stored, '')), [found, stored]);
+  const days = useStandIns(found, stored, findNotifications);
   return (
     <NotificationDays
       isFindings

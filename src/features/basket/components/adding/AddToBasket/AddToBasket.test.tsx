@@ -95,11 +95,14 @@ test('a plus shows its number first, and has the basket priced after that frame'
   expect(basket().productsCount).toBe(2);
 });
 
-test('a reused row hands neither typed text nor a waiting press to the next product', () => {
+test.each([
+  { left: 'typed text', leave: () => use('77') },
+  { left: 'a waiting plus', leave: () => press('circle_btn_plus_increment_counter_card') },
+  { left: 'a waiting minus', leave: () => press('circle_btn_minus_increment_counter_card') },
+])('a reused row does not hand $left to the next product', ({ leave }) => {
   const held = ['crisps', 'cola'].map(id => updateCartAction({ id, item: item(id), quantity: 2 }));
   const basket = show({}, run(shop, ...held));
-  use('77');
-  press('circle_btn_plus_increment_counter_card');
+  leave();
   screen.rerender(<AddToBasket translate={translate} item={item('cola')} />);
   wait();
   expect([shown(), basket().productsData.map(line => line.quantity)]).toEqual(['2', [2, 2]]);

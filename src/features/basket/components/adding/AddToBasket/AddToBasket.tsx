@@ -10,8 +10,9 @@ import { CategorySwitchPopUp } from './CategorySwitchPopUp';
 import { styles } from './styles';
 import type { AddToBasketProps, LineProps } from './types';
 import { useAddToBasket } from './useAddToBasket';
+import { useControlKey } from './useControlKey';
 
-function LineControl(line: LineProps) {
+function LineControl({ onUse, ...line }: LineProps & { onUse(): void }) {
   const { id, testIDContext } = line;
   const { hasStepper, stepper, label, add, asksToSwitch, switchCategory, keepBasket } = useAddToBasket(line);
 
@@ -24,6 +25,7 @@ function LineControl(line: LineProps) {
         >
           <IncrementCounter
             {...stepper}
+            onUse={onUse}
             ref={line.stepperRef}
             isRewardBasket={line.isRewardBasket}
             btnContainerStyle={line.btnContainerStyle}
@@ -42,7 +44,10 @@ function LineControl(line: LineProps) {
       ) : (
         <Button
           title={line.title}
-          onPress={add}
+          onPress={() => {
+            onUse();
+            add();
+          }}
           mainContainer={styles.buttonBox}
           style={[styles.button, line.btnStyle]}
           textStyle={styles.buttonText}
@@ -60,6 +65,7 @@ function LineControl(line: LineProps) {
 /** The add button of a line, and its stepper once it holds a quantity. */
 export const AddToBasket = memo(function AddToBasket(props: AddToBasketProps) {
   const id = props.id ?? props.item?.id ?? '';
-  // Lists reuse their rows: typed text, the focus, a waiting press and the pop-up must not pass to another product.
-  return <LineControl key={id} {...props} id={id} />;
+  const { key, onUse } = useControlKey(id);
+  // One that keeps the quantity itself always holds something of its product.
+  return <LineControl key={props.isSkuModal ? id : key} {...props} id={id} onUse={onUse} />;
 });

@@ -25,6 +25,8 @@ export type Stepper = Pick<ReturnType<typeof useStepper>, 'settle'>;
 
 interface IncrementCounterProps extends QuantityField, StepperIds {
   ref?: Ref<Stepper>;
+  /** At once when a button is pressed, or the field is entered or typed into. */
+  onUse?: () => void;
   disableAdd?: boolean;
   /** The quantity is plain text, changed by the buttons alone. */
   isRewardBasket?: boolean;
@@ -39,6 +41,7 @@ interface IncrementCounterProps extends QuantityField, StepperIds {
 interface StepButtonProps {
   step: Step;
   onStep(step: Step): void;
+  onEachPress(): void;
   looksDisabled?: boolean;
   style: StyleProp<ViewStyle>;
   iconStyle: StyleProp<TextStyle>;
@@ -48,6 +51,7 @@ interface StepButtonProps {
 const StepButton = memo(function StepButton({
   step,
   onStep,
+  onEachPress,
   looksDisabled,
   style,
   iconStyle,
@@ -58,6 +62,7 @@ const StepButton = memo(function StepButton({
       iconType={Icon.Types.Entypo}
       iconName={step}
       onPress={() => onStep(step)}
+      onEachPress={onEachPress}
       containerStyle={[styles.button, style, looksDisabled && styles.disabledButton]}
       iconStyle={[iconStyle, looksDisabled && styles.disabledIcon]}
       testID={testID}
@@ -68,6 +73,7 @@ const StepButton = memo(function StepButton({
 /** Minus, a quantity and plus. The owner holds the quantity, and decides what one below the minimum means. */
 export function IncrementCounter({
   ref,
+  onUse,
   disableAdd = false,
   isRewardBasket = false,
   isInputEditable = true,
@@ -85,6 +91,7 @@ export function IncrementCounter({
   const { text, type, leave, press, settle } = useStepper(field, disableAdd);
   useImperativeHandle(ref, () => ({ settle }));
   const onStep = useStableHandler(press);
+  const onEachPress = useStableHandler(() => onUse?.());
   const idOf = (own: string | undefined, prefix: string) =>
     testIDContext && own ? `${testIDContext}_${own}` : `${prefix}_${testID}`;
 
@@ -93,6 +100,7 @@ export function IncrementCounter({
       <StepButton
         step="minus"
         onStep={onStep}
+        onEachPress={onEachPress}
         style={btnContainerStyle}
         iconStyle={minusBtnStyle}
         testID={idOf(minusButtonTestID, 'minus')}
@@ -108,7 +116,11 @@ export function IncrementCounter({
           <TextInput
             value={text}
             placeholder={String(field.minQuantity)}
-            onChangeText={type}
+            onFocus={onUse}
+            onChangeText={typed => {
+              onUse?.();
+              type(typed);
+            }}
             onBlur={leave}
             onSubmitEditing={Keyboard.dismiss}
             editable={isInputEditable}
@@ -124,6 +136,7 @@ export function IncrementCounter({
       <StepButton
         step="plus"
         onStep={onStep}
+        onEachPress={onEachPress}
         looksDisabled={disableAdd}
         style={btnContainerStyle}
         iconStyle={plusBtnStyle}

@@ -19,21 +19,20 @@ const timeOfSearch = (page: Page, phrase: string) =>
         }
         const before = count();
         let due = 0;
-        addEventListener(
-          'input',
-          () => {
-            due = performance.now() + 100;
-          },
-          { capture: true, once: true },
-        );
-        screen.querySelector('input')?.select();
-        document.execCommand('insertText', false, text);
-        requestAnimationFrame(function look() {
+        function look() {
           if (count() === before) return void requestAnimationFrame(look);
           const end = () => resolve({ time: performance.now() - due, painted: screen.textContent });
           // The first task after this frame.
           scheduler.postTask(end, { priority: 'user-blocking' });
-        });
+        }
+        function startPause() {
+          due = performance.now() + 100;
+          // Looking costs a frame each time, which the pause would not have drawn.
+          setTimeout(() => requestAnimationFrame(look), 100);
+        }
+        addEventListener('input', startPause, { capture: true, once: true });
+        screen.querySelector('input')?.select();
+        document.execCommand('insertText', false, text);
       }),
     phrase,
   );

@@ -48,7 +48,8 @@ export function ProductList({
       <ProductInfoCard
         data={item}
         index={index}
-        dataLength={products.length}
+        // Only the last card needs it: the others stay as they are when the list grows or shrinks.
+        dataLength={index === products.length - 1 ? products.length : undefined}
         testID={item.id}
         translate={texts}
         currentLanguageCode={currentLanguageCode}

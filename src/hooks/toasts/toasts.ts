@@ -32,12 +32,14 @@ function startTimer(milliseconds: number, callBack: () => void) {
   }, milliseconds);
 }
 
+// The time is kept here alone: the host loses its own when a popup opens or closes.
+const draw = (toast: Toast) => Host.show({ ...toast, autoHide: false, onHide: () => toast === shown && leave() });
+
 function present(toast: Toast) {
   shown = toast;
   isInUse = true;
   for (const tell of firstUse) tell();
-  // The time is kept here alone: the host loses its own when a popup opens or closes.
-  Host.show({ ...toast, autoHide: false, onHide: () => toast === shown && leave() });
+  draw(toast);
   startTimer(toast.visibilityTime ?? visibilityTime, () => {
     if (toast.autoHide !== false || waiting.length > 0) toasts.hide();
   });
@@ -89,8 +91,8 @@ export const toasts = {
     if (shown && kinds.includes(shown.type)) toasts.hide();
   },
 
-  /** For a host that has just opened: what the last one showed went with it. */
+  /** For a host that has just opened: what the last one showed went with it. The toast's time runs on. */
   showAgain(): void {
-    if (shown) present(shown);
+    if (shown) draw(shown);
   },
 };

@@ -106,6 +106,15 @@ test('a toast outlives the popup that it was raised in', () => {
   expect(shown('You earned free goods')).toEqual(['You earned free goods']);
 });
 
+test('a popup that opens gives a toast no new time', () => {
+  const { rerender } = render(<Screen />, { wrapper });
+  raise({ type: ToastType.PROMOTIONTOAST }, { type: ToastType.LAYEREDPROMOTION });
+  wait(4000);
+  rerender(<Screen hasPopup />);
+  wait(1400);
+  expect(shown('You earned free goods', 'Your discount grew')).toEqual(['Your discount grew']);
+});
+
 test('the action of a toast runs when the toast is on its way out', () => {
   render(<Screen />, { wrapper });
   const seen: string[] = [];

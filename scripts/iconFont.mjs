@@ -1,5 +1,5 @@
-// Makes the app's own icon font and its glyph table from the drawings in assets/icons. Run it after changing one:
-// node scripts/iconFont.mjs
+// Makes the app's own icon font, its glyph table and its list of names from the drawings in assets/icons. Run it after
+// changing one: node scripts/iconFont.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Readable } from 'node:stream';
@@ -116,3 +116,7 @@ const selection = {
 const fonts = join(root, 'src/resources/fonts');
 writeFileSync(join(fonts, `${family}.ttf`), await makeFont());
 writeFileSync(join(fonts, `${family}.json`), `${JSON.stringify(selection, null, 1)}\n`);
+writeFileSync(
+  join(fonts, 'iconNames.ts'),
+  `// Written by scripts/iconFont.mjs.\nexport const appIcons = [\n${names.map(name => `  '${name}',\n`).join('')}] as const;\n`,
+);

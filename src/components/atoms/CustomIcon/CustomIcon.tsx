@@ -2,32 +2,10 @@ import createIconSetFromIcoMoon from '@expo/vector-icons/createIconSetFromIcoMoo
 import type { ComponentProps } from 'react';
 
 import glyphs from '@/resources/fonts/AppIcons.json';
+import type { appIcons } from '@/resources/fonts/iconNames';
 
 /** The drawings in assets/icons, from which scripts/iconFont.mjs makes the font. */
-type AppIcon =
-  | 'grid'
-  | 'mouse-pointer'
-  | 'temp'
-  | 'add'
-  | 'aibot'
-  | 'alert'
-  | 'arrow-down'
-  | 'arrow-left'
-  | 'arrow-right'
-  | 'arrow-up'
-  | 'award'
-  | 'back-to-top'
-  | 'basket'
-  | 'bin'
-  | 'bin-empty'
-  | 'bin-full'
-  | 'budget'
-  | 'calendar'
-  | 'calendar-date'
-  | 'error'
-  | 'eye-open'
-  | 'eye-invisible'
-  | 'shop';
+type AppIcon = (typeof appIcons)[number];
 
 const Glyphs = createIconSetFromIcoMoon(glyphs, 'AppIcons', require('@/resources/fonts/AppIcons.ttf'));
 

@@ -4,31 +4,8 @@ import { CustomIcon } from '@/components/atoms/CustomIcon';
 import { Icon } from '@/components/atoms/Icon';
 import { Example } from '@/controls/Example';
 import { styles } from '@/controls/sections/styles';
+import { appIcons } from '@/resources/fonts/iconNames';
 import { color } from '@/theme';
-
-const appIcons = [
-  'temp',
-  'add',
-  'aibot',
-  'alert',
-  'arrow-down',
-  'arrow-left',
-  'arrow-right',
-  'arrow-up',
-  'award',
-  'back-to-top',
-  'basket',
-  'bin',
-  'bin-empty',
-  'bin-full',
-  'budget',
-  'calendar',
-  'calendar-date',
-  'error',
-  'eye-open',
-  'eye-invisible',
-  'shop',
-] as const;
 
 export default function Icons() {
   const { Types } = Icon;

@@ -13,13 +13,13 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 import { getEligibleDeliveryDate } from '@/utils/dates';
 
-import { useCreditRefresh } from './useCreditRefresh';
+import { useCheckoutCredit } from './useCheckoutCredit';
 
 /** Loads the delivery date and the points, and again after a silent sign-in, which empties the `order` slice. */
 export function useOpeningLoad() {
   const { getState, dispatch } = useAppStore();
   const { getDeliveryEstimate, getDeliveryEstimatePoints } = useDeliveryEstimate();
-  const { handleCreditBlock } = useCreditRefresh();
+  const { handleCreditBlock } = useCheckoutCredit();
   const hasDeliveryService = useFeatureIsOn(growthBookFeatureFlags.DELIVERY_ESTIMATE_BFF_ENABLED);
   const { isNotRequiredDeliveryDate } = useLocalFeatureFlag();
   const [isLoading, setLoading] = useState(true);

@@ -16,7 +16,7 @@ import { isStillWanted } from '@/state/calls/isStillWanted';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 
-import { useCreditRefresh } from './useCreditRefresh';
+import { useCheckoutCredit } from './useCheckoutCredit';
 import type { PaymentChoice } from './usePaymentChoice';
 
 /** The order stands by then: its confirmation waits no longer for news of the credit. */
@@ -36,7 +36,7 @@ interface Surroundings {
 export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundings) {
   const { getState, dispatch } = useAppStore();
   const { handleOrderCheckout, getConfirmOrderStepData } = useOrder();
-  const { handleCreditBlock, warnsOfLimit } = useCreditRefresh();
+  const { handleCreditBlock, warnsOfLimit } = useCheckoutCredit();
   const { handleSetSelectedCategoryType } = useProductCounter();
   const [refusal, setRefusal] = useState<Refusal>();
   const [isMakingRoom, setMakingRoom] = useState(false);

@@ -12,7 +12,7 @@ import { useGlobal } from '@/hooks/useGlobal';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
 
-import { useCreditRefresh } from './useCreditRefresh';
+import { useCheckoutCredit } from './useCheckoutCredit';
 
 /** Every way out takes the checkout off its stack: the next one has to come through the basket's checks. */
 export function useWaysOut() {
@@ -23,7 +23,7 @@ export function useWaysOut() {
   const { handleLoadingStart, handleLoadingStop } = useGlobal();
   const { isProductBff, getAllProductsBFF } = useProduct();
   const { getAllProductPromotions } = usePromotion();
-  const { handleCreditBlock } = useCreditRefresh();
+  const { handleCreditBlock } = useCheckoutCredit();
   const browseProducts = useBrowseProducts();
 
   const leave = useCallback(() => {

@@ -4,7 +4,7 @@ import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 
 /** Loads the store's credit anew, where the market manages it. */
-export function useCreditRefresh() {
+export function useCheckoutCredit() {
   const { getOrderCredit } = useOrderCredit();
   const isManaged = useFeatureIsOn(growthBookFeatureFlags.CREDIT_MANAGEMENT);
   const warnsOfLimit = useFeatureIsOn(growthBookFeatureFlags.CREDIT_MANAGEMENT_WARNING_MESSAGE);

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { type Market, markets } from '@/config/markets';
+import { asScript } from '@/utils/texts';
 
 import { allowedHeaders } from './access/credentials';
 import { bff } from './backends/bff';
@@ -44,9 +45,6 @@ const backends = {
 
 const isMarket = (text: string): text is Market => markets.some(market => market === text);
 
-/** JSON that can stand inside a script element whatever it holds. */
-const forScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
-
 /** One instance of all back ends, serving the app that talks to them. */
 export function createSandbox({ page, files }: AppFiles) {
   const sites = new Map<Market, Site>();
@@ -66,7 +64,7 @@ export function createSandbox({ page, files }: AppFiles) {
   market.get('/app/', async context => {
     const settings = settingsFor(context.get('site').market, new URL(context.req.url).origin);
     return context.html(
-      (await page()).replace('<head>', `<head><script>buildSettings=${forScript(settings)}</script>${systemBars}`),
+      (await page()).replace('<head>', `<head><script>buildSettings=${asScript(settings)}</script>${systemBars}`),
     );
   });
   market.use(cors({ origin: '*', allowHeaders: allowedHeaders, maxAge: 600 }), traffic);

@@ -111,9 +111,8 @@ export function getSortedByDate<Field extends string, Entry extends { readonly [
   return list.sort((a, b) => direction * ((times.get(a) ?? 0) - (times.get(b) ?? 0)));
 }
 
-/** Whether now lies between the two, both included. */
-export function hasDateBetween(start: Instant, end: Instant): boolean {
-  const now = Date.now();
+/** Whether now lies between the two, both included; never where one is missing or unreadable. */
+export function hasDateBetween(start: Instant, end: Instant, now = Date.now()): boolean {
   return timeOf(start) <= now && now <= timeOf(end);
 }
 

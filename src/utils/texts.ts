@@ -29,6 +29,9 @@ export function escapeMarkup(value: string): string {
   return value.replace(/[&<>"']/g, character => markupCharacters[character] ?? character);
 }
 
+/** JSON that cannot end the script in which it stands. */
+export const asScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
 /** Hides all but the last characters; keeping none, or all, hides nothing. */
 export function maskCharacter(value: string | number, mask = '*', kept = 1): string {
   const text = String(value);

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useLastPresent } from '@/hooks/useLastPresent';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { hideOverlayAction, showOverlayAction } from '@/state/popups/overlay';
 
@@ -9,8 +8,7 @@ export function useOverlay() {
   const dispatch = useAppDispatch();
   const { showOverlay, errorMsg } = useAppSelector(state => state.overlay);
   const { translateTo } = useTranslate();
-  const [lastMessage, setLastMessage] = useState(errorMsg);
-  if (errorMsg && errorMsg !== lastMessage) setLastMessage(errorMsg);
+  const lastMessage = useLastPresent(errorMsg);
 
   return {
     showOverlay,

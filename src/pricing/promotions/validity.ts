@@ -1,4 +1,5 @@
 import type { GiftProduct, Id } from '@/pricing/products/types';
+import { hasDateBetween } from '@/utils/dates';
 
 import { actionOf, promotionField } from './promotionFields';
 import type { PromotionGift, PromotionRule } from './types';
@@ -10,11 +11,6 @@ const typesWithoutGift: readonly (string | undefined)[] = [
   PromotionType.LayeredAndPercentageDiscount,
   PromotionType.BxGyPoints,
 ];
-
-/** Both ends included; a promotion without a readable date never runs. */
-function isRunning({ startDate, endDate }: PromotionRule, now: number): boolean {
-  return Date.parse(startDate ?? '') <= now && now <= Date.parse(endDate ?? '');
-}
 
 /** The gift of a promotion, or the gifts to choose from. */
 export function getGiftProduct(rule: PromotionRule): Id | readonly Id[] | null | undefined {
@@ -31,7 +27,7 @@ export function ValidatePromotion(
   findInStock: (id: Id) => GiftProduct | undefined,
   now = Date.now(),
 ): PromotionGift | null {
-  if (!isRunning(rule, now)) return null;
+  if (!hasDateBetween(rule.startDate, rule.endDate, now)) return null;
   if (typesWithoutGift.includes(actionOf(rule)?.type)) return true;
 
   const gift = getGiftProduct(rule);

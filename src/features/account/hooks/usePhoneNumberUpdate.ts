@@ -7,6 +7,7 @@ import { views } from '@/config/routes/views';
 import { windowAfter } from '@/features/account/credentials/codeRequest';
 import { phoneUpdateFlow, phoneUpdateStart } from '@/features/account/credentials/phoneUpdateFlow';
 import { signInAnewAction } from '@/features/account/credentials/signInAnew';
+import { maskedPhone, sentTo } from '@/features/codes/sentTo';
 import type { HostedCodeDialogProps } from '@/features/codes/types';
 import { useUser } from '@/features/session/hooks/useUser';
 import { mobileSuffix } from '@/features/session/signIn/provider';
@@ -18,7 +19,6 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
-import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
 
 /** The loader's window opens first, so that the form does not show in between. */
 const popupLeavesAfter = 200;
@@ -45,7 +45,7 @@ export function usePhoneNumberUpdate() {
     phone: string,
     send: () => ReturnType<typeof sendCode>,
   ): HostedCodeDialogProps => ({
-    description: getMessageFromTemplate(template, { phone: escapeMarkup(phone) }),
+    description: sentTo(template, phone),
     phoneNumber: userIdMobile,
     actions: {
       send,
@@ -74,10 +74,8 @@ export function usePhoneNumberUpdate() {
     newUserId,
 
     smsDialog: {
-      ...codeDialog(
-        texts.Authentication_default_number_confirmation_code_info,
-        maskCharacter(phoneNumber, 'X', 3),
-        () => sendCode(OtpTypes.PHONE, phoneNumber),
+      ...codeDialog(texts.Authentication_default_number_confirmation_code_info, maskedPhone(phoneNumber), () =>
+        sendCode(OtpTypes.PHONE, phoneNumber),
       ),
       isEmailFlowVisible: flags.Registration_EmailVerificationStep,
       onPressEmailVerify: () => tell({ type: 'mailChosen' }),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { userImageUploadAction } from '@/features/session/account/pictures';
+import { useLastPresent } from '@/hooks/useLastPresent';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { PickedImage } from '@/platform/imagePicker';
 import { useAppSelector } from '@/state/hooks';
@@ -14,8 +15,7 @@ export function useProfile() {
   const [userImageUploadSuccess, setUploadSuccess] = useState(false);
 
   // A failed upload takes the address from the state, not the photo from the screen.
-  const [imageURL, setImageURL] = useState(stored);
-  if (stored && stored !== imageURL) setImageURL(stored);
+  const imageURL = useLastPresent(stored);
 
   return {
     userImage,

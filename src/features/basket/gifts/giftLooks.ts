@@ -1,8 +1,8 @@
 import type { GiftProduct } from '@/pricing/products/types';
-import { sanitizeDisplayValue } from '@/utils/texts';
+import { sanitizeDisplayValue, textIn } from '@/utils/texts';
 
 const inLanguage = (text: GiftProduct['displayName'] | GiftProduct['displaySize'], language: string) =>
-  sanitizeDisplayValue(typeof text === 'string' ? text : text?.[language]);
+  sanitizeDisplayValue(textIn(text, language));
 
 /** A gift as sent has its texts by language; one from the products service has them in the current one. */
 export const giftLooks = (gift: GiftProduct, language: string) => ({

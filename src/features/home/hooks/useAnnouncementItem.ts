@@ -9,6 +9,7 @@ import { announcementsFor, bannersFor } from '@/features/home/announcements';
 import { landingOf } from '@/features/home/landings';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useLastPresent } from '@/hooks/useLastPresent';
 import { links } from '@/platform/links';
 import type { ContentItem } from '@/state/global/types';
 import { useAppSelector } from '@/state/hooks';
@@ -34,8 +35,7 @@ function useLeague() {
 function useStoreContent() {
   const { handleContentData } = useContent();
   const loaded = useAppSelector(state => state.global.contentDataWithToken);
-  const [content, setContent] = useState(loaded);
-  if (loaded.length > 0 && loaded !== content) setContent(loaded);
+  const content = useLastPresent(loaded, loaded.length > 0);
 
   return useMemo(() => {
     const tagged = (tag: string) => handleContentData(tag, content) ?? [];

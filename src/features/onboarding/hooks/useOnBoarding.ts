@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 
 import { shownOnboardingModal } from '@/config/constants/app';
 import { ContentTag } from '@/config/content/contentTags';
@@ -11,6 +11,7 @@ import { useUser } from '@/features/session/hooks/useUser';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGoBackHandler, useNavigate } from '@/hooks/navigation/useNavigate';
+import { useLastPresent } from '@/hooks/useLastPresent';
 import { useAppSelector } from '@/state/hooks';
 import { StorageService } from '@/state/storage/StorageService';
 
@@ -18,9 +19,7 @@ import { StorageService } from '@/state/storage/StorageService';
 function useSlideList() {
   const { handleContentData } = useContent();
   const found = useMemo(() => handleContentData(ContentTag.OnBoarding) ?? [], [handleContentData]);
-  const [slides, setSlides] = useState(found);
-  if (found.length > 0 && found !== slides) setSlides(found);
-  return slides;
+  return useLastPresent(found, found.length > 0);
 }
 
 export function useOnBoarding(isDisableBackButton: boolean) {

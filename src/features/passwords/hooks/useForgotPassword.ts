@@ -7,6 +7,7 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
 import { reportUser } from '@/features/codes/codeReports';
 import { sendMailCode } from '@/features/codes/phoneCodes';
+import { maskedPhone, sentTo } from '@/features/codes/sentTo';
 import { mobileSuffix } from '@/features/session/signIn/provider';
 import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
 import {
@@ -20,7 +21,6 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
-import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
 
 /** The loader's window has to be gone before a popup can open. */
 const popupDelay = 500;
@@ -74,9 +74,6 @@ export function useForgotPassword() {
 
   const verify = (code: string) => dispatchApi(verifyCodeAction, { username, recoveryToken, code });
 
-  const describe = (template: string, target: string) =>
-    getMessageFromTemplate(template, { phone: escapeMarkup(target) });
-
   const isMailStep = step === ForgotPasswordSteps.EmailVerificationStep;
   return {
     texts,
@@ -104,10 +101,7 @@ export function useForgotPassword() {
       onMobileVerification: sendToPhone,
       invalidPhoneNumber: hasFailed,
       phoneErrorMsg: texts.MobileVerify_wrong_phone_number,
-      description: describe(
-        texts.Authentication_default_number_confirmation_code_info,
-        maskCharacter(phoneNumber, 'X', 3),
-      ),
+      description: sentTo(texts.Authentication_default_number_confirmation_code_info, maskedPhone(phoneNumber)),
       actions: {
         // For another code the back end wants this type, although the name is a phone number.
         send: () => dispatchApi(validateProfileAction, { userIdType: OtpTypes.EMAIL, username }),
@@ -121,7 +115,7 @@ export function useForgotPassword() {
       verifyRequestCodeVisible: isCodeSent,
       onEmailVerification: sendByMail,
       userEmail,
-      description: describe(texts.Authentication_default_email_confirmation_code_info, userEmail),
+      description: sentTo(texts.Authentication_default_email_confirmation_code_info, userEmail),
       actions: { verify },
     },
   };

@@ -2,6 +2,7 @@ import { ActivitySlugTypes } from '@/config/constants/activities';
 import type { PointsBreakdownEntry } from '@/features/rewards/types';
 import type { Store } from '@/features/session/types';
 import { GetDate, GetFormatedDate } from '@/utils/dates';
+import { DateFormat } from '@/utils/dateTime';
 
 export interface PointsBreakdownRow extends Pick<PointsBreakdownEntry, 'id' | 'type' | 'points'> {
   title: string;
@@ -62,6 +63,6 @@ export function GetPoint(
     points,
     title: title ?? '',
     subtitle: subtitle ?? '',
-    date: created ? format(created, 'DD/MM/YYYY') : '',
+    date: created ? format(created, DateFormat.DDMMYYYY) : '',
   };
 }

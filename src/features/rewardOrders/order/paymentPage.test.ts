@@ -1,6 +1,8 @@
 import { runInNewContext } from 'node:vm';
 
-import { asScript, pageAround, readPageMessage } from './paymentPage';
+import { asScript } from '@/utils/texts';
+
+import { pageAround, readPageMessage } from './paymentPage';
 
 const url = 'https://pay.example/start';
 const event = (eventName: string, eventData?: unknown) => JSON.stringify({ eventName, eventData });

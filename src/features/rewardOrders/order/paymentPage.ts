@@ -4,10 +4,7 @@ import type { OrderOutcome } from '@/features/rewardOrders/types';
 import { originOf } from '@/platform/webView/originOf';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { isRecord } from '@/utils/isRecord';
-import { escapeMarkup } from '@/utils/texts';
-
-/** JSON that cannot end the script in which it stands. */
-export const asScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+import { asScript, escapeMarkup } from '@/utils/texts';
 
 /** Holds the payment page in a frame, and passes messages between that page and the app. */
 export function pageAround(url: string): string {

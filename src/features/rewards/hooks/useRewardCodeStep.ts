@@ -6,13 +6,13 @@ import { OtpVerificationFromTypes } from '@/config/codes/loginVocabulary';
 import { responseStatus } from '@/config/codes/responseStatus';
 import type { MobileEmailOTPVerifyModal } from '@/features/codes/components/MobileEmailOTPVerifyModal';
 import { sendMailCode } from '@/features/codes/phoneCodes';
+import { maskedPhone, sentTo } from '@/features/codes/sentTo';
 import { GetUser } from '@/features/session/account/customer';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 import { setUserData } from '@/state/instrumentation';
-import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
 
 /**
  * The one-time code before a reward order: by text message, or by mail for who gets none. Spread `modal` over
@@ -55,15 +55,12 @@ export function useRewardCodeStep(onVerified: () => void, namedNumber?: string) 
     );
   }
 
-  const naming = (template: string, receiver: string) =>
-    getMessageFromTemplate(template, { phone: escapeMarkup(receiver) }) ?? '';
-
   const modal: ComponentProps<typeof MobileEmailOTPVerifyModal> = {
     startVerificationFlow: isPhoneStep,
     headerLabel: texts.Authentication_Verify_phone_number_heading,
-    description: naming(
+    description: sentTo(
       texts.Authentication_default_number_confirmation_code_info,
-      maskCharacter(namedNumber ?? phoneNumber, 'X', 3),
+      maskedPhone(namedNumber ?? phoneNumber),
     ),
     submitBtnTitle: texts.Authentication_verify_button_label,
     triggerFrom: OtpVerificationFromTypes.RegistrationVerifyMobile,
@@ -83,7 +80,7 @@ export function useRewardCodeStep(onVerified: () => void, namedNumber?: string) 
     isEmailVerification: isMailStep,
     onBackClick: stop,
     userEmail,
-    emailDescription: naming(texts.Authentication_default_email_confirmation_code_info, userEmail),
+    emailDescription: sentTo(texts.Authentication_default_email_confirmation_code_info, userEmail),
     triggerEmailFrom: OtpVerificationFromTypes.RegistrationVerifyEmail,
     onEmailVerification: mailCode,
     verifyRequestCodeVisible: isMailCodeSent,

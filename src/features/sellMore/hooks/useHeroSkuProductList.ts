@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 
 import { views } from '@/config/routes/views';
-import { useLastPresent } from '@/features/activities/hooks/useLastPresent';
 import type { MustHaveTarget } from '@/features/activities/types';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { figure } from '@/features/sellMore/figures';
@@ -10,6 +9,7 @@ import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useDelay } from '@/hooks/timing/useDelay';
+import { useLastPresent } from '@/hooks/useLastPresent';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 

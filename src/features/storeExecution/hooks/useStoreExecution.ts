@@ -6,6 +6,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
+import { DateFormat } from '@/utils/dateTime';
 import { getMessageFromTemplate } from '@/utils/texts';
 
 export function useStoreExecution() {
@@ -17,7 +18,7 @@ export function useStoreExecution() {
   return {
     storeExecutionData: useAppSelector(state => state.activity.storeExecutionTarget?.data),
     getTargetEndDate: (date: string | undefined) =>
-      getMessageFromTemplate(texts.untilDate, { endDate: dateTime(date || undefined).format('DD/MM/YYYY') }),
+      getMessageFromTemplate(texts.untilDate, { endDate: dateTime(date || undefined).format(DateFormat.DDMMYYYY) }),
     /** The guide comes first until the back end has noted that it was shown. A missing mark counts as set. */
     async handleStoreDetailSelection({
       id: storeExecutionId,

@@ -1,6 +1,6 @@
 import { useEnv } from '@/config/build';
 import { originOf } from '@/platform/webView/originOf';
-import { escapeMarkup } from '@/utils/texts';
+import { asScript, escapeMarkup } from '@/utils/texts';
 
 export interface PlayerPage {
   videoId: string;
@@ -89,7 +89,7 @@ export function playerPage(page: PlayerPage): string {
     <img id="loader" alt=""${originOf(poster) && ` src="${escapeMarkup(poster)}"`}>
     <h1 id="error" hidden></h1>
     <div id="play" hidden onclick="eventManage('play', 0)"></div>
-    <script>var settings = ${JSON.stringify(settings).replaceAll('<', '\\u003c')};${script}</script>
+    <script>var settings = ${asScript(settings)};${script}</script>
   </body>
 </html>`;
 }

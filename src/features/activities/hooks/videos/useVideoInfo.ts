@@ -7,9 +7,9 @@ import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import type { SuccessFailureModalProps } from '@/features/activities/components/SuccessFailureModal';
 import { useActivityReport } from '@/features/activities/hooks/useActivityReport';
-import { useLastPresent } from '@/features/activities/hooks/useLastPresent';
 import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useLastPresent } from '@/hooks/useLastPresent';
 import { useAppSelector } from '@/state/hooks';
 import { textIn } from '@/utils/texts';
 

@@ -1,9 +1,9 @@
 import { CodeTrouble } from '@/features/codes/components/CodeTrouble';
 import { VerifyRequestCode } from '@/features/codes/components/VerifyRequestCode';
 import { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
+import { maskedPhone, sentTo } from '@/features/codes/sentTo';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
-import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
 
 import { AlternateNumberForm, type AlternateNumberFormProps } from './AlternateNumberForm';
 
@@ -27,8 +27,7 @@ interface UserAlternatePhoneNumberProps extends AlternateNumberFormProps {
   onSaveAlternateNumber: () => void;
 }
 
-const withPhone = (template: string, phone: string) =>
-  getMessageFromTemplate(template, { phone: escapeMarkup(maskCharacter(phone, 'X', 3)) });
+const withPhone = (template: string, phone: string) => sentTo(template, maskedPhone(phone));
 
 /** Takes another phone number, which counts once a code to the current one and a code to the new one are typed in. */
 export function UserAlternatePhoneNumber({

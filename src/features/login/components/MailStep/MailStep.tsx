@@ -1,9 +1,9 @@
 import { EmailVerify } from '@/features/codes/components/EmailVerify';
+import { sentTo } from '@/features/codes/sentTo';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 import { checkUpdateCode, mailUpdateCode } from '@/features/login/updateCodes';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
 
 /** Has the code sent by mail, for who gets none on the phone. */
 export function MailStep({ flow }: { flow: LoginFlow }) {
@@ -15,9 +15,7 @@ export function MailStep({ flow }: { flow: LoginFlow }) {
       onEmailVerification={values => send({ type: 'mailEntered', ...values })}
       verifyRequestCodeVisible={flow.codeSentTo === 'mail'}
       userEmail={email}
-      description={getMessageFromTemplate(texts.Authentication_default_email_confirmation_code_info, {
-        phone: escapeMarkup(email),
-      })}
+      description={sentTo(texts.Authentication_default_email_confirmation_code_info, email)}
       phoneNumber={phone}
       actions={{
         send: () => dispatchApi(mailUpdateCode, { phone, email }),

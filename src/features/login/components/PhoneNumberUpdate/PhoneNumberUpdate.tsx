@@ -1,11 +1,11 @@
 import { migrationStatus, OTPFlowType } from '@/config/constants/account';
 import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
+import { maskedPhone, sentTo } from '@/features/codes/sentTo';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 import { checkUpdateCode, sendUpdateCode } from '@/features/login/updateCodes';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { escapeMarkup, getMessageFromTemplate, maskCharacter } from '@/utils/texts';
 
 /** The code by which someone who can't sign in yet proves the phone number. The flow had it sent before. */
 export function PhoneNumberUpdate({ flow }: { flow: LoginFlow }) {
@@ -23,9 +23,7 @@ export function PhoneNumberUpdate({ flow }: { flow: LoginFlow }) {
       startVerificationFlow={flow.codeSentTo === 'phone'}
       isFirstCodeLost={flow.isPhoneCodeLost}
       headerLabel={texts.Authentication_Verify_phone_number_heading}
-      description={getMessageFromTemplate(texts.Authentication_default_number_confirmation_code_info, {
-        phone: escapeMarkup(maskCharacter(phone, 'X', 3)),
-      })}
+      description={sentTo(texts.Authentication_default_number_confirmation_code_info, maskedPhone(phone))}
       submitBtnTitle={texts.Authentication_verify_button_label}
       phoneNumber={phone}
       OTPFlowType={OTPFlowType.PasswordReset}

@@ -8,6 +8,7 @@ import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';
+import { sentTo } from '@/features/codes/sentTo';
 import { beneficiaryChecks, storedBeneficiary } from '@/features/rewardOrders/cash/beneficiary';
 import { useUser } from '@/features/session/hooks/useUser';
 import { useTranslate } from '@/hooks/formats/useTranslate';
@@ -16,7 +17,7 @@ import { useValidation } from '@/hooks/forms/useValidation';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { Beneficiary } from '@/state/storage/StorageService';
-import { escapeMarkup, getMessageFromTemplate, textIn } from '@/utils/texts';
+import { textIn } from '@/utils/texts';
 
 interface BeneficiaryFormValues {
   mobile: string;
@@ -99,9 +100,7 @@ export function useRewardBeneficiary() {
       phoneNumber: mobile,
       actions: { send: () => dispatchApi(sendPhoneCode, { mobile, alternateMobile }) },
       headerLabel: texts.Authentication_Verify_phone_number_heading,
-      description: getMessageFromTemplate(texts.Authentication_new_beneficiary_number_confirmation_code_info, {
-        phone: escapeMarkup(alternateMobile),
-      }),
+      description: sentTo(texts.Authentication_new_beneficiary_number_confirmation_code_info, alternateMobile),
       subTitle: texts.Authentication_previous_number_confirmation_code_info_beneficiary,
       submitBtnTitle: texts.Authentication_verify_button_label,
       onCloseModal: () => setVerifying(false),

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 
-import { asScript, readPageMessage } from '@/features/rewardOrders/order/paymentPage';
+import { readPageMessage } from '@/features/rewardOrders/order/paymentPage';
 import type { OrderOutcome } from '@/features/rewardOrders/types';
 import type { WebViewHandle, WebViewMessage } from '@/platform/webView';
 import type { PaymentGatewayOrder } from '@/pricing/loyalty/paymentGatewayOrder';
+import { asScript } from '@/utils/texts';
 
 export interface PaymentGatewayProps {
   url: string;

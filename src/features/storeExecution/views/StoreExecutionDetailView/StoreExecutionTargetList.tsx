@@ -10,6 +10,7 @@ import { StackedConfirmation } from '@/components/organisms/ClearAllConfirmation
 import { views } from '@/config/routes/views';
 import type { useStoreExecutionDetail } from '@/features/storeExecution/hooks/useStoreExecutionDetail';
 import { useDateTime, useNavigate, useTranslate } from '@/hooks';
+import { DateFormat } from '@/utils/dateTime';
 import { getMessageFromTemplate, textIn } from '@/utils/texts';
 
 import { description, styles } from './styles';
@@ -25,7 +26,7 @@ export function StoreExecutionTargetList({ detail }: { detail: ReturnType<typeof
   const [idToDelete, setIdToDelete] = useState<string>();
   const closeView = () => setViewed(undefined);
   useAppInBackground(!!viewed, closeView);
-  const lastDate = dateTime(target?.targetEndDate || undefined).format('DD/MM/YYYY');
+  const lastDate = dateTime(target?.targetEndDate || undefined).format(DateFormat.DDMMYYYY);
 
   return (
     <View testID="vw_flatList_product_catalogue" style={styles.list}>

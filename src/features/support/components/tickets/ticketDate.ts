@@ -1,4 +1,5 @@
-import { DateTime } from '@/utils/dateTime';
+import { DateFormat, DateTime } from '@/utils/dateTime';
 
 /** Nothing for a date that is missing, which would be read as today. */
-export const ticketDate = (date: string | null | undefined) => (date ? DateTime(date).format('DD/MM/YYYY') : undefined);
+export const ticketDate = (date: string | null | undefined) =>
+  date ? DateTime(date).format(DateFormat.DDMMYYYY) : undefined;

@@ -1,20 +1,16 @@
 import { useState } from 'react';
 
-import { useEnv } from '@/config/build';
-import { PhoneNumberLengths } from '@/config/fields/fieldRules';
-import { siteNumber } from '@/config/markets';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { useValidation } from '@/hooks/forms/useValidation';
 
 import { useLoginAuth } from './useLoginAuth';
 import { useLoginForm } from './useLoginForm';
+import { usePhoneRule } from './usePhoneRule';
 
 /** A phone number and a password, in the layout with a registration link in the header. */
 export function useChileLogin() {
   const flow = useLoginAuth();
-  const length = PhoneNumberLengths[siteNumber(useEnv().API_SITE_ID)];
   const { Translate: texts } = useTranslate();
-  const { ValidationMessage: messages } = useValidation();
+  const phone = usePhoneRule(texts.ChileLoginView_login_incorrect_phone_number_text);
 
   const login = useLoginForm(flow, {
     restore({ mobile, password }) {
@@ -27,16 +23,10 @@ export function useChileLogin() {
   const [isEmptied, setEmptied] = useState(false);
   const [mobile, password] = login.form.watch(['mobile', 'password']);
 
-  function checkPhone(phone: string): string | true {
-    if (!phone) return messages.phoneRequired;
-    return phone.length >= (length ?? 0) || texts.ChileLoginView_login_incorrect_phone_number_text;
-  }
-
   return {
     ...login,
     flow,
-    length,
-    checkPhone,
+    phone,
     password: {
       // Nothing stands beside a text that was typed and taken away again.
       isRight: !isEmptied,
@@ -45,7 +35,7 @@ export function useChileLogin() {
         login.clearMarks();
       },
     },
-    canSubmit: login.rememberMe || (checkPhone(mobile) === true && login.checkPassword(password) === true),
+    canSubmit: login.rememberMe || (phone.check(mobile) === true && login.checkPassword(password) === true),
     /** The fields stay marked until the user goes back to them, whatever the popup was about. */
     closeFailure() {
       flow.closePopup();

@@ -24,6 +24,8 @@ interface LoginFormOptions {
   restore: (user: LoginFields) => void;
 }
 
+export type LoginForm = ReturnType<typeof useLoginForm>;
+
 /** What is typed to sign in, and how it is drawn after a refusal. */
 export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: LoginFormOptions) {
   const { Translate: texts } = useTranslate();

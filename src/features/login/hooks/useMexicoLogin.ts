@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useEnv } from '@/config/build';
 import { LoginType } from '@/config/codes/loginVocabulary';
-import { PhoneNumberLengths } from '@/config/fields/fieldRules';
 import { emailRegex } from '@/config/fields/validation';
-import { siteNumber } from '@/config/markets';
 import { setLoginType } from '@/features/session/signIn/signIn';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useValidation } from '@/hooks/forms/useValidation';
@@ -14,6 +11,7 @@ import type { ValueOf } from '@/utils/values';
 
 import { useLoginAuth } from './useLoginAuth';
 import { type LoginFields, useLoginForm } from './useLoginForm';
+import { usePhoneRule } from './usePhoneRule';
 
 /**
  * The flow's steps as this layout reads them. It has no codes by mail: who asks for one is back at the phone number.
@@ -31,9 +29,9 @@ type Method = ValueOf<typeof LoginType>;
 export function useMexicoLogin() {
   const dispatch = useAppDispatch();
   const flow = useLoginAuth();
-  const length = PhoneNumberLengths[siteNumber(useEnv().API_SITE_ID)] ?? 0;
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
+  const phone = usePhoneRule(texts.MexicoLoginView_login_incorrect_phone_number_text);
   const [method, setMethod] = useState<Method>();
   const [remembered, setRemembered] = useState<LoginFields>();
 
@@ -62,10 +60,7 @@ export function useMexicoLogin() {
   }
 
   const checks = {
-    mobile(phone: string): string | true {
-      if (!phone) return messages.phoneRequired;
-      return phone.length >= length || texts.MexicoLoginView_login_incorrect_phone_number_text;
-    },
+    mobile: phone.check,
     email(address: string): string | true {
       if (!address) return texts.MexicoLoginView_email_required;
       return emailRegex.test(address) || messages.emailInstructions;
@@ -81,7 +76,7 @@ export function useMexicoLogin() {
     method,
     choose: (next: Method) => choose(next),
     name,
-    length,
+    phone,
     checks,
     isAtStart,
     canSubmit: isAtStart ? method !== undefined : isComplete,

@@ -10,9 +10,8 @@ import { views } from '@/config/routes/views';
 import { LanguagePicker } from '@/content/components/LanguagePicker';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
-import { ForgotPasswordLink } from '@/features/login/components/ForgotPasswordLink';
+import { PasswordChoices } from '@/features/login/components/PasswordChoices';
 import { PhoneNumberUpdate } from '@/features/login/components/PhoneNumberUpdate';
-import { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
 import { TroubleLogin } from '@/features/login/components/TroubleLogin';
 import type { DefaultLogin } from '@/features/login/hooks/useDefaultLogin';
 import { useTranslate } from '@/hooks/formats/useTranslate';
@@ -22,7 +21,7 @@ import { styles } from './styles';
 
 /** Where most markets' users sign in. */
 export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
-  const { flow, form, phone, rememberMe, setRememberMe } = login;
+  const { flow, form, phone } = login;
   const { Translate: texts } = useTranslate();
   const { RedirectToView } = useNavigate();
 
@@ -75,22 +74,7 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
           </View>
         )}
         <TroubleLogin isMigrationSite={flow.isMigrationSite} />
-        {flow.asksForPassword && (
-          <>
-            <ForgotPasswordLink
-              title={texts.Authentication_forget_password}
-              onPress={() => RedirectToView(views.forgotPassword)}
-              testID="vw_forgot_password"
-              linkTestID="forgot_pwd_link"
-            />
-            <RememberMeCheckBox
-              value={rememberMe}
-              onPress={() => setRememberMe(!rememberMe)}
-              text={texts.Authentication_remember_me_label}
-              testID="vw_remember_me_view"
-            />
-          </>
-        )}
+        {flow.asksForPassword && <PasswordChoices login={login} linkTestID="forgot_pwd_link" />}
       </FormStep>
       <RegisterLink
         title={texts.Authentication_new_to_portal_label}

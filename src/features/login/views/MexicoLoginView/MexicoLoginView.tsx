@@ -2,21 +2,17 @@ import { H6 } from '@/components/atoms';
 import { HelpBottomSheet } from '@/components/molecules';
 import { LoginType } from '@/config/codes/loginVocabulary';
 import { SocialSignInButtonIconType } from '@/config/constants/account';
-import { views } from '@/config/routes/views';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { EmailInputField } from '@/features/login/components/EmailInputField';
-import { ForgotPasswordLink } from '@/features/login/components/ForgotPasswordLink';
 import { LoginPopups } from '@/features/login/components/LoginPopups';
 import { LoginScreen } from '@/features/login/components/LoginScreen';
 import { NewPasswordStep } from '@/features/login/components/NewPasswordStep';
-import { PasswordInputField } from '@/features/login/components/PasswordInputField';
-import { PhoneNumberInputField } from '@/features/login/components/PhoneNumberInputField';
+import { PasswordEntry } from '@/features/login/components/PasswordEntry';
+import { PhoneEntry } from '@/features/login/components/PhoneEntry';
 import { PhoneNumberUpdate } from '@/features/login/components/PhoneNumberUpdate';
-import { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckBox';
 import { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
-import { TroubleLogin } from '@/features/login/components/TroubleLogin';
 import { MexicoLoginStep, useMexicoLogin } from '@/features/login/hooks/useMexicoLogin';
-import { useFeatureFlagHook, useNavigate, useTranslate } from '@/hooks';
+import { useFeatureFlagHook, useTranslate } from '@/hooks';
 
 import { styles } from './styles';
 
@@ -109,9 +105,8 @@ function Methods({ login: { method, choose } }: { login: Login }) {
 }
 
 function Credentials({ login }: { login: Login }) {
-  const { flow, form, name, checks, clearMarks, rememberMe, setRememberMe } = login;
+  const { form, name, checks, clearMarks } = login;
   const { Translate: texts } = useTranslate();
-  const { RedirectToView } = useNavigate();
   return (
     <>
       {name === 'email' ? (
@@ -127,43 +122,9 @@ function Credentials({ login }: { login: Login }) {
           testID="txt_input_field_email"
         />
       ) : (
-        <PhoneNumberInputField
-          control={form.control}
-          name="mobile"
-          rules={{ validate: checks.mobile }}
-          title={texts.Authentication_mobile_label}
-          placeholder={texts.MexicoLoginView_enter_phone_number_placeholder}
-          length={login.length}
-          onChangeText={clearMarks}
-          onErrorIconClick={() => form.resetField('mobile')}
-          fsClass="fs-mask"
-          testID="txt_input_field_phone"
-        />
+        <PhoneEntry login={login} placeholder={texts.MexicoLoginView_enter_phone_number_placeholder} />
       )}
-      <PasswordInputField
-        control={form.control}
-        name="password"
-        rules={{ validate: login.checkPassword }}
-        onSubmitEditing={login.submit}
-        title={texts.Authentication_password_label}
-        placeholder={texts.Authentication_enter_password_label}
-        onChangeText={clearMarks}
-        onErrorIconClick={() => form.resetField('password')}
-        fsClass="fs-mask"
-        testID="txt_login_field_password"
-      />
-      <TroubleLogin isMigrationSite={flow.isMigrationSite} />
-      <ForgotPasswordLink
-        title={texts.Authentication_forget_password}
-        onPress={() => RedirectToView(views.forgotPassword)}
-        testID="vw_forgot_password"
-      />
-      <RememberMeCheckBox
-        value={rememberMe}
-        onPress={() => setRememberMe(!rememberMe)}
-        text={texts.Authentication_remember_me_label}
-        testID="vw_remember_me_view"
-      />
+      <PasswordEntry login={login} onChangeText={clearMarks} />
     </>
   );
 }

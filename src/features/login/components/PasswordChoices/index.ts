@@ -1,0 +1,1 @@
+export { PasswordChoices } from './PasswordChoices';

@@ -1,0 +1,1 @@
+export { PasswordEntry } from './PasswordEntry';

@@ -3,6 +3,7 @@ import { refuse } from '@sandbox/serving/refuse';
 import type { Site } from '@sandbox/serving/site';
 import { settingsFor } from '@sandbox/settings';
 import type { User } from '@sandbox/world/session/users';
+import { ownStore } from '@sandbox/world/session/users';
 import type { MiddlewareHandler } from 'hono';
 
 import { getAppRegion } from '@/config/byMarket/appRegion';
@@ -79,7 +80,7 @@ export const forStore: MiddlewareHandler<StoreEnv> = async (context, next) => {
   const user = userWithToken(context.get('site').world.identity, context.get('token'));
   if (!user) return refuse(context, responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118, 401);
   const named = context.req.query('storeId') ?? context.req.header('storeId');
-  const store = user.customer.contact.find(({ storeId }) => storeId === named);
+  const store = ownStore(user, named);
   if (!store) return context.json({ message: 'This store is not one of the user.' }, 404);
   context.set('store', store);
   await next();

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { credentials, signedIn } from '@sandbox/access/credentials';
 import { backend } from '@sandbox/serving/backend';
 import { suggestedOrderOf } from '@sandbox/world/catalogue/habits';
+import { ownStore } from '@sandbox/world/session/users';
 
 import type { SuggestedOrderProduct } from '@/features/catalogue/types';
 
@@ -27,7 +28,7 @@ export const suggestedOrders = backend()
     const { world } = context.get('site');
     const { query = '' } = await context.req.json<{ query?: string }>();
     const named = /StoreID:"([^"]*)"/.exec(query)?.[1];
-    const store = context.get('user').customer.contact.find(({ storeId }) => storeId === named);
+    const store = ownStore(context.get('user'), named);
     if (!store) return context.json(result(404, 'This store is not one of the user.'));
 
     const lines = suggestedOrderOf(world, store).map(({ herosFlag, ...line }) =>

@@ -1,6 +1,7 @@
 import { credentials, signedIn, validToken } from '@sandbox/access/credentials';
 import { backend } from '@sandbox/serving/backend';
 import { type Authorisation, newId } from '@sandbox/world/orders/payments';
+import { ownStore } from '@sandbox/world/session/users';
 
 interface Charge {
   customerId?: string;
@@ -35,7 +36,7 @@ export const payments = backend()
       confirmationTokenId = '',
     } = await context.req.json<Charge>();
     const refuse = (message: string) => context.json({ message }, 400);
-    const store = context.get('user').customer.contact.find(({ storeId }) => storeId === customerCode);
+    const store = ownStore(context.get('user'), customerCode);
     if (!store) return refuse('This store is not one of the user.');
     if (currency !== featureFlags['Config.CurrencyCode'].toLowerCase())
       return refuse("The currency is not the market's.");

@@ -1,14 +1,13 @@
 import { signedIn } from '@sandbox/access/credentials';
 import { backend } from '@sandbox/serving/backend';
 import { changePoints, pointsAccountOf } from '@sandbox/world/points/points';
-import type { User } from '@sandbox/world/session/users';
+import { ownStore } from '@sandbox/world/session/users';
 
 import { ActivitySlugTypes } from '@/config/constants/activities';
 import { permissions } from '@/config/constants/stores';
 import { CountryIdentifierForTransferPoint, CountrySiteId } from '@/config/markets';
 import type { PointsTransferRequest } from '@/features/rewards/pointsTransfer';
 
-const storeOf = (user: User, id?: string) => user.customer.contact.find(({ storeId }) => storeId === id);
 const noSuchStore = { message: 'This store is not one of the user.' };
 
 /** A month or a day of the common era; Buddhist years begin with 25. */
@@ -19,7 +18,7 @@ const dayOf = (moment: string) => new Date(moment).toLocaleDateString('sv');
 
 export const points = backend()
   .get('/activity/history/:storeId', signedIn, context => {
-    const store = storeOf(context.get('user'), context.req.param('storeId'));
+    const store = ownStore(context.get('user'), context.req.param('storeId'));
     if (!store) return context.json(noSuchStore, 404);
     const { offset = '0', limit = '20', date, endDate } = context.req.query();
     if ([date, endDate].some(text => text !== undefined && !datePattern.test(text))) {
@@ -35,8 +34,8 @@ export const points = backend()
   .post('/points/transfer', signedIn, async context => {
     const { market, world } = context.get('site');
     const request = await context.req.json<Partial<PointsTransferRequest>>();
-    const from = storeOf(context.get('user'), request.fromAccountId);
-    const to = storeOf(context.get('user'), request.toAccountId);
+    const from = ownStore(context.get('user'), request.fromAccountId);
+    const to = ownStore(context.get('user'), request.toAccountId);
     if (!from || !to) return context.json(noSuchStore, 404);
 
     const amount = typeof request.points === 'string' && /^\d+$/.test(request.points) ? Number(request.points) : 0;

@@ -4,7 +4,7 @@ import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { backend } from '@sandbox/serving/backend';
 import { refuse } from '@sandbox/serving/refuse';
 import { adjustment, changePoints } from '@sandbox/world/points/points';
-import { firstConsent, type User } from '@sandbox/world/session/users';
+import { firstConsent, ownStore, type User } from '@sandbox/world/session/users';
 import type { World } from '@sandbox/world/world';
 
 import { JiraStatus } from '@/config/constants/account';
@@ -76,8 +76,7 @@ function changeAccount(user: User, changes: AccountChanges) {
   if (isAnswered) user.accountRefusal = undefined;
 }
 
-const storeOf = ({ customer }: User, storeId: unknown) =>
-  customer.contact.find(store => store.storeId === String(storeId));
+const storeOf = (user: User, storeId: unknown) => ownStore(user, String(storeId));
 
 const noSuchStore = { message: 'This store is not one of the user.' };
 
@@ -160,7 +159,7 @@ export const accounts = backend()
       storeName = '',
       note,
     } = await context.req.json<Partial<World['support']['notes'][number]>>();
-    if (storeId !== null && !context.get('user').customer.contact.some(store => store.storeId === storeId)) {
+    if (storeId !== null && !ownStore(context.get('user'), storeId)) {
       return context.json({ message: "This store is not the user's." }, 403);
     }
     if (note) context.get('site').world.support.notes.push({ storeId, storeName, note });

@@ -2,11 +2,12 @@ import { signedIn } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { backend } from '@sandbox/serving/backend';
 import { ordersOf } from '@sandbox/world/orders/orders';
+import { ownStore } from '@sandbox/world/session/users';
 import { salesTargetOf, targetsOf } from '@sandbox/world/targets/targets';
 
 export const targets = backend()
   .use('/targets/:storeId/*', signedIn, async (context, next) => {
-    const isOwn = context.get('user').customer.contact.some(({ storeId }) => storeId === context.req.param('storeId'));
+    const isOwn = !!ownStore(context.get('user'), context.req.param('storeId'));
     return isOwn ? next() : context.json({ message: 'This store is not one of the user.' }, 404);
   })
   .get('/targets/:storeId', context => {

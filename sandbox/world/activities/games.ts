@@ -1,4 +1,5 @@
 import { picture } from '@sandbox/world/content/picture';
+import { inDays } from '@sandbox/world/inDays';
 import { byLocale, type Text, textIn, written } from '@sandbox/world/languages';
 import { neighbourhoods } from '@sandbox/world/stores/neighbourhoods';
 import { translationsIn } from '@sandbox/world/translations/translations';
@@ -81,8 +82,6 @@ function wheelSettings(market: Market, { budget, hasQuiz }: Game): ActivityGame[
     Quiz: hasQuiz && Object.fromEntries(Object.keys(SliceText).map(locale => [locale, quizIn(locale)])),
   };
 }
-
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
 export function gamesOf(world: World, storeId: string): ActivityGame[] {
   const { market } = world;

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { inDays } from '@sandbox/world/inDays';
 import { byLocale, inLanguages, inOwnLanguage, type Text } from '@sandbox/world/languages';
 import type { RewardOrder } from '@sandbox/world/orders/orders';
 import type { User } from '@sandbox/world/session/users';
@@ -8,6 +9,7 @@ import { ActivitySlugTypes as Slug } from '@/config/constants/activities';
 import type { Market } from '@/config/markets';
 import type { PointsBreakdownEntry } from '@/features/rewards/types';
 import type { Store } from '@/features/session/types';
+import { mapValues } from '@/utils/values';
 
 type Entry = PointsBreakdownEntry & { created: string; points: number };
 export type Change = Omit<Entry, 'id' | 'created'>;
@@ -42,8 +44,6 @@ const texts = {
   ),
 };
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
-
 /** Points that the maker adds or takes, with the reason. */
 export const adjustment = (market: Market, points: number, reason: keyof typeof texts): Change => ({
   points,
@@ -52,13 +52,22 @@ export const adjustment = (market: Market, points: number, reason: keyof typeof 
   metadata: { operation_response: { Description: inOwnLanguage(market, texts[reason]) } },
 });
 
+/** Points for a target or a challenge that was reached, with its title by locale. */
+export const targetReward = (titles: Record<string, string>, points: number): Change => ({
+  type: 'target',
+  tags: 'target',
+  points,
+  display_content: mapValues(titles, title => ({ title, description: title })),
+  metadata: { ActivitySlug: 'reward-points::target-achieved' },
+});
+
 /** Begins with what makes the entries sum to the store's balance. */
 function openAccount(market: Market, store: Store, entries: Entry[] = []): Entry[] {
   const rest = entries.reduce((left, { points }) => left - points, store.points ?? 0);
   return rest === 0
     ? entries
     : [
-        { ...adjustment(market, rest, 'opening'), id: randomUUID(), created: daysAgo(entries.length > 0 ? 245 : 1) },
+        { ...adjustment(market, rest, 'opening'), id: randomUUID(), created: inDays(entries.length > 0 ? -245 : -1) },
         ...entries,
       ];
 }
@@ -71,7 +80,7 @@ export function pointsAccountOf({ market, pointsAccounts }: World, store: Store)
 
 /** The one way in which a balance changes. */
 export function changePoints(world: World, store: Store, change: Change): void {
-  pointsAccountOf(world, store).push({ ...change, id: randomUUID(), created: daysAgo(0) });
+  pointsAccountOf(world, store).push({ ...change, id: randomUUID(), created: inDays(0) });
   store.points = (store.points ?? 0) + change.points;
 }
 
@@ -122,7 +131,7 @@ function busyMonths(market: Market): Entry[] {
     { type: 'activity', tags: Slug.TransferIn, points: 100, metadata: { FromStoreUser: '1000000000' } },
     ...round,
   ];
-  return newestFirst.map((change, place) => ({ ...change, id: randomUUID(), created: daysAgo(place * 4.9) })).reverse();
+  return newestFirst.map((change, place) => ({ ...change, id: randomUUID(), created: inDays(place * -4.9) })).reverse();
 }
 
 /** What an order of rewards costs. */
@@ -155,7 +164,7 @@ export function createPointsAccounts(
     const earned = earnedLately(market, store.storeId).map((change, place) => ({
       ...change,
       id: randomUUID(),
-      created: daysAgo(6 + place),
+      created: inDays(-6 - place),
     }));
     const entries = [...(isBusy ? busyMonths(market) : []), ...redeemed, ...earned].sort((a, b) =>
       a.created.localeCompare(b.created),

@@ -1,3 +1,4 @@
+import { inDays } from '@sandbox/world/inDays';
 import type { RewardOrder } from '@sandbox/world/orders/orders';
 import { changePoints, redemption } from '@sandbox/world/points/points';
 import type { World } from '@sandbox/world/world';
@@ -7,7 +8,7 @@ import { OrderType, RewardStatus } from '@/config/codes/rewardTypes';
 import type { Store } from '@/features/session/types';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 
-import { inDays, rewardLineOf } from './rewardOrders';
+import { rewardLineOf } from './rewardOrders';
 import type { Line, Reward } from './rewards';
 
 function linesOf({ rewards }: World, { cartItems }: RewardOrderRequest): Line[] {

@@ -1,5 +1,6 @@
 import { routeTypeOf } from '@sandbox/world/catalogue/marketTerms';
 import { createExperiments } from '@sandbox/world/flags/experiments';
+import { inDays } from '@sandbox/world/inDays';
 import { byLocale, inLanguages } from '@sandbox/world/languages';
 import type { RewardLine, RewardOrder } from '@sandbox/world/orders/orders';
 import type { User } from '@sandbox/world/session/users';
@@ -11,8 +12,6 @@ import type { RewardCoupon } from '@/features/orders/types';
 import { ProductsType } from '@/pricing/basket/warehouses';
 
 import type { Reward, Rewards } from './rewards';
-
-export const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
 const cola = 103;
 

@@ -3,7 +3,7 @@ import { kindNames } from '@sandbox/world/catalogue/words';
 import { picture } from '@sandbox/world/content/picture';
 import { byLocale, inOwnLanguage, type Text } from '@sandbox/world/languages';
 import { ordersOf } from '@sandbox/world/orders/orders';
-import { changePoints } from '@sandbox/world/points/points';
+import { changePoints, targetReward } from '@sandbox/world/points/points';
 import type { World } from '@sandbox/world/world';
 
 import type { MustHaveTarget } from '@/features/activities/types';
@@ -109,14 +109,7 @@ function orderedProducts(world: World, storeId: string): Set<string> {
 
 function credit(world: World, store: Store, challenge: MustHave, points: number): void {
   challenge.isCredited = true;
-  const names = Object.entries(byLocale(world.market, challenge.name));
-  changePoints(world, store, {
-    type: 'target',
-    tags: 'target',
-    points,
-    display_content: Object.fromEntries(names.map(([locale, title]) => [locale, { title, description: title }])),
-    metadata: { ActivitySlug: 'reward-points::target-achieved' },
-  });
+  changePoints(world, store, targetReward(byLocale(world.market, challenge.name), points));
 }
 
 /** A challenge after all that the store has ordered. One that is found reached is credited. */

@@ -181,3 +181,6 @@ export function createGoogleAccounts(market: Market): User[] {
   const signsUpWithGoogle = useFeatureFlags(CountrySiteId[market]).isMexico;
   return signsUpWithGoogle ? [createUser(market, { userId: email, firstName, lastName, email, phone: '' }, [])] : [];
 }
+
+/** The store with this id, where it is one of the user's. */
+export const ownStore = ({ customer }: User, id: unknown) => customer.contact.find(({ storeId }) => storeId === id);

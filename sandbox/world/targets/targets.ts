@@ -2,10 +2,11 @@ import { roundSum } from '@sandbox/world/catalogue/marketTerms';
 import { articles } from '@sandbox/world/catalogue/range';
 import { kindNames } from '@sandbox/world/catalogue/words';
 import { picture } from '@sandbox/world/content/picture';
+import { inDays } from '@sandbox/world/inDays';
 import { byLocale, written } from '@sandbox/world/languages';
 import { inCents, isCancelled } from '@sandbox/world/orders/orderRecords';
 import { ordersOf } from '@sandbox/world/orders/orders';
-import { type Change, changePoints } from '@sandbox/world/points/points';
+import { type Change, changePoints, targetReward } from '@sandbox/world/points/points';
 import { ownerAndPlace } from '@sandbox/world/stores/stores';
 import type { World } from '@sandbox/world/world';
 
@@ -90,16 +91,7 @@ function pointsOf(market: Market, plan: Plan, tierCount: number): number {
   return sumOf(plan.own?.pointDisplay === 'cumulative' ? paid.slice(-1) : paid, tier => tier.pointsToAward);
 }
 
-function rewardOf(market: Market, plan: Plan, points: number): Change {
-  const titles = Object.entries(titleOf(market, plan));
-  return {
-    type: 'target',
-    tags: 'target',
-    points,
-    display_content: Object.fromEntries(titles.map(([locale, title]) => [locale, { title, description: title }])),
-    metadata: { ActivitySlug: 'reward-points::target-achieved' },
-  };
-}
+const rewardOf = (market: Market, plan: Plan, points: number) => targetReward(titleOf(market, plan), points);
 
 /** The entries of the points history for what the store had reached before the start. */
 export const earlierTargetRewards = (market: Market, storeId: string): Change[] =>
@@ -131,8 +123,6 @@ function imagesOf(plan: Plan): TargetImage[] {
   if (product) return [{ id: 'foreground-image', image: picture(product), optIn: false }];
   return plan.banner ? [{ id: 'background-image', image: picture(plan.banner), optIn: true }] : [];
 }
-
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
 /** The target as the service sends it. */
 export function salesTargetOf(world: World, storeId: string, target: StoreTarget): SalesTarget {

@@ -1,3 +1,4 @@
+import { landingPage } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -20,8 +21,8 @@ test('a user opens the account, changes the language, and signs out after a ques
 
   await page.getByText('Log out', { exact: true }).click();
   await page.getByText('Yes', { exact: true }).click();
-  await page.getByTestId('btn_login_text').waitFor();
+  await landingPage(page).waitFor();
   // The next start finds nobody signed in.
   await page.reload();
-  await page.getByTestId('btn_login_text').waitFor();
+  await landingPage(page).waitFor();
 });

@@ -3,8 +3,9 @@ import { deliveryDay } from '@sandbox/world/orders/deliveries';
 import type { Page } from 'playwright-core';
 
 import { addToBasket, shown } from './fillBasket';
+import { closeError } from './landmarks';
 import { openApp } from './openApp';
-import { signIn } from './signIn';
+import { openSignedIn, signIn } from './signIn';
 
 const checkOut = (page: Page) => shown(page, 'checkout_button').click();
 const checkoutOpens = (page: Page) => shown(page, 'checkout_button').waitFor({ state: 'detached' });
@@ -53,8 +54,7 @@ test('in Spain a basket grows past its minimum and takes its gifts and the sugge
 });
 
 test('in Turkey racks and returns lower the total, and each is cleared by itself', async () => {
-  const { page, site } = await openApp({ market: 'Turkey' });
-  await signIn(page, site.world.users[0]?.customer.phone ?? '');
+  const { page } = await openSignedIn({ market: 'Turkey' });
   await addToBasket(page, 'crisps-salt-40', 4);
   await page.getByTestId('BasketTab').click();
   const full = await totalOf(page);
@@ -97,7 +97,7 @@ test('in Portugal a second order has no minimum, and failing back ends leave the
 
   site.faults.push({ path: '*/order/delivery-data', kind: 'fail', status: 500 });
   await checkOut(page);
-  await page.getByTestId('min_order_description_card_close_image_touchable').click();
+  await closeError(page);
   expect(await totalOf(page)).toBe(total);
 
   site.faults.pop();

@@ -3,11 +3,10 @@ import type { Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
 
-import { badge, withoutSuggestedOrders } from './fillBasket';
-import { openApp } from './openApp';
-import { signIn } from './signIn';
+import { badge, shown, withoutSuggestedOrders } from './fillBasket';
+import { openSignedIn, signIn } from './signIn';
 
-const seen = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true }).first();
+const seen = (page: Page, testID: string | RegExp) => shown(page, testID).first();
 const card = (page: Page, key: string) => seen(page, `vw_product_info_container_${productId(key)}`);
 const add = (page: Page, key: string) =>
   card(page, key)
@@ -16,8 +15,7 @@ const add = (page: Page, key: string) =>
 const openOrderTab = (page: Page) => page.getByRole('tab', { name: 'OrderTab' }).click();
 
 async function startOrder(market: Market) {
-  const { page, site } = await openApp({ market, before: withoutSuggestedOrders });
-  await signIn(page, site.world.users[0]?.customer.phone ?? '');
+  const { page } = await openSignedIn({ market, before: withoutSuggestedOrders });
   await openOrderTab(page);
   return page;
 }

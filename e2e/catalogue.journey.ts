@@ -1,3 +1,4 @@
+import { landingPage } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -24,7 +25,7 @@ test.each([
 test("the order tab's loader ends also when the store's content can't be had", async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Spain' });
   expectErrors(/status of 500/);
-  await page.getByTestId('btn_login_text').waitFor();
+  await landingPage(page).waitFor();
   site.faults.push({ path: 'main/content', kind: 'fail', status: 500 });
   let answerProducts = () => {};
   const held = new Promise<void>(resolve => {

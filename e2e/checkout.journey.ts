@@ -2,6 +2,7 @@ import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
 import { addToBasket, openCheckout, shown, withoutSuggestedOrders } from './fillBasket';
+import { closeError } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -46,7 +47,7 @@ test('in Poland an order on credit goes with its note, and a second one follows 
   expectErrors(/status of 500/);
   site.faults.push({ method: 'POST', path: 'bff/orders', kind: 'fail', status: 500 });
   await placeOrder(page);
-  await page.getByTestId('min_order_description_card_close_image_touchable').click();
+  await closeError(page);
   site.faults.pop();
   await placeOrder(page);
   await confirmation(page);
@@ -67,7 +68,7 @@ test('in Spain a split basket becomes two orders, and keeps the part that was no
   site.world.ordering.losesNextSecondPart = true;
   await scrollToEnd(page);
   await placeOrder(page);
-  await page.getByTestId('min_order_description_card_close_image_touchable').click();
+  await closeError(page);
   expect(await shown(page, /^vw_basket_product_left_detail_title_/).allInnerTexts()).toEqual([
     expect.stringContaining('Cola'),
   ]);

@@ -2,6 +2,7 @@ import { publishAgain } from '@sandbox/bench/documents';
 
 import { CountrySiteId } from '@/config/markets';
 
+import { landingPage, mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -23,7 +24,7 @@ test('flags that come as null cost one start, and a phone that holds such flags 
     target.result.transaction('values', 'readwrite').objectStore('values').put('{"featureFlags":null}', 'persist:root:global')`);
   await page.waitForTimeout(300);
   await page.goto(app);
-  await page.getByTestId('btn_login_text').waitFor();
+  await landingPage(page).waitFor();
 });
 
 test('an address that keeps refusing signs in again once', async () => {
@@ -37,7 +38,7 @@ test('an address that keeps refusing signs in again once', async () => {
   await Promise.all([estimate(), page.getByTestId('BasketTab').click()]);
   await page.waitForTimeout(1500);
 
-  await page.getByTestId('vw_tab_navigator').waitFor();
+  await mainTabs(page).waitFor();
   expect(site.requests('GET', '*/delivery-services').length).toBeGreaterThan(1);
   expect(site.requests('POST', 'identity/api/v1/authn')).toHaveLength(2);
 });
@@ -62,5 +63,5 @@ test('a link leads to a document from the new terms, but not past them', async (
   await follow('Home');
   await page.getByTestId('btn_header_left').last().click();
   await accept.waitFor();
-  expect(await page.getByTestId('vw_tab_navigator').count()).toBe(0);
+  expect(await mainTabs(page).count()).toBe(0);
 });

@@ -1,3 +1,4 @@
+import { landingPage } from './landmarks';
 import { openApp } from './openApp';
 
 test.each([
@@ -16,6 +17,6 @@ test.each([
   for (const text of greeting.english) await page.getByText(text).first().waitFor();
   await page.getByTestId('bottom_sheet_modal').waitFor({ state: 'hidden' });
 
-  await page.getByTestId('btn_login_text').click();
+  await landingPage(page).click();
   await page.getByTestId('vw_login').waitFor();
 });

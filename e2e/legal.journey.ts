@@ -2,6 +2,7 @@ import { publishAgain } from '@sandbox/bench/documents';
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
+import { mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -12,7 +13,6 @@ const acceptances = (site: Site) =>
     return termsAccepted.map((record: Record<string, unknown>) => `${record.contentId} ${record.version_number}`);
   });
 
-const mainTabs = (page: Page) => page.getByTestId('vw_tab_navigator');
 const next = (page: Page) => page.getByTestId('next_step_btn_terms_and_conditions_update');
 
 test('new terms are asked for after the sign-in, read, accepted once and not asked for again', async () => {

@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 
+import { landingPage, lastCode, mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { loginForm, signIn } from './signIn';
 
-const mainTabs = (page: Page) => page.getByTestId('vw_tab_navigator');
-const landingPage = (page: Page) => page.getByTestId('btn_login_text');
 const tryAgain = (page: Page) => page.getByTestId('vw_clear_all_yes_vw_login_failure');
 
 test.each([
@@ -66,7 +65,7 @@ test('a new phone number is proved, the terms are accepted, and the new password
   await signIn(page, '0721234606');
   const code = page.getByTestId('txt_default_number_input_field_code');
   await code.waitFor();
-  await code.fill(site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '');
+  await code.fill(lastCode(site));
   await page.getByTestId('pop_verify_default__btn_verify').click();
   await page.getByTestId('checkbox_text_terms_and_conditions_update').click();
   await page.getByTestId('next_step_btn_terms_and_conditions_update').click();

@@ -7,8 +7,7 @@ import { type Market, markets } from '@/config/markets';
 import { AccountView } from '@/translations/keys/account';
 
 import { addToBasket, openCheckout, shown, withoutSuggestedOrders } from './fillBasket';
-import { openApp } from './openApp';
-import { signIn } from './signIn';
+import { openSignedIn } from './signIn';
 
 interface Habits {
   /** Basket and history name their amounts without tax; the checkout adds it. */
@@ -53,8 +52,7 @@ async function payByCard(page: Page) {
 
 test.each(markets)('in %s basket, checkout, request and history agree on what an order costs', async market => {
   const { isNet, asksSurvey, paysByCard, listsInvoices, era } = habits[market];
-  const { page, site } = await openApp({ market, before: withoutSuggestedOrders });
-  await signIn(page, site.world.users[0]?.customer.phone ?? '');
+  const { page, site } = await openSignedIn({ market, before: withoutSuggestedOrders });
   if (asksSurvey) await page.getByTestId('btn_CloseBtn').click();
   await addToBasket(page, 'crisps-salt-40', 7);
   await page.getByTestId('BasketTab').click();

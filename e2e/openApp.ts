@@ -10,7 +10,7 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 let browser: Browser | undefined;
 let open: { sandbox: Sandbox; page: Page; market: Market; problems: string[]; expected: RegExp[] }[] = [];
 
-interface Start {
+export interface Start {
   market: Market;
   /** The end of the address, such as "#controls" or "?link=…". */
   at?: string;

@@ -1,17 +1,8 @@
 import { productId } from '@sandbox/world/catalogue/range';
 import type { Page } from 'playwright-core';
 
-import type { Market } from '@/config/markets';
-
 import { addToBasket, shown } from './fillBasket';
-import { openApp } from './openApp';
-import { signIn } from './signIn';
-
-async function start(market: Market, before?: Parameters<typeof openApp>[0]['before']) {
-  const app = await openApp({ market, before });
-  await signIn(app.page, app.site.world.users[0]?.customer.phone ?? '');
-  return app;
-}
+import { openSignedIn } from './signIn';
 
 const tap = (page: Page, id: string) => shown(page, id).first().click();
 const basketCount = async (page: Page) =>
@@ -29,7 +20,7 @@ async function openThirdTab(page: Page) {
 }
 
 test('in Spain the banner on Home fills the basket, and asks before it does so again', async () => {
-  const { page } = await start('Spain');
+  const { page } = await openSignedIn({ market: 'Spain' });
   await shown(page, 'add-basket-button').waitFor();
   await tap(page, 'add-basket-button');
   await popup(page).waitFor();
@@ -51,7 +42,7 @@ test('in Spain the banner on Home fills the basket, and asks before it does so a
 });
 
 test('in Romania a past order goes into the basket', async () => {
-  const { page } = await start('Romania');
+  const { page } = await openSignedIn({ market: 'Romania' });
   await openThirdTab(page);
   await shown(page, 'btn_order_products').first().waitFor();
   await tap(page, 'btn_order_products');
@@ -63,7 +54,7 @@ test('in Romania a past order goes into the basket', async () => {
 });
 
 test('the past orders are filtered and paged, and a page that fails leaves the rows', async () => {
-  const { page, site, expectErrors } = await start('Romania');
+  const { page, site, expectErrors } = await openSignedIn({ market: 'Romania' });
   const asked = (query: RegExp) => page.waitForResponse(answer => query.test(answer.url()));
   await openThirdTab(page);
   await tap(page, 'show_filter_button');
@@ -84,7 +75,7 @@ test('the past orders are filtered and paged, and a page that fails leaves the r
 });
 
 test('Turkey asks before the other category replaces the basket, from a banner and from a card', async () => {
-  const { page } = await start('Turkey');
+  const { page } = await openSignedIn({ market: 'Turkey' });
   await shown(page, 'add-basket-button').first().waitFor();
   await addToBasket(page, 'crisps-paprika-40', 2);
   await page.getByTestId('HomeTab').click();
@@ -103,7 +94,7 @@ test('Turkey asks before the other category replaces the basket, from a banner a
 });
 
 test("Mexico's express card fills the basket and shows it in the sheet; so does the choice of another category", async () => {
-  const { page } = await start('Mexico');
+  const { page } = await openSignedIn({ market: 'Mexico' });
   await shown(page, 'express-order-countdown').scrollIntoViewIfNeeded();
   await tap(page, 'express-order-button-1');
   await shown(page, 'home-banner-total-quantity-banner').waitFor();
@@ -119,7 +110,7 @@ test("Mexico's express card fills the basket and shows it in the sheet; so does 
 });
 
 test("Chile's banner lets the store pick a category", async () => {
-  const { page } = await start('Chile');
+  const { page } = await openSignedIn({ market: 'Chile' });
   await tap(page, 'add-basket-button');
   await tap(page, 'vw_category_card_container_2');
   await shown(page, 'home-banner-total-quantity-banner').waitFor();
@@ -127,8 +118,11 @@ test("Chile's banner lets the store pick a category", async () => {
 });
 
 test('without the suggested-order service Home has no banner, and the third tab lists past orders', async () => {
-  const { page, expectErrors } = await start('Brazil', ({ site }) => {
-    site.faults.push({ path: '*/suggestedorder', kind: 'fail', status: 500 });
+  const { page, expectErrors } = await openSignedIn({
+    market: 'Brazil',
+    before: ({ site }) => {
+      site.faults.push({ path: '*/suggestedorder', kind: 'fail', status: 500 });
+    },
   });
   expectErrors(/status of 500/);
   await openThirdTab(page);

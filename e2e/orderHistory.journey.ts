@@ -1,17 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 
-import type { Market } from '@/config/markets';
-
 import { addToBasket, openCheckout, shown } from './fillBasket';
-import { openApp } from './openApp';
-import { signIn } from './signIn';
-
-async function signedIn(market: Market) {
-  const app = await openApp({ market });
-  await signIn(app.page, app.site.world.users[0]?.customer.phone ?? '');
-  return app;
-}
+import { openSignedIn } from './signIn';
 
 async function openHistory(page: Page, row: string) {
   await shown(page, 'btn_header_right').click();
@@ -20,7 +11,7 @@ async function openHistory(page: Page, row: string) {
 }
 
 test('a placed order is at the top and, once delivered, opens from the delivered tab', async () => {
-  const { page } = await signedIn('Argentina');
+  const { page } = await openSignedIn({ market: 'Argentina' });
   await addToBasket(page, 'crisps-salt-40', 12);
   await openCheckout(page);
   await page.getByLabel('place_order_button', { exact: true }).click();
@@ -48,7 +39,7 @@ test('a placed order is at the top and, once delivered, opens from the delivered
 });
 
 test('a filtered list is paged to its end past a page that fails, and the chart grows', async () => {
-  const { page, site, expectErrors } = await signedIn('Mexico');
+  const { page, site, expectErrors } = await openSignedIn({ market: 'Mexico' });
   await openHistory(page, 'Tus pedidos');
   await page.locator('[data-testid="chart_bars"][d*="a8 8"]').waitFor();
 
@@ -87,7 +78,7 @@ test('a filtered list is paged to its end past a page that fails, and the chart 
 });
 
 test("New Zealand's invoice arrives as a PDF", async () => {
-  const { page } = await signedIn('NewZealand');
+  const { page } = await openSignedIn({ market: 'NewZealand' });
   await openHistory(page, 'Your orders');
   await page.getByTestId('btn_download_product_invoice').first().click();
   const arriving = page.waitForEvent('download');

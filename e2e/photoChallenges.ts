@@ -3,12 +3,10 @@ import type { Page } from 'playwright-core';
 import type { Market } from '@/config/markets';
 
 import { shown } from './fillBasket';
-import { openApp } from './openApp';
-import { signIn } from './signIn';
+import { openSignedIn } from './signIn';
 
 export async function openSellMore(market: Market) {
-  const app = await openApp({ market });
-  await signIn(app.page, app.site.world.users[0]?.customer.phone ?? '');
+  const app = await openSignedIn({ market });
   await app.page.getByTestId('ActivityTab').click();
   return app;
 }

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
 
+import { closeError } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -43,8 +44,6 @@ async function scrollTo(page: Page, top: number) {
     }, top);
   await page.waitForTimeout(300);
 }
-
-const closeError = (page: Page) => page.getByTestId('min_order_description_card_close_image_touchable').click();
 
 async function filterBy(page: Page, group: number, choice: string) {
   await page.getByTestId('vw_rewards_FilterSort_container').click();

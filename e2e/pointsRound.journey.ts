@@ -1,6 +1,7 @@
 import { settleOrder } from '@sandbox/world/orders/pastOrders/settle';
 
 import { addToBasket, openCheckout, shown } from './fillBasket';
+import { lastCode } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -96,7 +97,7 @@ test("a store's points agree on screen, in the history and at the back end, what
   await tap('vw_checkout_btn');
   const codeField = page.getByTestId('txt_default_number_input_field_code');
   await codeField.waitFor();
-  await codeField.fill(site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '');
+  await codeField.fill(lastCode(site));
   await tap(/^pop_verify_default_(number)?_btn_verify$/);
   const boxes = shown(page, 'checkbox_text_terms_and_conditions');
   await boxes.first().waitFor();

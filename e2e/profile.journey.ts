@@ -2,6 +2,7 @@ import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
 import { addToBasket, badge, shown } from './fillBasket';
+import { landingPage, mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { choosePassword, typeCode } from './register';
 import { signIn } from './signIn';
@@ -38,7 +39,7 @@ test('a new user turns the slides and lands on the tabs, once', async () => {
   }
   await page.getByText('500 баллов для начала').waitFor();
   await done.click();
-  await page.getByTestId('vw_tab_navigator').waitFor();
+  await mainTabs(page).waitFor();
   expect(site.world.users.filter(({ customer }) => customer.showOnBoardingScreen)).toEqual([]);
 });
 
@@ -68,7 +69,7 @@ test('a name is saved, the basket stays, and a changed password holds for the ne
   const renewal = page.waitForResponse(/api\/v1\/authn/);
   await page.reload();
   expect((await renewal).status()).toBe(200);
-  await page.getByTestId('vw_tab_navigator').waitFor();
+  await mainTabs(page).waitFor();
 });
 
 test.each(['text message', 'mail'])('a new number is proven by %s, and the store in use stays', async way => {
@@ -127,6 +128,6 @@ test.each(['button', 'restart'])('a closed account ends on the landing page, by 
 
   if (way === 'button') await popupButton(page).click();
   else await page.reload();
-  await page.getByTestId('btn_login_text').waitFor();
+  await landingPage(page).waitFor();
   expect(site.world.users[0]?.standing).toBe('inactive');
 });

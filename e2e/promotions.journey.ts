@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import type { Market } from '@/config/markets';
 
 import { badge, shown } from './fillBasket';
+import { landingPage } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -106,7 +107,7 @@ test.each(['main/promotion/rule', 'main/content', '*/product'])(
   'when %s fails, Home keeps no loader and the tab is empty',
   async path => {
     const { page, site, enter, expectErrors } = await start('Romania');
-    await page.getByTestId('btn_login_text').waitFor();
+    await landingPage(page).waitFor();
     site.faults.push({ path, kind: 'fail', status: 500 });
     expectErrors(/status of 500/);
     await enter();

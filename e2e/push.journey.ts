@@ -1,8 +1,9 @@
+import { landingPage } from './landmarks';
 import { openApp } from './openApp';
 
 test('a tapped message asks someone who is signed out to sign in', async () => {
   const { page, push } = await openApp({ market: 'Poland' });
-  await page.getByTestId('btn_login_text').waitFor();
+  await landingPage(page).waitFor();
   await push({ title: 'Your order has arrived', alert: '', extras: { type: 'Order Delivered' } });
   await page.getByTestId('vw_login').waitFor();
   expect(await page.getByTestId('notification_modal').count()).toBe(0);
@@ -22,7 +23,7 @@ test('one that starts the app shows over the first screen and leads on', async (
   const popup = page.getByTestId('notification_modal');
   await popup.getByText('We miss you').waitFor();
   await popup.getByText('Your points are waiting.').waitFor();
-  expect(await page.getByTestId('btn_login_text').count()).toBe(1);
+  expect(await landingPage(page).count()).toBe(1);
   await page.screenshot({ path: 'dist/pictures/notification-Mexico.png' });
 
   await popup.getByTestId('notification_modal_try_again').click();

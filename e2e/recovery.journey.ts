@@ -1,34 +1,28 @@
-import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
+import { landingPage } from './landmarks';
 import { openApp } from './openApp';
+import { typeCode } from './register';
 
 const forgottenPassword = (page: Page) =>
   page.getByTestId(/^txt_secondary_link_text_(forgot_pwd_link|lv_Secondary_LinkButton)$/);
 
 /** From the first screen to the dialog that waits for the code, or says why there is none. */
 async function askForCode(page: Page, phone: string) {
-  await page.getByTestId('btn_login_text').click();
+  await landingPage(page).click();
   await forgottenPassword(page).click();
   await page.getByTestId('txt_mobile_verification').fill(phone);
   await page.getByTestId('vw_send_code_btn_inner').click();
 }
-
-async function typeCode(page: Page, code = '') {
-  await page.getByTestId('txt_default_number_input_field_code').fill(code);
-  await page.getByTestId('pop_verify_default__btn_verify').click();
-}
-
-const lastCode = (site: Site) => site.outbox.at(-1)?.text.match(/\d{6}/)?.[0];
 
 test('who forgot the password gets a new one with the code that the phone was sent', async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Poland' });
   const phone = '501234404';
   await askForCode(page, phone);
   expectErrors(/status of 401/);
-  await typeCode(page, '000000');
+  await typeCode(page, site, '000000');
   await page.getByTestId('vw_overLay').getByTestId('vw_input_error_text').waitFor();
-  await typeCode(page, lastCode(site));
+  await typeCode(page, site);
 
   const password = page.getByTestId('reset_password_input_field');
   const confirmation = page.getByTestId('reset_confirm_password_input_field');
@@ -49,11 +43,11 @@ test('who forgot the password gets a new one with the code that the phone was se
 });
 
 test('after too many wrong codes there are no more, also after a restart', async () => {
-  const { page, expectErrors } = await openApp({ market: 'Chile' });
+  const { page, site, expectErrors } = await openApp({ market: 'Chile' });
   const notice = page.getByTestId('password_recovery_modal_try_again');
   expectErrors(/status of 40[01]/);
   await askForCode(page, '912345101');
-  for (const code of ['000001', '000002', '000003', '000004']) await typeCode(page, code);
+  for (const code of ['000001', '000002', '000003', '000004']) await typeCode(page, site, code);
   await notice.click();
 
   await page.reload();

@@ -1,6 +1,8 @@
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
+import { lastCode } from './landmarks';
+
 /** The first shop of a newcomer; the third one has five. */
 export function shopOf({ world }: Site, index = 0) {
   const newcomer = world.newcomers[index];
@@ -20,7 +22,7 @@ export const openRegistration = (page: Page) =>
 export async function typeCode(page: Page, site: Site, code?: string) {
   const field = page.getByTestId('txt_default_number_input_field_code');
   await field.waitFor();
-  await field.fill(code ?? site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '');
+  await field.fill(code ?? lastCode(site));
   await page.getByTestId('pop_verify_default__btn_verify').click();
 }
 

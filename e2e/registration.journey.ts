@@ -1,12 +1,11 @@
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
+import { landingPage, mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { choosePassword, openRegistration, shopOf, typeCode } from './register';
 import { signIn } from './signIn';
 
-const landingPage = (page: Page) => page.getByTestId('btn_login_text');
-const mainTabs = (page: Page) => page.getByTestId('vw_tab_navigator');
 const next = (page: Page) => page.getByTestId('next-step-button');
 
 /** The registration has given way to the new user's first screen. */

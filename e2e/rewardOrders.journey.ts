@@ -3,6 +3,7 @@ import type { Site } from '@sandbox/serving/site';
 import type { Market } from '@/config/markets';
 
 import { addToBasket, shown } from './fillBasket';
+import { lastCode } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -43,7 +44,7 @@ async function checkOut(market: Market, rewardId: number, prepare?: (site: Site)
       while (site.outbox.length === codesUsed) await page.waitForTimeout(50);
       codesUsed = site.outbox.length;
       await page.waitForTimeout(400); // until the dialog before it has faded
-      await codeField.fill(site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '');
+      await codeField.fill(lastCode(site));
       await tap(/^pop_verify_default_(number)?_btn_verify$/);
     },
     async acceptTerms() {

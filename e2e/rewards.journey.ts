@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import type { Market } from '@/config/markets';
 
 import { addToBasket, openCheckout, shown } from './fillBasket';
+import { closeError, lastCode } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -37,7 +38,6 @@ const counted = (page: Page, count: number) =>
     .getByText(String(count), { exact: true })
     .waitFor();
 const topTab = (page: Page, name: string) => page.getByText(name, { exact: true }).click();
-const closeError = (page: Page) => page.getByTestId('min_order_description_card_close_image_touchable').click();
 
 async function tick(page: Page, choice: string) {
   await page
@@ -62,7 +62,7 @@ test('in Turkey a reward goes from Home into the bag, outlives a restart and is 
   await tap('vw_checkout_btn');
   const field = page.getByTestId('txt_default_number_input_field_code');
   await field.waitFor();
-  await field.fill(site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '');
+  await field.fill(lastCode(site));
   await tap('pop_verify_default__btn_verify');
   await shown(page, 'vw_reward_bag').waitFor({ state: 'detached' });
 });

@@ -1,6 +1,7 @@
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
+import { landingPage, mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -10,9 +11,6 @@ async function signOut(page: Page) {
   await page.getByTestId('confirmation_modal_try_again').first().click();
   await landingPage(page).waitFor();
 }
-
-const mainTabs = (page: Page) => page.getByTestId('vw_tab_navigator');
-const landingPage = (page: Page) => page.getByTestId('btn_login_text');
 
 /** Who has shown a password to the identity provider, oldest first. */
 const passwordSignIns = (site: Site) =>

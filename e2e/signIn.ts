@@ -1,5 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { landingPage } from './landmarks';
+import { openApp, type Start } from './openApp';
+
 /** The same in all layouts of the screen. */
 export const loginForm = (page: Page) => ({
   phone: page.getByTestId(/^txt_input_field_phone(-input-field)?$/),
@@ -29,7 +32,7 @@ export async function signIn(page: Page, who: string | Who) {
   const form = loginForm(page);
   await page.removeLocatorHandler(loginPoints(page));
   await closeLoginPoints(page);
-  await page.getByTestId('btn_login_text').click();
+  await landingPage(page).click();
 
   const byPhone = page.getByTestId('phone-sign-button');
   await form.phone.or(byPhone).waitFor();
@@ -42,4 +45,11 @@ export async function signIn(page: Page, who: string | Who) {
   await form.phone.fill(mobile);
   await form.password.fill(password);
   await form.submit.click();
+}
+
+/** Opens the app and signs the market's first user in. */
+export async function openSignedIn(start: Start) {
+  const app = await openApp(start);
+  await signIn(app.page, app.site.world.users[0]?.customer.phone ?? '');
+  return app;
 }

@@ -1,3 +1,4 @@
+import { landingPage } from './landmarks';
 import { openApp } from './openApp';
 
 test('the first screen opens on a slow phone too, and says how soon', async () => {
@@ -9,7 +10,7 @@ test('the first screen opens on a slow phone too, and says how soon', async () =
     },
   });
   // No limit for the figure itself: it depends on what else the machine does.
-  await page.getByTestId('btn_login_text').waitFor({ timeout: 50_000 });
+  await landingPage(page).waitFor({ timeout: 50_000 });
   const milliseconds = await page.evaluate(() => performance.now());
   process.stdout.write(`The first screen took ${(milliseconds / 1000).toFixed(1)} s.\n`);
 });

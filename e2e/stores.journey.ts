@@ -2,6 +2,7 @@ import { unusedCredit } from '@sandbox/world/stores/credits';
 import { createStore } from '@sandbox/world/stores/stores';
 import type { Page } from 'playwright-core';
 
+import { mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -54,5 +55,5 @@ test('a store beyond the first three is found in the sheet', async () => {
   ]);
   await page.screenshot({ path: 'dist/pictures/stores-Chile.png' });
   await next(page).click();
-  await page.getByTestId('vw_tab_navigator').waitFor();
+  await mainTabs(page).waitFor();
 });

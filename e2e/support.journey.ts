@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import type { Market } from '@/config/markets';
 
 import { shown } from './fillBasket';
+import { closeError } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -120,7 +121,7 @@ test('Mexico: a closed ticket asks for its rating until the service has it', asy
   expectErrors(/status of 500/);
   site.faults = [{ path: 'support/*/feedback', kind: 'fail', status: 500 }];
   await send.click();
-  await page.getByTestId('min_order_description_card_close_image_touchable').click();
+  await closeError(page);
   site.faults = [];
   await send.click();
   await page.getByTestId('btn_messagemodal_button').click();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { addToBasket, openCheckout, shown } from './fillBasket';
+import { mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { closeLoginPoints, signIn } from './signIn';
 
@@ -34,7 +35,7 @@ test('a report outlasts a service that is down and a restart, and arrives once',
 test('a second tab, which has no queue, still orders and reports', async () => {
   const { page: first, site } = await openApp({ market: 'Poland' });
   await signIn(first, '501234101');
-  await first.getByTestId('vw_tab_navigator').waitFor();
+  await mainTabs(first).waitFor();
   await first.waitForTimeout(2000);
   const page = await first.context().newPage();
   await closeLoginPoints(page);

@@ -1,0 +1,13 @@
+import type { Site } from '@sandbox/serving/site';
+import type { Page } from 'playwright-core';
+
+/** Its button that leads to the log-in. */
+export const landingPage = (page: Page) => page.getByTestId('btn_login_text');
+
+export const mainTabs = (page: Page) => page.getByTestId('vw_tab_navigator');
+
+/** Closes the message about a call that failed. */
+export const closeError = (page: Page) => page.getByTestId('min_order_description_card_close_image_touchable').click();
+
+/** The one-time code in the last text message or mail. */
+export const lastCode = (site: Site) => site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '';

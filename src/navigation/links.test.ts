@@ -7,7 +7,7 @@ const inTab = (tab: string, screen: string, page: string) => ({
   route: 'bottomTab',
   params: { screen: tab, params: { screen, params: { screen: page } } },
 });
-const login = { route: 'Login', params: {} };
+const login = { route: 'Login' };
 
 test.each([
   ['Target', signedIn, [inTab('RewardsTab', 'Rewards', 'Target')]],
@@ -15,7 +15,7 @@ test.each([
   ['easyOrderSOContainer', signedIn, [inTab('OrderTab', 'Order', 'easyOrderSOContainer')]],
   ['OrderHistory', signedIn, [{ route: 'OrderHistory', params: { permission: 'CEDO' } }]],
   ['HtmlContent/T&C', signedOut, [{ route: 'HtmlContent', params: { contentTag: 'T&C' } }]],
-  ['HtmlContent', signedOut, [{ route: 'HtmlContent', params: {} }]],
+  ['HtmlContent', signedOut, [{ route: 'HtmlContent' }]],
   ['Number/+34 (91) 555-01', signedOut, [{ dial: '+349155501' }]],
   ['Number/', signedOut, []],
   ['Target', signedOut, [login]],
@@ -29,9 +29,9 @@ test.each([
 });
 
 test.each([
-  ['dalveroconsumer://app/PointsBreakdown', signedIn, { route: 'PointsBreakdown', params: {} }],
+  ['dalveroconsumer://app/PointsBreakdown', signedIn, { route: 'PointsBreakdown' }],
   ['dalveroconsumer://app/PointsBreakdown', signedOut, login],
-  ['dalveroconsumer://app/HtmlContent', signedOut, { route: 'HtmlContent', params: {} }],
+  ['dalveroconsumer://app/HtmlContent', signedOut, { route: 'HtmlContent' }],
   ['dalveroconsumer://app/MyStores', signedIn, undefined],
   ['dalveroconsumer://app/PointsBreakdown', atGate, undefined],
   ['https://example.test/Login', signedIn, undefined],

@@ -1,10 +1,10 @@
 import { DeepLinkScheme, RedirectionFAQLinks } from '@/config/constants/screens';
-import type { RouteName } from '@/config/routes/routeParameters';
+import type { Destination, RouteName } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
 
 /** Where a link leads: to a screen, or to a phone number. */
-export type LinkTarget = { route: RouteName; params?: object } | { dial: string };
+export type LinkTarget = Destination | { dial: string };
 
 interface User {
   signedIn: boolean;
@@ -15,11 +15,13 @@ interface User {
 
 const prefix = `${DeepLinkScheme.Consumer}://app/`;
 
-const onPage = (tab: string, screen: string, pages: string[]) =>
-  pages.map((page): [string, () => LinkTarget] => [page, () => inTab(tab, screen, page)]);
+const orderHistory = ({ storeType }: User): Destination => ({
+  route: views.orderHistory,
+  params: { permission: storeType },
+});
 
 /** What the last segment of a link stands for. */
-const screens = new Map<string, (user: User) => LinkTarget>([
+const screens = new Map<string, (user: User) => Destination>([
   ...[
     views.pointsBreakdown,
     views.yourRewardsView,
@@ -29,18 +31,22 @@ const screens = new Map<string, (user: User) => LinkTarget>([
     views.htmlContent,
     views.myStores,
     views.editProfile,
-  ].map((route): [string, () => LinkTarget] => [route, () => ({ route, params: {} })]),
-  [views.orderHistory, ({ storeType }) => ({ route: views.orderHistory, params: { permission: storeType } })],
+  ].map(route => [route, () => ({ route })] as const),
+  [views.orderHistory, orderHistory],
   [views.home, () => inTab(stackViews.homeTab, views.home)],
-  ...onPage(stackViews.rewardsTab, views.rewards, [views.rewardsCatalogue, views.target]),
-  ...onPage(stackViews.activityTab, views.activity, [views.games, views.videos, views.surveys, views.sellMore]),
-  ...onPage(stackViews.orderTab, views.order, [
+  ...[views.rewardsCatalogue, views.target].map(
+    page => [page, () => inTab(stackViews.rewardsTab, views.rewards, page)] as const,
+  ),
+  ...[views.games, views.videos, views.surveys, views.sellMore].map(
+    page => [page, () => inTab(stackViews.activityTab, views.activity, page)] as const,
+  ),
+  ...[
     views.yourFavourites,
     views.promotionCatalogue,
     views.easyOrderSOContainer,
     views.productCatalogue,
     views.browseBrands,
-  ]),
+  ].map(page => [page, () => inTab(stackViews.orderTab, views.order, page)] as const),
 ]);
 
 const legalDocuments = new Set<RouteName>([views.htmlContent, views.legalPolicy]);
@@ -48,7 +54,7 @@ const legalDocuments = new Set<RouteName>([views.htmlContent, views.legalPolicy]
 /** Screens of an account or a store open for those who are signed in, and not past a gate; the others are asked to sign in. */
 function allowed(target: LinkTarget, { signedIn, isAtGate }: User): LinkTarget | undefined {
   if ('dial' in target || legalDocuments.has(target.route)) return target;
-  if (!signedIn) return { route: views.login, params: {} };
+  if (!signedIn) return { route: views.login };
   return isAtGate ? undefined : target;
 }
 
@@ -70,18 +76,15 @@ export function targetsOf(address: string, user: User): LinkTarget[] {
 }
 
 /** Only these screens can be the first one. */
-const starting = new Map<string, RouteName>([
-  ['PointsBreakdown', views.pointsBreakdown],
-  ['RewardsCatalogue', views.rewardsCatalogue],
-  ['Login', views.login],
-  ['YourRewardsView', views.yourRewardsView],
-  ['HtmlContent', views.htmlContent],
-  ['OrderHistory', views.orderHistory],
+const starting = new Map<string, (user: User) => Destination>([
+  ...[views.pointsBreakdown, views.rewardsCatalogue, views.login, views.yourRewardsView, views.htmlContent].map(
+    route => [route, () => ({ route })] as const,
+  ),
+  [views.orderHistory, orderHistory],
 ]);
 
 /** The screen that a link starts the app with, nothing when it just starts it. */
 export function startTargetOf(address: string, user: User): LinkTarget | undefined {
-  const route = address.startsWith(prefix) ? starting.get(address.slice(prefix.length)) : undefined;
-  if (!route) return undefined;
-  return allowed({ route, params: route === views.orderHistory ? { permission: user.storeType } : {} }, user);
+  const screen = address.startsWith(prefix) ? starting.get(address.slice(prefix.length)) : undefined;
+  return screen && allowed(screen(user), user);
 }

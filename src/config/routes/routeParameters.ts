@@ -182,6 +182,11 @@ export type ParametersOf<Name extends RouteName> = undefined extends RouteParame
   ? [params?: RouteParameters[Name]]
   : [params: RouteParameters[Name]];
 
+/** A route with the parameters that fit it, for tables of where something leads. */
+export type Destination<Name extends RouteName = RouteName> = {
+  [Route in Name]: { route: Route } & Handed<Route>;
+}[Name];
+
 /** The way to a screen inside a navigator. */
 export type Nested<Navigator extends RouteName> = NonNullable<RouteParameters[Navigator]>;
 

@@ -1,5 +1,5 @@
 import { AppImagesId } from '@/config/constants/images';
-import type { RouteName } from '@/config/routes/routeParameters';
+import type { Destination, RouteName } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { type modalViews, stackViews, views } from '@/config/routes/views';
 import { NOTIFICATION_LANDING_PAGE, NOTIFICATION_TYPE } from '@/state/notifications/notificationTypes';
@@ -8,10 +8,7 @@ import { color } from '@/theme';
 import type { NotificationTranslation } from '@/translations/texts/targets';
 import type { ValueOf } from '@/utils/values';
 
-interface Target {
-  route: Exclude<RouteName, ValueOf<typeof modalViews>>;
-  params?: object;
-}
+type Target = Destination<Exclude<RouteName, ValueOf<typeof modalViews>>>;
 
 /** The button that leads to what a notification is about. */
 interface Lead {

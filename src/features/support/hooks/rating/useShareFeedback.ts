@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
+import { windowGap } from '@/features/checkout/waiting';
 import { useSingleRequest } from '@/features/support/hooks/useSingleRequest';
 import { processRatingsResponse } from '@/features/support/rating/ratingTiles';
 import type { Id } from '@/pricing/products/types';
@@ -19,7 +20,7 @@ export function useShareFeedback() {
   const ticketId = useAppSelector(state => state.customerService.pendingTicketId);
   const [selectedRatingId, setSelectedRatingId] = useState<Id>(noRating);
   const [comment, setComment] = useState('');
-  const [isAcknowledged, setAcknowledged] = useState(false);
+  const [shown, setShown] = useState<'form' | 'thanks' | undefined>('form');
 
   useEffect(() => {
     service.getAllRatings();
@@ -27,8 +28,11 @@ export function useShareFeedback() {
 
   const { isRunning, run: postFeedback } = useSingleRequest(async () => {
     if (ticketId === null) return;
-    if (await service.postFeedback({ ticketId, comments: comment, ratingId: selectedRatingId })) setAcknowledged(true);
-    else dispatch(showOverlayAction());
+    const isTaken = await service.postFeedback({ ticketId, comments: comment, ratingId: selectedRatingId });
+    if (!isTaken) return dispatch(showOverlayAction());
+    setShown(undefined);
+    await windowGap();
+    setShown('thanks');
   });
 
   return {
@@ -39,6 +43,7 @@ export function useShareFeedback() {
     canSubmit: selectedRatingId !== noRating && !isRunning,
     isPosting: isRunning,
     postFeedback,
-    isAcknowledged,
+    /** Nothing while the form's window makes room for that of the thanks. */
+    shown,
   };
 }

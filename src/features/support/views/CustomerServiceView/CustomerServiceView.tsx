@@ -1,4 +1,4 @@
-import { Image, type ImageRequireSource, Pressable, ScrollView, View } from 'react-native';
+import { Image, type ImageRequireSource, Platform, Pressable, ScrollView, View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
 import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
@@ -87,7 +87,8 @@ export function CustomerServiceView() {
           />
         </ScrollView>
       </CustomKeyboardAvoidingView>
-      <Loader loading={ticket.loading} />
+      {/* An iPhone would not open the message while a window of the loader's closes. */}
+      <Loader loading={ticket.loading} withModal={Platform.OS !== 'ios'} />
       <MessageModal
         visible={ticket.showSuccessModal}
         title={texts.ticketCreatedHeader}

@@ -18,7 +18,7 @@ export function ShareFeedback({ onCloseModal }: { onCloseModal: () => void }) {
   const { CustomerServiceTranslation: texts } = useTranslate();
   const feedback = useShareFeedback();
 
-  if (feedback.isAcknowledged) {
+  if (feedback.shown === 'thanks') {
     return (
       <MessageModal
         visible
@@ -32,7 +32,7 @@ export function ShareFeedback({ onCloseModal }: { onCloseModal: () => void }) {
   }
   return (
     <Modal
-      visible
+      visible={feedback.shown === 'form'}
       dismissKeyboard
       onCloseModal={onCloseModal}
       popUpBackgroundColor={color._F2F8FD}

@@ -1,5 +1,5 @@
 import { closeTicket } from '@sandbox/world/support/support';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
 
@@ -261,4 +261,48 @@ test('Poland: a store without points is led to the questions from wherever its p
     await learn();
     await shown(page, 'btn_header_left').click();
   }
+});
+
+/** Presses a way to the questions, reads them with no popup above, and goes back. */
+async function followToFaq(page: Page, way: Locator) {
+  await way.click();
+  await page.getByTestId('vw_faq_headingfaq').first().click();
+  await page.getByTestId('vw_faq_question_container_faq').first().waitFor();
+  await shown(page, 'btn_header_left').click();
+  await page.getByTestId('vw_faq_container').waitFor({ state: 'detached' });
+}
+
+test("Poland: a campaign's products, a reward that is too dear and a full bag lead to the questions", async () => {
+  const { page, site, storeIds } = await openAs('Poland', '303');
+  const store = site.world.users.flatMap(user => user.customer.contact).find(({ storeId }) => storeId === storeIds[0]);
+  const reward = site.world.rewards.catalogue.find(({ id }) => id === 102);
+  if (store) store.points = reward?.points ?? 0;
+  await page.reload();
+  await page.getByTestId('RewardsTab').click();
+  await shown(page, 'btn_target_campaign_products_vw_campaign').first().click();
+  await followToFaq(page, page.getByTestId('btn_secondary_link_btn_btn_discover_products_find_out_more'));
+
+  await shown(page, 'vw_trade_point_button').click();
+  await shown(page, 'RewardCatalog_redeem_now_btn_102').click();
+  await shown(page, 'vw_RewardDetail_AddToBag_btn').click();
+  await followToFaq(page, page.getByTestId('vw_btn_show_how_to_earn_pts'));
+  await shown(page, 'vw_RewardDetail_AddToBag_btn').click();
+  await followToFaq(page, page.getByTestId('confirmation_modal_try_again').first());
+});
+
+test('Chile: the offers of a store without points lead to the questions', async () => {
+  const { page, site } = await openAs('Chile', '303');
+  for (const store of site.world.users.flatMap(user => user.customer.contact)) store.points = 0;
+  await page.reload();
+  await page.getByTestId('RewardsTab').click();
+  await page.getByText('Ofertas', { exact: true }).click();
+  await page.getByTestId('vw_offer_301').waitFor();
+  await followToFaq(page, shown(page, 'vw_trade_point_button').last());
+});
+
+test('Spain: the banner of a contractual discount leads to the questions', async () => {
+  const { page } = await openAs('Spain', '202');
+  await page.getByTestId('OrderTab').click();
+  await shown(page, 'pressable_brand_card_bbv_brandCard_104').click();
+  await followToFaq(page, shown(page, 'vw_btn_banner_discount_learn_more_button'));
 });

@@ -304,5 +304,5 @@ test('Spain: the banner of a contractual discount leads to the questions', async
   const { page } = await openAs('Spain', '202');
   await page.getByTestId('OrderTab').click();
   await shown(page, 'pressable_brand_card_bbv_brandCard_104').click();
-  await followToFaq(page, shown(page, 'vw_btn_banner_discount_learn_more_button'));
+  await followToFaq(page, shown(page, 'vw_btn_banner_discount_learn_more_button').getByText(/./));
 });

@@ -29,18 +29,19 @@ test.each<[Amount, CalculationType, Amount, number]>([
 });
 
 test('the short way of ordinary amounts gives what exact decimals give', () => {
-  const amounts = [0.000001, 0.1 + 0.2, 1e-7, 1 / 3, 1e14 + 0.5, 9007199254740991, 1e21];
+  const amounts = [0, -0, 6, 24, 1e-12, 7e-12, 0.000001, 0.1 + 0.2, 1e-7, 1 / 3, 1e14 + 0.5, 9007199254740991, 1e21];
   for (let step = 1; step < 60; step++) {
     const places = step % 8;
     amounts.push(Number((1.37 ** step * 0.0731).toFixed(places)), -Number((1.21 ** step).toFixed(places)));
   }
   for (const a of amounts) {
     for (const b of amounts) {
-      const results = [Add, Subtract, Multiply].map(type => handleCalculation(a, b, type));
+      const results = [Add, Subtract, Multiply, Divide].map(type => handleCalculation(a, b, type));
       const exact = [
         new DecimalWrapper(a).add(b),
         new DecimalWrapper(a).subtract(b),
         new DecimalWrapper(a).multiply(b),
+        new DecimalWrapper(a).divide(b),
       ];
       expect([a, b, ...results]).toEqual([a, b, ...exact]);
     }

@@ -72,13 +72,13 @@ export class DecimalWrapper {
   }
 }
 
-// Pricing a catalogue takes many thousands of operations, and a decimal object is slow on a phone. Ordinary amounts
-// are whole numbers of millionths. Up to 15 digits such a count is exact, as are sums and products of counts below
-// 2^53, and one division at the end gives the same nearest number as the decimal object.
+// Pricing a catalogue takes many thousands of operations, and a decimal object is slow on a phone. An ordinary amount
+// is a whole number of tenths, hundredths or smaller parts. Up to 15 digits such a count is exact, as are sums and
+// products of counts below 2^53, and one division at the end gives the same nearest number as the decimal object.
 const MILLION = 1e6;
-/** A tax on a discounted price has more places than a millionth. */
-const COUNTED_PARTS = [MILLION, 1e9, 1e12];
 const LARGEST_COUNT = 1e15;
+/** The last power of ten that a number holds exactly. */
+const MOST_PARTS = 1e22;
 
 /** The amount as a count of 1/parts, or not a number where that would not be exact. */
 function countOf(amount: number, parts: number): number {
@@ -86,32 +86,60 @@ function countOf(amount: number, parts: number): number {
   return count / parts === amount && Math.abs(count) < LARGEST_COUNT ? count : Number.NaN;
 }
 
+/** The fewest parts that count the amount, so that products stay small: 100 for 1.25. Not a number without any. */
+function partsOf(amount: number): number {
+  for (let parts = 1; parts <= LARGEST_COUNT; parts *= 10) {
+    if (Math.round(amount * parts) / parts === amount) return parts;
+  }
+  return Number.NaN;
+}
+
 /** The result where counts are exact, otherwise not a number. */
-function calculateByCounts(a: number, b: number, type: CalculationType, parts: number): number {
+function calculateByCounts(a: number, b: number, type: CalculationType): number {
   switch (type) {
     case CalculationType.Add:
-      return (countOf(a, parts) + countOf(b, parts)) / parts;
+      return addByCounts(a, b);
     case CalculationType.Subtract:
-      return (countOf(a, parts) - countOf(b, parts)) / parts;
-    case CalculationType.Multiply: {
-      const partsOfA = Number.isInteger(a) ? 1 : parts;
-      const partsOfB = Number.isInteger(b) ? 1 : parts;
-      const product = countOf(a, partsOfA) * countOf(b, partsOfB);
-      return Number.isSafeInteger(product) ? product / (partsOfA * partsOfB) : Number.NaN;
-    }
+      return addByCounts(a, -b);
+    case CalculationType.Multiply:
+      return multiplyByCounts(a, b);
+    case CalculationType.Divide:
+      return divideByCounts(a, b);
     default:
       return Number.NaN;
   }
+}
+
+function addByCounts(a: number, b: number): number {
+  if (a === 0 || b === 0) return a + b;
+  const parts = Math.max(partsOf(a), partsOf(b));
+  return (countOf(a, parts) + countOf(b, parts)) / parts;
+}
+
+function multiplyByCounts(a: number, b: number): number {
+  if (a === 0 || b === 0) return a * b;
+  const partsOfA = partsOf(a);
+  const partsOfB = partsOf(b);
+  const product = countOf(a, partsOfA) * countOf(b, partsOfB);
+  const parts = partsOfA * partsOfB;
+  return Number.isSafeInteger(product) && parts <= MOST_PARTS ? product / parts : Number.NaN;
+}
+
+/** Only a quotient that comes out even: an endless one is cut to 20 digits first, which can move its last bit. */
+function divideByCounts(a: number, b: number): number {
+  const parts = Math.max(partsOf(a), partsOf(b));
+  const quotient = countOf(a, parts) / countOf(b, parts);
+  const partsOfQuotient = partsOf(quotient);
+  const product = countOf(quotient, partsOfQuotient) * countOf(b, parts);
+  return Number.isSafeInteger(product) && product === countOf(a, parts) * partsOfQuotient ? quotient : Number.NaN;
 }
 
 /** One exact operation; 0 when an operand is missing. A text that is no number throws. */
 export function handleCalculation(a: Amount, b: Amount, type: CalculationType): number {
   if (a == null || b == null) return 0;
   if (typeof a === 'number' && typeof b === 'number') {
-    for (const parts of COUNTED_PARTS) {
-      const result = calculateByCounts(a, b, type, parts);
-      if (!Number.isNaN(result)) return result;
-    }
+    const result = calculateByCounts(a, b, type);
+    if (!Number.isNaN(result)) return result;
   }
   switch (type) {
     case CalculationType.Add:

@@ -27,6 +27,8 @@ function orderProductOf(product: Product, pricing: ProductPricing, isReturn: boo
   const prices = priceOfProduct(product, pricing, isReturn);
   const { values, adjustments } = prices;
   const conversionMultiplierToBase = GetConversionToBasePrice(price, isReturn);
+  const saleUnit = GetSaleUoms(product, isReturn);
+  const { depositPrice, depositInfo } = depositOf(product, pricing);
   const format = formattingOnce(pricing.currencyFormat);
   const promotion = GetPromotionOnProduct({
     product,
@@ -38,7 +40,7 @@ function orderProductOf(product: Product, pricing: ProductPricing, isReturn: boo
     isReturnable: isReturn,
   });
 
-  return {
+  const facts = {
     id: product.id,
     externalId: product.externalId,
     displayNameObj: product.displayName,
@@ -46,17 +48,14 @@ function orderProductOf(product: Product, pricing: ProductPricing, isReturn: boo
     displaySize: product.displaySize?.[currentLanguageCode],
     shortDescription: product.shortDescription?.[currentLanguageCode],
     longDescription: product.longDescription?.[currentLanguageCode],
-    ...values,
-    ...priceTexts(values, format),
     listPriceWithTax: format(values.listPriceWithTaxValue),
     listPriceExternalWithTax: format(values.listPriceWithTaxValue),
     requestObject: requestObjectOf(product, pricing),
     sugarTax: prices.sugarTax,
     discount: discountOf(prices, promotion, pricing),
     conversionMultiplierToBase,
-    saleUomsName: undefined,
-    saleUomsCode: undefined,
-    ...GetSaleUoms(product, isReturn),
+    saleUomsName: saleUnit?.saleUomsName,
+    saleUomsCode: saleUnit?.saleUomsCode,
     rewardPoints: product.rewardPoints,
     unitMultiplier: !isReturn && Number(product.allowedInMultiplesOf) > 1 ? Number(product.allowedInMultiplesOf) : 1,
     minimumOrderQuantity: product.minimumOrderQuantity || 1,
@@ -79,7 +78,8 @@ function orderProductOf(product: Product, pricing: ProductPricing, isReturn: boo
     categoryType: product.categoryType,
     warehouse: String(product.warehouse ?? ''),
     displayOrder: product.displayOrder,
-    ...depositOf(product, pricing),
+    depositPrice,
+    depositInfo,
     campaignMultiplier: price?.campaignMultiplier,
     details,
     routeTypeId: product.routeTypeId,
@@ -90,6 +90,8 @@ function orderProductOf(product: Product, pricing: ProductPricing, isReturn: boo
     productGroup: product.productGroup,
     idAgreement: adjustments.adjusmentsIds,
   };
+  // A spread would copy the prices several times as slowly.
+  return Object.assign(facts, values, priceTexts(values, format));
 }
 
 /** Writing an amount takes longer than working it out, and most of a product's prices are the same. */
@@ -128,19 +130,21 @@ function requestObjectOf({ price }: Product, pricing: ProductPricing): OrderProd
   return { basePrice, discounts: adjustments.discounts ?? [] };
 }
 
+const fixed = ({ fixedPricing, promo }: ProductPromotionEntry) => ({
+  fixedDiscountPricing: fixedPricing,
+  promoFields: promo?.fields,
+});
+
+const layered = ({ layeredPricing, promo }: ProductPromotionEntry) => ({
+  layeredPricing,
+  promoLayers: promo?.fields,
+});
+
 function discountOf(
   { adjustments, internalContractual }: ProductPrices,
   promotion: ProductPromotion,
   { siteId }: ProductPricing,
 ): ProductDiscount {
-  const fixed = ({ fixedPricing, promo }: ProductPromotionEntry) => ({
-    fixedDiscountPricing: fixedPricing,
-    promoFields: promo?.fields,
-  });
-  const layered = ({ layeredPricing, promo }: ProductPromotionEntry) => ({
-    layeredPricing,
-    promoLayers: promo?.fields,
-  });
   return {
     contractualDiscount: getContractualDiscount(siteId, internalContractual),
     contractualDiscountExternal: getContractualDiscount(siteId, adjustments.contractual),

@@ -30,8 +30,7 @@ export function getLayeredPriceData(unit: SaleUnit, discountPercent: Amount): La
 interface Tier {
   percent: keyof LayeredField;
   qty: keyof LayeredField;
-  conditionKey?: keyof LayeredField;
-  conditionProduct?: keyof LayeredField;
+  extraCondition?: Pick<LayeredPriceData, 'conditionKey' | 'conditionProduct'>;
 }
 
 const tiers: readonly Tier[] = [
@@ -39,30 +38,27 @@ const tiers: readonly Tier[] = [
   {
     percent: 'second_layered_discount',
     qty: 'buy_qty_second',
-    conditionKey: 'second_layered_condition',
-    conditionProduct: 'second_layered_product_condition',
+    extraCondition: { conditionKey: 'second_layered_condition', conditionProduct: 'second_layered_product_condition' },
   },
   {
     percent: 'third_layered_discount',
     qty: 'buy_qty_third',
-    conditionKey: 'third_layered_condition',
-    conditionProduct: 'third_layered_product_condition',
+    extraCondition: { conditionKey: 'third_layered_condition', conditionProduct: 'third_layered_product_condition' },
   },
   {
     percent: 'fourth_layered_discount',
     qty: 'buy_qty_fourth',
-    conditionKey: 'fourth_layered_condition',
-    conditionProduct: 'fourth_layered_product_condition',
+    extraCondition: { conditionKey: 'fourth_layered_condition', conditionProduct: 'fourth_layered_product_condition' },
   },
 ];
 
 /** The prices of a promotion with several quantities; a quantity without a percentage has none. */
 export function getLayeredPricing(promotion: PromotionalProduct, unit: SaleUnit): LayeredPriceData[] {
   const action = actionOf(promotion);
-  return tiers.flatMap(({ percent, qty, ...extraCondition }) => {
+  return tiers.flatMap(({ percent, qty, extraCondition }) => {
     const discountPercent = layeredField(action, percent);
     if (!discountPercent) return [];
-    return [{ ...getLayeredPriceData(unit, discountPercent), qty: layeredField(action, qty), ...extraCondition }];
+    return [{ qty: layeredField(action, qty), ...getLayeredPriceData(unit, discountPercent), ...extraCondition }];
   });
 }
 

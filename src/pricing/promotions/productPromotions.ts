@@ -66,12 +66,7 @@ export function GetPromotionOnProduct(priced: PricedProduct): ProductPromotion {
   const bound = isReturnable || !promos ? undefined : promotionsOf(product.id, promos);
   if (!bound) return noPromotions;
 
-  const find = (type: PromotionType, isOnline = false) =>
-    bound.find(promo => {
-      const action = actionOf(promo);
-      return action?.type === type && (promotionField(action, 'onlineDiscount') === true) === isOnline;
-    });
-  const entry = (type: PromotionType) => entryOf(find(type));
+  const { ordinary, online } = firstOfEachType(bound);
 
   // Each kind of percentage is taken off what the ones before it left: online, ordinary, layered.
   const unit: SaleUnit = {
@@ -81,28 +76,39 @@ export function GetPromotionOnProduct(priced: PricedProduct): ProductPromotion {
     welcomeDiscount,
     conversionMultiplierToBase,
   };
-  const onlineFixedDiscount = fixedPercentage(find(PromotionType.FixedPercentDiscount, true), unit, true);
+  const onlineFixedDiscount = fixedPercentage(online.get(PromotionType.FixedPercentDiscount), unit, true);
   const afterOnline = afterDiscount(unit, onlineFixedDiscount);
-  const fixedDiscount = fixedPercentage(find(PromotionType.FixedPercentDiscount), afterOnline, false);
+  const fixedDiscount = fixedPercentage(ordinary.get(PromotionType.FixedPercentDiscount), afterOnline, false);
   const afterBoth = afterDiscount(afterOnline, fixedDiscount);
 
   return {
-    buyXGetY: entry(PromotionType.BUYXGETY),
-    buyXGetYFromList: entry(PromotionType.BuyXGetYFromList),
-    fixed: fixedPromotion(find(PromotionType.FIXED), product),
-    productCombGetY: entry(PromotionType.ProductCombinationDiscount),
-    productListDiscount: entry(PromotionType.ProductListDiscount),
-    buyXAmountGetY: entry(PromotionType.BuyXAmountGetYItem),
-    layered: layeredPercentage(find(PromotionType.LayeredDiscount), afterBoth, getLayeredPricing),
+    buyXGetY: entryOf(ordinary.get(PromotionType.BUYXGETY)),
+    buyXGetYFromList: entryOf(ordinary.get(PromotionType.BuyXGetYFromList)),
+    fixed: fixedPromotion(ordinary.get(PromotionType.FIXED), product),
+    productCombGetY: entryOf(ordinary.get(PromotionType.ProductCombinationDiscount)),
+    productListDiscount: entryOf(ordinary.get(PromotionType.ProductListDiscount)),
+    buyXAmountGetY: entryOf(ordinary.get(PromotionType.BuyXAmountGetYItem)),
+    layered: layeredPercentage(ordinary.get(PromotionType.LayeredDiscount), afterBoth, getLayeredPricing),
     fixedDiscount,
     onlineFixedDiscount,
     layeredCombination: layeredPercentage(
-      find(PromotionType.LayeredAndPercentageDiscount),
+      ordinary.get(PromotionType.LayeredAndPercentageDiscount),
       afterBoth,
       getLayeredCombinationPricing,
     ),
-    bXgYPoints: entry(PromotionType.BxGyPoints),
+    bXgYPoints: entryOf(ordinary.get(PromotionType.BxGyPoints)),
   };
+}
+
+function firstOfEachType(promotions: PromotionalProducts) {
+  const ordinary = new Map<string | undefined, PromotionalProduct>();
+  const online = new Map<string | undefined, PromotionalProduct>();
+  for (const promotion of promotions) {
+    const action = actionOf(promotion);
+    const firsts = promotionField(action, 'onlineDiscount') === true ? online : ordinary;
+    if (!firsts.has(action?.type)) firsts.set(action?.type, promotion);
+  }
+  return { ordinary, online };
 }
 
 const afterDiscount = (unit: SaleUnit, { fixedPricing }: ProductPromotionEntry): SaleUnit =>
@@ -126,7 +132,7 @@ function fixedPercentage(promotion: PromotionalProduct | undefined, unit: SaleUn
   if (!promotion) return noPromotion;
   const fixedPercentDiscount = promotionField(actionOf(promotion), 'fixed_discount');
   const isOnlineFixedPromo = isOnline || (promotion.isOnlineFixedPromo ?? false);
-  const fixedPricing = { ...getLayeredPriceData(unit, fixedPercentDiscount), isOnlineFixedPromo };
+  const fixedPricing = { isOnlineFixedPromo, ...getLayeredPriceData(unit, fixedPercentDiscount) };
   return entryOf(promotion, { fixedPricing, fixedPercentDiscount });
 }
 

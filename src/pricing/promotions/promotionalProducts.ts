@@ -29,9 +29,8 @@ export function GetPromotionalProducts(
     const freeProduct = ValidatePromotion(rule, id => catalogue.inStock.withId(id), now);
     if (!freeProduct) return [];
     // A rule that is bound already keeps its own product and gift.
-    const alreadyBound: PromotionRule | undefined = 'productId' in rule || 'freeProduct' in rule ? rule : undefined;
     return bindingsOf(rule, catalogue)
-      .map(binding => ({ ...rule, ...binding, freeProduct, ...alreadyBound }))
+      .map(binding => ({ freeProduct, ...binding, ...rule }))
       .filter(promotion => isOnRoute(promotion, catalogue));
   });
   return { promotionalProducts, welcomeDiscount: CalculateWelcomeDiscount(promotionRules) };

@@ -4,7 +4,7 @@ import { GetOrderProduct } from '@/pricing/products/orderProduct';
 import type { OrderProduct, Product } from '@/pricing/products/types';
 import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts';
 
-import { bareLoop } from './bareLoop';
+import { bareLoop, givesSameAmounts } from './bareLoop';
 import { pricing, productsFor, rulesFor, siteId } from './data';
 import { inWords, timed } from './timed';
 
@@ -41,6 +41,7 @@ const small = catalogueTime(1250);
 const products = productsFor(5000);
 const priced = priceCatalogue(products);
 const bare = timed(() => bareLoop(products, priced));
+if (!givesSameAmounts(products, priced)) throw new Error('The bare loop does other sums than the app');
 const cart = changedCartTime(products, priced);
 
 process.stdout.write(

@@ -5,10 +5,14 @@ const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('wasm');
 
-// Browsers get the HTTP client as phones do, in one file: its sources are over fifty modules, all needed at the start.
-const httpClient = join(dirname(require.resolve('axios/package.json')), 'dist/esm/axios.js');
+const replacements = new Map([
+  // Browsers get the HTTP client as phones do, in one file: its sources are over fifty modules, all needed at the start.
+  ['axios', join(dirname(require.resolve('axios/package.json')), 'dist/esm/axios.js')],
+  // What the screen containers freeze hidden screens with; ours says why.
+  ['react-freeze', join(__dirname, 'src/platform/screens/Freeze.tsx')],
+]);
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name === 'axios' ? httpClient : name, platform);
+  context.resolveRequest(context, replacements.get(name) ?? name, platform);
 
 // Settings are written into the translated files: without this, one market's bundle would get another's from the cache.
 config.cacheVersion += Object.entries(process.env)

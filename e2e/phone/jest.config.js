@@ -18,6 +18,8 @@ module.exports = {
       // `src` for its `__mocks__`.
       roots: ['<rootDir>/src', '<rootDir>/e2e/phone'],
       testMatch: ['**/*.walk.ts'],
+      // As the bundler does.
+      moduleNameMapper: { '^react-freeze$': '<rootDir>/src/platform/screens/Freeze.tsx', ...app.moduleNameMapper },
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/e2e/phone/nativeModules.ts'],
       setupFilesAfterEnv: ['<rootDir>/e2e/phone/hooks.ts'],
     },

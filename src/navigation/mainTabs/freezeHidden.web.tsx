@@ -1,12 +1,7 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { type ReactElement, type ReactNode, Suspense, use, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 
-const never = new Promise<never>(() => {});
-
-function Frozen({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) {
-  if (isFrozen) use(never);
-  return children;
-}
+import { Freeze } from '@/platform/screens/Freeze';
 
 /** Hides the tab and stops drawing it again. Its effects go on, as on a phone. */
 function Freezing({ children }: { children: ReactNode }) {
@@ -26,11 +21,7 @@ function Freezing({ children }: { children: ReactNode }) {
     return () => clearTimeout(timer);
   }, [isChosen]);
 
-  return (
-    <Suspense>
-      <Frozen isFrozen={isFrozen && !isChosen}>{children}</Frozen>
-    </Suspense>
-  );
+  return <Freeze freeze={isFrozen && !isChosen}>{children}</Freeze>;
 }
 
 export const freezeHidden = ({ children }: { children: ReactElement }) => <Freezing>{children}</Freezing>;

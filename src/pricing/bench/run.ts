@@ -13,7 +13,8 @@ const LINES = 200;
 
 function priceCatalogue(products: readonly Product[], promotions = rulesFor(PROMOTIONS, products)): OrderProduct[] {
   const { promotionalProducts } = GetPromotionalProducts({ promotions }, products);
-  return products.map(product => GetOrderProduct(product, { ...pricing, promotionalProducts }));
+  const settings = { ...pricing, promotionalProducts };
+  return products.map(product => GetOrderProduct(product, settings));
 }
 
 function catalogueTime(count: number) {

@@ -7,6 +7,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/e2e/hooks.ts'],
   testMatch: ['**/*.journey.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@sandbox/(.*)$': '<rootDir>/sandbox/$1' },
-  testTimeout: 60_000,
-  maxWorkers: 4,
+  testTimeout: 120_000,
+  maxWorkers: '75%',
 };

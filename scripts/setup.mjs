@@ -57,7 +57,8 @@ const isProgram = file => {
 
 function chromiumHere() {
   if (process.env.CHROMIUM) return isProgram(process.env.CHROMIUM) ? process.env.CHROMIUM : undefined;
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  // The shell has no windows of its own to draw, which spares the journeys a third of their work.
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const folders = (process.env.PATH ?? '').split(delimiter);
   const usual = [
     '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -74,7 +75,7 @@ export function findChromium() {
     process.stdout.write('Installing Chromium from the packages of Debian …\n');
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
     spawnSync('apt-get', ['update', '-qq'], { env, stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: 'ignore' });
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'chromium-headless-shell'], { env, stdio: 'ignore' });
     const installed = chromiumHere();
     if (installed) return installed;
   }

@@ -54,19 +54,18 @@ async function bundle(platform, folder) {
 
 const onPhone = name => jest(name, ['--config=e2e/phone/jest.config.js', `--selectProjects=${name}`]);
 
-const browser = step('browser build', () => bundle('web', 'dist/web'));
-await Promise.all([
+const [isBuilt] = await Promise.all([
+  step('browser build', () => bundle('web', 'dist/web')),
   step('types', () => run('tsc', ['--noEmit'])),
   step('lint', () => run('biome', ['ci', '.'])),
   step('rooms', () => run('tsx', ['scripts/rooms/check.ts'])),
-  step('unit tests', () => jest('unit', ['--maxWorkers=4'])),
+  step('unit tests', () => jest('unit', ['--maxWorkers=5'])),
   step('Android bundle', () => bundle('android', 'dist/android')),
   step('Android project', () => onPhone('project')),
   step('walks on Android', () => onPhone('walks')),
-  browser.then(
-    built => built && step('journeys', () => jest('journeys', ['--config=e2e/jest.config.js'], { CHROMIUM: chromium })),
-  ),
 ]);
+// Alone, because journeys run against the clock: beside the other steps they would wait for a processor.
+if (isBuilt) await step('journeys', () => jest('journeys', ['--config=e2e/jest.config.js'], { CHROMIUM: chromium }));
 
 rmSync(reports, { recursive: true, force: true });
 process.stdout.write(`${failed ? 'Something failed' : 'All is well'} (${seconds(started)})\n`);

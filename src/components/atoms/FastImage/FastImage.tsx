@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { Image, type ImageRequireSource, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
@@ -55,6 +55,8 @@ export const FastImage = memo(function FastImage({
   const atHand = isSourceVisible ? source : undefined;
   const given = atHand || (imagePath ? { uri: imagePath } : placeholder);
   const { isLoading, hasFailed, onLoad, onError } = useLoad(isAddress(given) ? given.uri : undefined);
+  // A row that is reused shows its new texts first: the indicator is not worth delaying them.
+  const isStillLoading = useDeferredValue(isLoading) && isLoading;
   const shown = hasFailed && !atHand ? placeholder : given;
 
   const ownMode = shown === images.placeholder ? placeholderResizeMode : resizeMode;
@@ -87,7 +89,7 @@ export const FastImage = memo(function FastImage({
       )}
       {outStock ? <View style={styles.unavailable}>{picture}</View> : picture}
       <Loader
-        loading={isLoading}
+        loading={isStillLoading}
         withModal={false}
         type={Loader.Types.ABSOLUTE}
         size={Loader.Size.SMALL}

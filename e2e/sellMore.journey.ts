@@ -151,5 +151,5 @@ test('a store without challenges is told so, and how they earn points', async ()
   await shown(page, /how_to_earn_points/)
     .first()
     .click();
-  await page.getByTestId('txt_redeem_description_3').waitFor();
+  await page.getByTestId('target_redeem_description_card_text_3').waitFor();
 });

@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { goTo } from '@/hooks/navigation/goTo';
 import { isGateOpen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { links } from '@/platform/links';
 import { useAppStore } from '@/state/hooks';
@@ -10,7 +11,7 @@ import { type LinkTarget, startTargetOf, targetsOf } from './links';
 
 function follow(target: LinkTarget): void {
   if ('dial' in target) links.open(`tel:${target.dial}`);
-  else navigationRef.dispatch(CommonActions.navigate(target.route, target.params, { pop: true }));
+  else navigationRef.dispatch(goTo(target.route, target.params));
 }
 
 /** Follows the links of ours, the one that started the app included. */

@@ -1,9 +1,11 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
 
 import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { modalViews, stackViews, views } from '@/config/routes/views';
 import { recorder } from '@/platform/recorder';
+
+import { goTo } from './goTo';
 
 /** The app's navigation container, for code outside screens. Not ready until it is drawn. */
 export const navigationRef = createNavigationContainerRef<RouteParameters>();
@@ -31,7 +33,7 @@ export function isGateOpen(): boolean {
 }
 
 export function navigateToScreen<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  if (navigationRef.isReady()) navigationRef.dispatch(goTo(name, params));
   recorder.startPage(name);
 }
 

@@ -6,6 +6,7 @@ import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/r
 import { stackViews, views } from '@/config/routes/views';
 import { hardwareBack } from '@/platform/hardwareBack';
 
+import { goTo } from './goTo';
 import { isNotificationPopupOnTop } from './navigationRef';
 
 interface Route {
@@ -30,8 +31,7 @@ export function useNavigate() {
 
   return useMemo(() => {
     const navigate = (name: string, params?: object) => {
-      // `pop` returns to a route that is open already instead of opening it once more.
-      if (!isNotificationPopupOnTop()) navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+      if (!isNotificationPopupOnTop()) navigation.dispatch(goTo(name, params));
     };
     const reset = (index: number, routes: Route[]) => navigation.dispatch(CommonActions.reset({ index, routes }));
 

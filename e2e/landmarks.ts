@@ -11,3 +11,11 @@ export const closeError = (page: Page) => page.getByTestId('min_order_descriptio
 
 /** The one-time code in the last text message or mail. */
 export const lastCode = (site: Site) => site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '';
+
+/** Until nothing slides or fades. On a busy machine a sheet that is about to slide in seems to stand, and a tap misses. */
+export const atRest = (page: Page) =>
+  page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(({ playState, effect }) => playState !== 'running' || Number(effect?.getComputedTiming().endTime) > 1000),
+  );

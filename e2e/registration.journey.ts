@@ -1,7 +1,7 @@
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
-import { landingPage, mainTabs } from './landmarks';
+import { atRest, landingPage, mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { choosePassword, openRegistration, shopOf, typeCode } from './register';
 import { signIn } from './signIn';
@@ -97,7 +97,11 @@ describe('Mexico', () => {
 
   async function giveDetails(page: Page) {
     await page.getByTestId('second-last-name-field-input-field').fill('Luna');
-    await tick(page, 'birth-date-field-container', 'vw_filter_footer', 'dropDownPress', 'gender-field-item-female');
+    await tick(page, 'birth-date-field-container', 'vw_filter_footer', 'dropDownPress');
+    const gender = page.getByTestId('gender-field-item-female');
+    await gender.waitFor();
+    await atRest(page);
+    await gender.click();
     const boxes = page.getByTestId('controlled_text_check_box-container');
     for (const place of [0, 1]) await boxes.nth(place).click();
     await next(page).click();

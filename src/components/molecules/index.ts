@@ -22,6 +22,7 @@ export {
   PromotionCarouselCardItem,
 } from '@/features/catalogue/components/cards/PromotionCarouselCard';
 export { BrandCard } from '@/features/catalogue/components/categories/BrandCard';
+export { CategorySelectionCard } from '@/features/catalogue/components/categories/CategorySelectionCard';
 export { CategoryTypes } from '@/features/catalogue/components/categories/CategoryTypes';
 export { ContractualDiscountBanner } from '@/features/catalogue/components/lists/ContractualDiscountBanner';
 export { AnnoucementClubModel } from '@/features/home/components/AnnoucementClubModel';

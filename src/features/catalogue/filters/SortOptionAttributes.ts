@@ -59,4 +59,9 @@ export const SortOptionAttributes = (texts: Translations['Translate']) => ({
       },
     ];
   },
+
+  orderHistorySortArray: () => [
+    { label: texts.OrderHistory_DrpDwn_ABD, value: 1, sortType: SortType.ATOZ },
+    { label: texts.OrderHistory_DrpDwn_DBD, value: 2, sortType: SortType.ZTOA },
+  ],
 });

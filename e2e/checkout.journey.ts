@@ -12,8 +12,22 @@ const steps = (page: Page) => page.getByTestId('step_description_text').allInner
 const ordersOf = (site: Site) => [...site.world.orders.values()].flat();
 
 async function scrollToEnd(page: Page) {
-  await shown(page, /^checkout_(split_)?list$/).evaluate(list => list.scrollTo(0, list.scrollHeight));
+  await shown(page, /^checkout_(split_)?list$/).evaluate(list => {
+    list.scrollTop = list.scrollHeight;
+  });
   await page.getByTestId('txt_term_condition_subTitle_text').scrollIntoViewIfNeeded();
+}
+
+/** Where the list stands with its button in view, once it has stopped growing and the app has heard of its last move. */
+async function restingPlace(page: Page) {
+  const measure = () => shown(page, 'checkout_list').evaluate(list => [list.scrollTop, list.scrollHeight] as const);
+  for (;;) {
+    await shown(page, 'place_order_button').last().click({ trial: true });
+    const [top, height] = await measure();
+    await page.waitForTimeout(500);
+    const [laterTop, laterHeight] = await measure();
+    if (top === laterTop && height === laterHeight) return top;
+  }
 }
 
 test('in Poland an order on credit goes with its note, and a second one follows after a refusal', async () => {
@@ -92,14 +106,8 @@ test('in Mexico a declined card orders nothing, a good one pays, and is saved fo
   await addToBasket(page, 'crisps-paprika-40', 6);
   await openCheckout(page);
   await scrollToEnd(page);
-  // Read at the press: until then the list can grow, and the button be scrolled to.
-  const pressed = await shown(page, 'checkout_list').evaluateHandle(list => {
-    const at = { place: -1 };
-    document.addEventListener('pointerdown', () => Object.assign(at, { place: list.scrollTop }), { once: true });
-    return at;
-  });
+  const place = await restingPlace(page);
   await placeOrder(page);
-  const { place } = await pressed.jsonValue();
   expect(place).toBeGreaterThan(0);
   await name.waitFor();
   await page.getByTestId('vw_checkout_view_container').getByTestId('btn_header_left').click();

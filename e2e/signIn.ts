@@ -22,7 +22,10 @@ export const loginPoints = (page: Page) => page.getByTestId('login_points_popup'
 /** A store's first sign-in earns points. From now on their popup is closed whenever it is there, even under a sheet. */
 export const closeLoginPoints = (page: Page) =>
   page.addLocatorHandler(loginPoints(page), popup =>
-    popup.getByTestId('touchable_text_container').dispatchEvent('click'),
+    // Without waiting for the button: the popup may have gone meanwhile, with a sign-out.
+    popup
+      .getByTestId('touchable_text_container')
+      .evaluateAll(buttons => buttons[0]?.dispatchEvent(new MouseEvent('click', { bubbles: true }))),
   );
 
 /** From the landing page. Who signs in is remembered from then on. */

@@ -143,6 +143,8 @@ export type ProductFilterTable = Record<string, ProductFilterGroup[]>;
 
 export interface ProductState {
   loading: boolean;
+  /** The last load brought nothing, so the catalogue is empty for want of an answer. */
+  hasFailed: boolean;
   products: Product[];
   /** Deposit products, kept apart for away-from-home stores. */
   depositsProduct: Product[];

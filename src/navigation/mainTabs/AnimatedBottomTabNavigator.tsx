@@ -1,10 +1,12 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { stackViews } from '@/config/routes/views';
 import { CatalogueLoading, type CatalogueLoadingHandle } from '@/features/catalogue/components/CatalogueLoading';
+import { useForeground } from '@/hooks/device/useForeground';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { network } from '@/platform/network';
 
 import { FloatingBar } from './FloatingBar';
 import { freezeHidden } from './freezeHidden';
@@ -21,6 +23,10 @@ export function AnimatedBottomTabNavigator() {
   const pages = useBottomTabNavigator();
   const { resetTabStacksOnPress } = useNavigate();
   const catalogue = useRef<CatalogueLoadingHandle>(null);
+  const askAgain = useCallback(() => catalogue.current?.askAgain(), []);
+
+  useForeground(askAgain);
+  useEffect(() => network.listen(isConnected => void (isConnected && askAgain())), [askAgain]);
 
   return (
     <View testID="vw_tab_navigator" style={styles.navigator}>
@@ -40,7 +46,7 @@ export function AnimatedBottomTabNavigator() {
               const { tabPress } = resetTabStacksOnPress({ navigation });
               return {
                 focus: () => {
-                  if (route === stackViews.homeTab || route === stackViews.orderTab) catalogue.current?.askAgain();
+                  if (route === stackViews.homeTab || route === stackViews.orderTab) askAgain();
                 },
                 // A page that shows already is not opened anew: that would draw the whole tab twice more.
                 tabPress: event => {

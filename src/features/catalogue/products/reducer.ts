@@ -37,6 +37,7 @@ import type { ProductAction } from './actions';
 
 const noProducts: ProductState = {
   loading: false,
+  hasFailed: false,
   products: [],
   depositsProduct: [],
   categories: null,
@@ -83,7 +84,7 @@ const fieldsOf = (metadata: CatalogueMetadata | null | undefined) => ({
 function changeOf(state: ProductState, action: Action): Partial<ProductState> | undefined {
   switch (action.type) {
     case PRODUCTS_CALL_API:
-      return { loading: true, suggestedOrderLoading: true, products: [] };
+      return { loading: true, hasFailed: false, suggestedOrderLoading: true, products: [] };
     case DEPOSIT_PRODUCTS_CALL_API:
       // `loading` is the catalogue's own: the promotions wait for it.
       return { suggestedOrderLoading: true };
@@ -99,6 +100,7 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
     case PRODUCTS_ERROR:
       return {
         loading: false,
+        hasFailed: true,
         products: [],
         depositsProduct: [],
         allProductFilters: {},

@@ -190,6 +190,24 @@ test("a store without rules is priced without the last store's, and waits for no
   expect(app.shown()).toEqual({ price: 200 });
 });
 
+test.each<[Market, string, string]>([
+  ['Poland', 'pRC', 'PRC'],
+  ['Poland', 'prc', 'PRC'],
+  ['Poland', 'PrC', 'R'],
+  ['Poland', 'PRc', 'C'],
+  ['Poland', 'Prc', 'CR'],
+  ['Mexico', 'bc', 'BC'],
+])('in %s, after the answers %s, %s is asked for again when there is a reason to', async (market, first, repeated) => {
+  const app = open(market);
+  await app.answer(first);
+  expect(app.asked()).toEqual([]);
+  for (let tries = 0; tries < 2; tries++) act(() => app.hooks().askAgain());
+  expect(app.asked()).toEqual([...repeated].map(call => calls[call as Call]).sort());
+  await app.answer(repeated);
+  act(() => app.hooks().askAgain());
+  expect([app.shown(), app.asked()]).toEqual([allOf(1), []]);
+});
+
 test('a failed split list is asked for again, and new rules need no new one', async () => {
   const app = open('Spain');
   act(() => app.hooks().askAgain());

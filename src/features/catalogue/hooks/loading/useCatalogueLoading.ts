@@ -58,6 +58,13 @@ export function useCatalogueLoading() {
     redraw();
   }
 
+  function loadContent(progress: Progress): void {
+    note(progress, { content: 'loading' });
+    handleAllContentWithToken().then(list =>
+      note(progress, { content: { stale: list ? undefined : getState().global.contentDataWithToken } }),
+    );
+  }
+
   function open(): void {
     const { isProductBff } = products;
     const storeId = currentStoreId(getState());
@@ -80,9 +87,7 @@ export function useCatalogueLoading() {
     if (hasSplitRules && isCE) dispatch(updateSplitRuleAction(null));
     if (hasRouteTypes) products.loadAllCategories();
     else dispatch(dropNeedlessChoice(siteId));
-    handleAllContentWithToken().then(list =>
-      note(opened, { content: { stale: list ? undefined : getState().global.contentDataWithToken } }),
-    );
+    loadContent(opened);
   }
 
   function takeStep(): void {
@@ -113,11 +118,22 @@ export function useCatalogueLoading() {
   useRedeemedRewards(products.getRewardProducts);
 
   return {
-    /** Nothing is priced without the split rule, so a failed load of it is the one that is repeated. */
+    /** Repeats the loads that failed. */
     askAgain(): void {
       const progress = latest.current;
-      const hasFailed = progress?.splitRule === 'asked' && !getState().productCart.dataLoaded.splitRulesLoaded;
-      if (hasFailed) note(progress, { splitRule: 'wanted' });
+      if (!progress) return;
+      const { product, promotion, productCart } = getState();
+      if (product.hasFailed) {
+        open();
+        return;
+      }
+      // A load that succeeds stores a list, if only an empty one.
+      const lacksRules = !promotion.loading && !promotion.promotionRules.promotions;
+      if (lacksRules && !progress.isCE && !progress.isProductBff) getAllProductPromotions(progress.storeId);
+      if (progress.content !== 'loading' && progress.content.stale) loadContent(progress);
+      if (progress.splitRule === 'asked' && !productCart.dataLoaded.splitRulesLoaded) {
+        note(progress, { splitRule: 'wanted' });
+      }
     },
   };
 }

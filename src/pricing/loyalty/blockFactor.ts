@@ -8,8 +8,8 @@ type RedemptionLimit = Pick<
 
 interface BlockFactorCheck {
   isAllowed: boolean;
-  /** How far the rewards' worth lies above the limit, with two decimals. */
-  amount: string;
+  /** How far the rewards' worth lies above the limit, with two decimals; null while nobody says what a point is worth. */
+  amount: string | null;
   percent: number | string;
 }
 
@@ -17,8 +17,7 @@ interface BlockFactorCheck {
 export function checkBlockFactor(points: number, limit: RedemptionLimit): BlockFactorCheck | null {
   const { maxRedeemableRewardPercent: percent, maxRedeemableCurrency, pointsPerCurrencyUnit } = limit;
   if (!percent || !(Number(percent) > 0)) return null;
-  const unbounded = points > 0 ? Number.POSITIVE_INFINITY : 0;
-  const worth = Number(pointsPerCurrencyUnit) ? dividedBy(points, pointsPerCurrencyUnit) : unbounded;
-  const excess = worth - (maxRedeemableCurrency ?? 0);
+  if (!Number(pointsPerCurrencyUnit)) return { isAllowed: points <= 0, amount: null, percent };
+  const excess = dividedBy(points, pointsPerCurrencyUnit) - (maxRedeemableCurrency ?? 0);
   return { isAllowed: excess <= 0, amount: excess.toFixed(2), percent };
 }

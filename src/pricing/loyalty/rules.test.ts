@@ -29,7 +29,8 @@ test.each([
 test.each([
   [1000, 20, 10, { isAllowed: true, amount: '0.00', percent: 20 }],
   [1500, 20, 10, { isAllowed: false, amount: '50.00', percent: 20 }],
-  [1, 20, null, expect.objectContaining({ isAllowed: false })],
+  [1, 20, null, { isAllowed: false, amount: null, percent: 20 }],
+  [0, 20, 0, { isAllowed: true, amount: null, percent: 20 }],
   [9999, '0', 10, null],
   [9999, null, 10, null],
 ])(

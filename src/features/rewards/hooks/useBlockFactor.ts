@@ -11,7 +11,7 @@ import { getMessageFromTemplate } from '@/utils/texts';
 /** The limit on what one checkout may redeem, and the overlay that explains a refusal. */
 export function useBlockFactor() {
   const { getState } = useAppStore();
-  const { RewardsViewTranslation: texts } = useTranslate();
+  const { RewardsViewTranslation: texts, Translate } = useTranslate();
   const { blockFactorRemoveOrderCTA } = useLocalFeatureFlag();
   const cannotOrder = useAppSelector(state => state.store.currentStore.permissions === permissions.CE);
   const [showOverlayModal, setShowOverlayModal] = useState(false);
@@ -21,8 +21,12 @@ export function useBlockFactor() {
   function handleRedeemReward(points: number): boolean {
     const check = checkBlockFactor(points, getState().reward);
     if (!check) return true;
-    const { isAllowed, ...figures } = check;
-    setDescription(getMessageFromTemplate(texts.Rewards_Catalogue_Block_Factor, figures) ?? '');
+    const { isAllowed, amount, percent } = check;
+    setDescription(
+      amount === null
+        ? Translate.Error_description_general
+        : getMessageFromTemplate(texts.Rewards_Catalogue_Block_Factor, { amount, percent }),
+    );
     // iOS shows no modal while another one, here the bag, is still closing.
     setTimeout(() => setShowOverlayModal(!isAllowed), Platform.OS === 'android' ? 0 : 500);
     return isAllowed;

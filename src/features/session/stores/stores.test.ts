@@ -42,10 +42,22 @@ test('what signing in earned another store does not become the balance of the cu
   const earned = { loginPointsEarned: 5, loginPointsEarnedFlag: true, rewardPoints: 15 };
   answerCalls({ 'points/1': [200, earned] });
   const report = createReduxApi(store).dispatchApi(logUserActivityAction, { storeId: '1', activityType: 'login' });
-  store.dispatch(setCurrentStore({ storeId: '2' }, '1'));
+  store.dispatch(setCurrentStore({ storeId: '2', points: 8 }, '1'));
   await report;
   expect(store.getState()).toMatchObject({
-    user: { userRewardPoints: 7, loginPointsEarnedFlag: false },
+    user: { userRewardPoints: 8, loginPointsEarnedFlag: false },
     store: { allStores: [{ storeId: '1', points: 15 }, { storeId: '2' }] },
   });
+});
+
+test('a change of store shows its own balance at once, and the same store picked again keeps the newer one', () => {
+  const store = createTestStore({ user: { userRewardPoints: 700 } });
+  const balances = [['1'], ['2', 80], ['3']] as const;
+  let last = '1';
+  const shown = balances.map(([storeId, points]) => {
+    store.dispatch(setCurrentStore({ storeId, points }, last));
+    last = storeId;
+    return store.getState().user.userRewardPoints;
+  });
+  expect(shown).toEqual([700, 80, 0]);
 });

@@ -23,7 +23,7 @@ import {
 } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { logUserActivityAction, type updateAllStorePoints } from './points';
+import { logUserActivityAction, type updateAllStorePoints, updateRewardPointsAction } from './points';
 import { type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
 
 const storesFetched = (payload: FetchedStores) => ({ type: FETCH_STORE_SUCCESS, payload });
@@ -103,7 +103,10 @@ export const setCurrentStore =
   (store: Store, lastStoreId: string | null | undefined): AppThunk =>
   dispatch => {
     dispatch({ type: CHANGE_CURRENT_STORE, payload: store });
-    if (store.storeId !== lastStoreId) dispatch({ type: STORE_REPLACED });
+    if (store.storeId === lastStoreId) return;
+    // What the account said of its balance, until the store's own answer comes.
+    dispatch(updateRewardPointsAction(store.points ?? 0));
+    dispatch({ type: STORE_REPLACED });
   };
 
 /** Loads the current store's credit, which belongs to whoever pays for the store. */

@@ -3,23 +3,36 @@ import blobUtil from 'react-native-blob-util';
 
 import type { PublicFolder } from './types';
 
-const { fs, ios, MediaCollection } = blobUtil;
+const { android, fs, ios, MediaCollection } = blobUtil;
 
 /** Some makers of files name them by address, and not every system reads that as a path. */
 const pathOf = (source: string) => (source.startsWith('file://') ? decodeURI(source.slice(7)) : source);
 
+const types: Readonly<Record<string, string>> = {
+  pdf: 'application/pdf',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  mp4: 'video/mp4',
+};
+
 const downloads: PublicFolder = {
   async moveIn(source, name) {
     const sourcePath = pathOf(source);
+    const path = `${fs.dirs.LegacyDownloadDir}/${name}`;
+    // The system appends another extension to a name that does not suit the type; the last one suits every name.
+    const mime = types[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
     if (Platform.OS === 'android' && Platform.Version < 29) {
-      await fs.cp(sourcePath, `${fs.dirs.LegacyDownloadDir}/${name}`);
+      await fs.cp(sourcePath, path);
     } else {
-      // The system appends another extension to a name that does not suit the type; this type suits every name.
-      const mimeType = name.toLowerCase().endsWith('.pdf') ? 'application/pdf' : 'application/octet-stream';
-      await MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType }, 'Download', sourcePath);
+      await MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType: mime }, 'Download', sourcePath);
     }
     // The file is saved: an original that stays behind is no failure.
     await fs.unlink(sourcePath).catch(() => {});
+    // The notification by which the user opens it. Android 10 can refuse that, and takes no empty description.
+    await android
+      .addCompleteDownload({ title: name, description: name, mime, path, showNotification: true })
+      .catch(() => {});
   },
   list: () => fs.ls(fs.dirs.LegacyDownloadDir),
   remove: name => fs.unlink(`${fs.dirs.LegacyDownloadDir}/${name}`),

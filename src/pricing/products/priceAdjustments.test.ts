@@ -16,6 +16,14 @@ test.each<[string, number, PriceAdjustment[], Parameters<typeof GetProductPriceA
     {},
     { adjusmentsIds: '7,B', contractual: { value: 3, percent: 6 } },
   ],
+  [
+    'a rate that came empty',
+    50,
+    // @ts-expect-error Back ends send it.
+    [adjustment(-10), adjustment('')],
+    {},
+    { adjusmentsIds: '7,7', contractual: { value: 5, percent: 10 } },
+  ],
   ['a discount without a price', 0, [adjustment(-2, 'COP')], {}, { contractual: { value: 2, percent: 0 } }],
   ['a rise', 50, [adjustment(5)], {}, { surcharge: { value: 2.5, percent: 5 }, contractual: none }],
   [

@@ -68,7 +68,8 @@ export function GetProductPriceAdjustments(
 
 /** An adjustment's signed value and percentage of a base amount. */
 function discountOn(adjustment: PriceAdjustment, base: number, roundToCents: boolean): ValueAndPercent {
-  const { rate } = adjustment;
+  // One without a readable rate changes nothing; as it is, it would stop the pricing of the whole catalogue.
+  const rate = Number(adjustment.rate) || 0;
   const isPercent = isPercentage(adjustment);
   const value = isPercent ? percentOf(rate, base) : rate;
   return {

@@ -1,4 +1,5 @@
-import { CountrySiteId, type Market } from '@/config/markets';
+import { showPricesWithOutTax } from '@/config/byMarket/marketRules';
+import { CountrySiteId, type Market, markets } from '@/config/markets';
 import { getTaxType, TaxType } from '@/pricing/products/taxes';
 import type { Product, ProductPrice } from '@/pricing/products/types';
 import { PromotionType } from '@/pricing/promotions/vocabulary';
@@ -52,6 +53,32 @@ test.each<[Market, number, number]>([
   const request = requestFor(market, price, 2);
   expect(GetBasketSummary(request).finalAmount).toBe(withTaxes);
   expect(GetBasketPageSummary(request).finalAmount).toBe(without);
+});
+
+// A case of six at 10, less a fixed 4 % and a tier of 6.25 %, is 54. Taxes are on 48, because 6 are the store's welcome:
+// main tax 20 % on top of IEPS 8 %, and 0.50 a bottle.
+test.each(markets)('%s: a basket under percentages costs what its lines say', market => {
+  const siteId = CountrySiteId[market];
+  const ofA = [{ type: 'CatalogProduct', products: ['A'] }];
+  const promotions = [
+    promotion('F', PromotionType.FixedPercentDiscount, [{ buy_qty: 1 }, { fixed_discount: 4 }], ofA),
+    promotion('L', PromotionType.LayeredDiscount, [{ first_layered_discount: 6.25, buy_qty: 1 }], ofA),
+  ];
+  const price: ProductPrice = {
+    basePrice: 10,
+    saleUoms: [{ conversionMultiplierToBase: 6 }],
+    tax: [
+      percent(getTaxType(siteId), 20),
+      percent(TaxType.IEPS, 8),
+      { type: TaxType.SHIPPING, value: 0.5, valueType: 'Flat' },
+    ],
+  };
+  const { basket } = testStore(market, [{ id: 'A', price }], promotions, { welcomeDiscountPercent: 10 });
+  const products = GetCartProducts(basket({ A: 1 }), { siteId, totalPriceDecimalPlaces: 2 });
+
+  const { finalAmount } = GetBasketSummary({ products, siteId, totalPriceDecimalPlaces: 2 });
+  expect(finalAmount).toBe(market === 'Mexico' ? 65.21 : 60.6);
+  expect(products.cartproducts[0]?.derivedNetPrice).toBeCloseTo(showPricesWithOutTax(siteId) ? 54 : finalAmount + 6, 2);
 });
 
 const plainPrice: ProductPrice = {

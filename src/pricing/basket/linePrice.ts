@@ -103,7 +103,7 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
     derivedNetPriceExternal: forLine(product.netPriceValueExternal),
     derivedTax: tier.price ? forLine(tier.tax) : fixed.tax,
     derivedTaxExternal: forLine(product.derivedTaxExternal),
-    derivedIEPSTax: forLine(product.derivedIEPSTax),
+    derivedIEPSTax: tier.price ? forLine(tier.iepsTax ?? product.derivedIEPSTax) : fixed.iepsTax,
     derivedIEPSTaxExternal: forLine(product.derivedIEPSTaxExternal),
     contractualDiscount: forLine(product.contractualDiscount),
     contractualDiscountExternal: forLine(product.contractualDiscountExternal),

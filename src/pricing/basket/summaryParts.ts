@@ -1,4 +1,4 @@
-import { minus, plus, sumOf, times } from '@/pricing/amounts';
+import { exactSumOf, minus, plus, sumOf, times } from '@/pricing/amounts';
 import { GetProductPriceAdjustments } from '@/pricing/products/priceAdjustments';
 import { GetConversionToBasePrice } from '@/pricing/products/saleUnits';
 import { GetProductTaxByType, TaxType } from '@/pricing/products/taxes';
@@ -132,7 +132,10 @@ export const getFreeProductsContractDiscount = ({ cartproducts, freeProducts }: 
 
 /** Brazil rounds each line before it adds them up. */
 export const totalOfRoundedLines = (lines: Lines, places: Amount) =>
-  lines.reduce((total, { derivedPriceWithSubTotal, contractualDiscount, derivedTax }) => {
-    const price = plus(minus(derivedPriceWithSubTotal ?? 0, contractualDiscount ?? 0), derivedTax ?? 0);
-    return plus(total, convertToFixed(price, places || 0));
-  }, 0);
+  exactSumOf(lines, line => {
+    const { layered, layeredCombination, fixedDiscount, onlineFixedDiscount } = line.derivedPromoDiscount;
+    const percentages = [layered, layeredCombination, fixedDiscount, onlineFixedDiscount];
+    const discount = exactSumOf([line.contractualDiscount, line.welcomeDiscount, ...percentages], amount => amount);
+    const price = plus(minus(line.derivedPriceWithSubTotal, discount), line.derivedTax);
+    return convertToFixed(price, places || 0);
+  });

@@ -181,8 +181,8 @@ function externalPrices(external: UnitPrice, internal: UnitPrice): ExternalPrice
   const beforeTaxes = plus(netPriceValueExternal, intermediateExternalTax);
 
   const taxed = minus(beforeTaxes, perSaleUnit(external.welcome));
-  const derivedIEPSTaxExternal = getIEPSTaxValue(taxes, taxed, siteId);
-  const derivedTaxExternal = GetProductTaxes(taxed + derivedIEPSTaxExternal, taxes, siteId).value;
+  const derivedIEPSTaxExternal = getIEPSTaxValue(taxes, taxed, siteId, multiplier);
+  const derivedTaxExternal = GetProductTaxes(taxed + derivedIEPSTaxExternal, taxes, siteId, multiplier).value;
   return {
     totalDiscountExternal,
     contractualDiscountExternal: perSaleUnit(external.contractual.value),

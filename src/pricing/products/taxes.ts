@@ -1,6 +1,6 @@
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { type Market, marketOf, type SiteId } from '@/config/markets';
-import { percentOf, plus, rateOf } from '@/pricing/amounts';
+import { percentOf, plus, rateOf, times } from '@/pricing/amounts';
 import type { Amount } from '@/utils/decimals';
 
 import type { Product, TaxEntry, ValueAndPercent } from './types';
@@ -57,31 +57,32 @@ const onlyIEPS: readonly string[] = [TaxType.IEPS];
 
 const noTax: ValueAndPercent = { value: 0, percent: 0 };
 
-/** One tax on a base amount; an entry without a value is no tax. */
-export function getTaxValue(base: Amount, entry: TaxEntry): ValueAndPercent {
+/** One tax on the price of so many base units, each of which owes a flat tax. An entry without a value is no tax. */
+export function getTaxValue(base: Amount, entry: TaxEntry, baseUnits = 1): ValueAndPercent {
   const { valueType } = entry;
   const value = Number(entry.value ?? 0);
   if (valueType === TaxValueType.PERCENT || valueType === TaxValueType.PERCENTAGE) {
     return { value: percentOf(value, base), percent: value };
   }
-  return { value, percent: rateOf(value, base) };
+  const amount = times(value, baseUnits);
+  return { value: amount, percent: rateOf(amount, base) };
 }
 
 /** The first tax of a type. */
-export function GetProductTaxByType(base: Amount, taxes: TaxList, type: string): ValueAndPercent {
+export function GetProductTaxByType(base: Amount, taxes: TaxList, type: string, baseUnits = 1): ValueAndPercent {
   const tax = taxes?.find(entry => entry.type === type);
-  return tax ? getTaxValue(base, tax) : noTax;
+  return tax ? getTaxValue(base, tax, baseUnits) : noTax;
 }
 
 /** All taxes that the market does not price apart, each on the same base. */
-export function GetProductTaxes(base: Amount, taxes: TaxList, siteId: SiteId): ValueAndPercent {
+export function GetProductTaxes(base: Amount, taxes: TaxList, siteId: SiteId, baseUnits = 1): ValueAndPercent {
   if (!taxes) return noTax;
   const market = marketOf(siteId);
   const apart = (market && taxesApart[market]) ?? onlyIEPS;
   const total = { value: 0, percent: 0 };
   for (const entry of taxes) {
     if (apart.includes(entry.type)) continue;
-    const tax = getTaxValue(base, entry);
+    const tax = getTaxValue(base, entry, baseUnits);
     total.value = plus(total.value, tax.value || 0);
     total.percent = plus(total.percent, tax.percent || 0);
   }
@@ -89,8 +90,8 @@ export function GetProductTaxes(base: Amount, taxes: TaxList, siteId: SiteId): V
 }
 
 /** Mexico's special tax on production and services. */
-export function getIEPSTaxValue(taxes: TaxList, base: Amount, siteId: SiteId): number {
-  return useFeatureFlags(siteId).isMexico ? GetProductTaxByType(base, taxes, TaxType.IEPS).value : 0;
+export function getIEPSTaxValue(taxes: TaxList, base: Amount, siteId: SiteId, baseUnits = 1): number {
+  return useFeatureFlags(siteId).isMexico ? GetProductTaxByType(base, taxes, TaxType.IEPS, baseUnits).value : 0;
 }
 
 export function hasSugarTax(product: Product): TaxEntry | undefined {

@@ -64,9 +64,10 @@ interface LinePricing {
   isReturn?: boolean;
 }
 
-/** A line's price, tax and fixed discounts, for its whole quantity. */
+/** A line's price, taxes and fixed discounts, for its whole quantity. */
 export interface DerivedFixedPriceData {
   tax: number;
+  iepsTax: number;
   discount: number;
   price: number;
   onlineFixedDiscount: number;
@@ -92,6 +93,7 @@ export function getDerivedFixedPriceData(
     ...(hasOrdinary || hasOnline
       ? { tax: times(unit?.tax, quantity), price: times(unit?.price, quantity) }
       : undiscounted(product, quantity, pricing)),
+    iepsTax: times((hasOrdinary || hasOnline ? unit?.iepsTax : undefined) ?? product.derivedIEPSTax, quantity),
     discount: hasOrdinary ? times(ordinary?.fixedPricing?.discount, quantity) : 0,
     onlineFixedDiscount: hasOnline ? times(online?.fixedPricing?.discount, quantity) : 0,
     percentDiscount: hasOrdinary ? Number(ordinary?.fixedPercentDiscount ?? 0) : 0,

@@ -1,7 +1,7 @@
 import { showPricesWithOutTax } from '@/config/byMarket/marketRules';
 import type { SiteId } from '@/config/markets';
 import { dividedBy, minus, percentOf, plus } from '@/pricing/amounts';
-import { GetProductTaxes } from '@/pricing/products/taxes';
+import { GetProductTaxes, getIEPSTaxValue } from '@/pricing/products/taxes';
 import type { ProductPrice } from '@/pricing/products/types';
 import type { Amount } from '@/utils/decimals';
 
@@ -19,12 +19,15 @@ export interface SaleUnit {
 }
 
 export function getLayeredPriceData(unit: SaleUnit, discountPercent: Amount): LayeredPriceData {
+  const baseUnits = unit.conversionMultiplierToBase;
   const discount = percentOf(Number(discountPercent) || 0, unit.price);
   const discounted = minus(unit.price, discount);
-  // The welcome discount lowers the tax, and the basket shows it as a discount of its own.
-  const tax = GetProductTaxes(minus(discounted, unit.welcomeDiscount), unit.tax, unit.siteId).value;
-  const price = showPricesWithOutTax(unit.siteId) ? discounted : plus(discounted, tax);
-  return { price, discount, tax, discountPercent, unitPrice: dividedBy(price, unit.conversionMultiplierToBase) };
+  // The welcome discount lowers the taxes, and the basket shows it as a discount of its own.
+  const taxed = minus(discounted, unit.welcomeDiscount);
+  const iepsTax = getIEPSTaxValue(unit.tax, taxed, unit.siteId, baseUnits);
+  const tax = GetProductTaxes(plus(taxed, iepsTax), unit.tax, unit.siteId, baseUnits).value;
+  const price = showPricesWithOutTax(unit.siteId) ? discounted : plus(discounted, plus(iepsTax, tax));
+  return { price, discount, tax, iepsTax, discountPercent, unitPrice: dividedBy(price, baseUnits) };
 }
 
 interface Tier {

@@ -164,6 +164,7 @@ describe('fixed percentages', () => {
     expect(both).toEqual({
       price: 144,
       tax: 28.8,
+      iepsTax: 0,
       discount: 36,
       percentDiscount: 20,
       onlineFixedDiscount: 20,

@@ -109,6 +109,8 @@ export interface LayeredPriceData {
   price: number;
   discount: number;
   tax: number;
+  /** Missing where the products service priced the promotion. */
+  iepsTax?: number;
   discountPercent: Amount;
   /** The price of one base unit. */
   unitPrice: number;

@@ -93,8 +93,6 @@ test.each(stores)('%s (owner %i): a mixed basket is taken, at the total that was
   const { site, request, shown, send } = await filledBasket(...who);
   expect(await send(request)).toMatchObject({ ok: true });
 
-  // Brazil shows its total without the promotions that the order deducts.
-  if (site.market === 'Brazil') return;
   const unit = 10 ** -Number(site.world.featureFlags['Order.TotalPriceDecimalPlaces']);
   expect(Math.abs(sumOf(request, ({ totalPrice }) => totalPrice) - shown)).toBeLessThanOrEqual(unit * 1.001);
 });

@@ -119,4 +119,9 @@ test('changes are written together, at most once a second, and only where someth
   await jest.advanceTimersByTimeAsync(1);
   expect(write).toHaveBeenCalledTimes(1);
   expect((await readKeptSlices(initial)).productCart.productsCount).toBe(3);
+
+  const { global, productCart } = initial;
+  set({ ...initial, global: { ...global, loading: true }, productCart: { ...productCart, productsCount: 3 } });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(write).toHaveBeenCalledTimes(1);
 });

@@ -8,7 +8,7 @@ import { parseShared, stringifyShared } from './sharedRecords';
 
 /** The slices that outlive a restart, each with its fields that do not: secrets, and what is loaded anew anyway. */
 const leftOut = {
-  global: [],
+  global: ['loading'],
   user: ['signIn', 'userData', 'recoveryToken', 'stateToken'],
   cart: [],
   product: ['products', 'depositsProduct', 'selectedBrandProducts', 'loading'],
@@ -59,9 +59,21 @@ export async function readKeptSlices(initial: RootState): Promise<RootState> {
   return { ...initial, ...Object.fromEntries(kept) };
 }
 
-function textOf(state: RootState, slice: KeptSlice): string {
+function keptFields(state: RootState, slice: KeptSlice): [field: string, value: unknown][] {
   const dropped: readonly string[] = leftOut[slice];
-  const kept = Object.fromEntries(Object.entries(state[slice]).filter(([field]) => !dropped.includes(field)));
+  return Object.entries(state[slice]).filter(([field]) => !dropped.includes(field));
+}
+
+/** A spinner that comes and goes is no reason to write all texts or the whole basket again. */
+function hasChanged(state: RootState, written: RootState, slice: KeptSlice): boolean {
+  if (state[slice] === written[slice]) return false;
+  const before = new Map(keptFields(written, slice));
+  const now = keptFields(state, slice);
+  return now.length !== before.size || now.some(([field, value]) => value !== before.get(field));
+}
+
+function textOf(state: RootState, slice: KeptSlice): string {
+  const kept = Object.fromEntries(keptFields(state, slice));
   // Looking at every field takes its time: the other slices have nothing to gain by it.
   return slice === 'productCart' ? stringifyShared(kept) : JSON.stringify(kept);
 }
@@ -83,7 +95,7 @@ export function keepSlices(store: StateSource): void {
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
-    const changed = keptSlices.filter(slice => state[slice] !== written[slice]);
+    const changed = keptSlices.filter(slice => hasChanged(state, written, slice));
     written = state;
     if (changed.length === 0) return;
     keyValueStore.setMany(changed.map(slice => [keyOf(slice), textOf(state, slice)])).catch(() => {});

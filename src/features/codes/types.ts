@@ -1,7 +1,8 @@
+import type { CodedResult } from '@/features/session/signIn/authAnswer';
 import type { CodeCheckResult } from '@/features/session/verification/codeCheckResult';
 
 /** What an action that has a code sent resolves; nothing when no one answered. */
-type SendResult = CodeCheckResult | { success: boolean } | undefined;
+export type SendResult = CodeCheckResult | CodedResult | undefined;
 
 /** How a flow has its codes sent and checked. */
 export interface CodeActions {

@@ -47,6 +47,7 @@ export default function CodesAndPasswords() {
             onCloseModal={close}
             onVerified={nothing}
             onResend={async () => true}
+            isLost={false}
           />
         )}
       </Opener>

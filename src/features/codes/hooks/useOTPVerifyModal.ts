@@ -2,13 +2,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { ResentCodeTimer } from '@/config/codes/loginVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { codeMarks } from '@/features/codes/codeMarks';
 import { reportCheckedCode, reportSentCode, reportUser } from '@/features/codes/codeReports';
 import { countdownText, lockSecondsLeft, secondsOf } from '@/features/codes/codeTimes';
 import { checkPhoneCode, sendPhoneCode } from '@/features/codes/phoneCodes';
-import type { CodeDialogProps } from '@/features/codes/types';
+import type { CodeDialogProps, SendResult } from '@/features/codes/types';
 import { judge } from '@/features/codes/verdicts';
 import { resetVerificationCodeErrors } from '@/features/rewards/verificationCodes';
+import { sendRefusals } from '@/features/session/verification/codeCheckResult';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
@@ -19,6 +21,13 @@ import { useCountdown } from './useCountdown';
 
 /** One window has to be gone before the next one can open. */
 const windowPause = 500;
+
+/** What came of having a code sent. */
+function deliveryOf(result: SendResult): 'sent' | 'lost' | 'locked' {
+  const end = typeof result === 'object' ? result.success || sendRefusals[result.errorCode] : result;
+  if (end === responseStatus.LOCKED_OTP_VERIFICATION) return 'locked';
+  return end === true ? 'sent' : 'lost';
+}
 
 /**
  * A check by one-time code: what the dialog shows, and what follows from it. It lives as long as the screen, through the
@@ -51,7 +60,7 @@ export function useOTPVerifyModal({
   const [secondsToResend, setSecondsToResend] = useCountdown();
   const [resends, setResends] = useState(0);
   // Nothing until the dialog has had a code sent itself.
-  const [isLastCodeSent, setLastCodeSent] = useState<boolean>();
+  const [delivery = isFirstCodeLost ? 'lost' : 'sent', setDelivery] = useState<ReturnType<typeof deliveryOf>>();
 
   const {
     send = () => dispatchApi(sendPhoneCode, { mobile: phoneNumber }),
@@ -76,14 +85,22 @@ export function useOTPVerifyModal({
     setRedirectedScreen?.();
   }
 
-  async function sendCode() {
-    const result = await send();
+  function lock() {
+    codeMarks.reportLock();
+    setDialog('locked');
+  }
+
+  /** Resolves false where no codes are sent for now, of which the dialog has told then. */
+  async function sendCode(): Promise<boolean> {
+    const end = deliveryOf(await send());
     reportSentCode(triggerFrom);
-    setLastCodeSent(typeof result === 'object' ? result.success : result === true);
+    setDelivery(end);
+    if (end === 'locked') lock();
+    return end !== 'locked';
   }
 
   async function resend() {
-    await sendCode();
+    if (!(await sendCode())) return;
     startCountdown();
     setResends(resends + 1);
     if (dialog === 'expired') openAfterPause('entry');
@@ -114,8 +131,8 @@ export function useOTPVerifyModal({
       onVerified?.();
       return;
     }
-    if (isCallGenerateCode) await sendCode();
-    else setLastCodeSent(undefined);
+    if (!isCallGenerateCode) setDelivery(undefined);
+    else if (!(await sendCode())) return;
     startCountdown();
     setDialog('entry');
   });
@@ -124,10 +141,8 @@ export function useOTPVerifyModal({
   }, [startVerificationFlow]);
 
   const followScreen = useEffectEvent((isLocked: boolean) => {
-    if (isLocked) {
-      codeMarks.reportLock();
-      setDialog('locked');
-    } else if (dialog === 'locked') leave();
+    if (isLocked) lock();
+    else if (dialog === 'locked') leave();
   });
   useEffect(() => followScreen(showLockedErrorModalView), [showLockedErrorModalView]);
 
@@ -164,7 +179,8 @@ export function useOTPVerifyModal({
     /** Nothing once another code may be asked for. */
     countdown: secondsToResend > 0 ? countdownText(secondsToResend) : undefined,
     // Above a minute it looks at the seconds alone.
-    isJustSent: (isLastCodeSent ?? !isFirstCodeLost) && secondsToResend % 60 > resendTime - 10,
+    isJustSent: delivery === 'sent' && secondsToResend % 60 > resendTime - 10,
+    isLost: delivery === 'lost',
     isLockNear: codeMarks.wrongCodes(phoneNumber) === 2,
     isLockReported: codeMarks.isLockReported(),
     verifyByEmail: () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { stackViews, views } from '@/config/routes/views';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';
@@ -19,6 +19,7 @@ export function useVerifyRequest() {
   const suffix = useAppSelector(mobileSuffix);
   const wrongCode = useAppSelector(state => state.reward.wrongCode);
   const showLockedErrorModal = useAppSelector(state => state.reward.showLockedErrorModal);
+  const [isCodeLost, setCodeLost] = useState(false);
 
   useEffect(() => {
     dispatch(resetVerificationCodeErrors());
@@ -31,7 +32,13 @@ export function useVerifyRequest() {
     wrongCode,
     showLockedErrorModal,
     resetVerificationCodeError,
-    onSendVerification: (request: { mobile: string; alternateMobile?: string }) => dispatchApi(sendPhoneCode, request),
+    isCodeLost,
+    /** Resolves whether a code is on its way. */
+    async onSendVerification(request: { mobile: string; alternateMobile?: string }) {
+      const isSent = (await dispatchApi(sendPhoneCode, request)) === true;
+      setCodeLost(!isSent);
+      return isSent;
+    },
     /** Whatever number the code went to, it is checked for the user's own. */
     onCodeVerification({ code }: { code: string }) {
       const mobile = (customer && GetUser(customer).defaultMobile) ?? '';

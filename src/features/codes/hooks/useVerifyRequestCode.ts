@@ -12,7 +12,8 @@ export interface CodeRequest {
   visible: boolean;
   onCloseModal: () => void;
   onVerified: () => void;
-  onResend: () => Promise<boolean | undefined>;
+  /** Resolves whether another code is on its way. */
+  onResend: () => Promise<boolean>;
 }
 
 export function useVerifyRequestCode({ visible, onCloseModal, onVerified, onResend }: CodeRequest) {
@@ -50,7 +51,7 @@ export function useVerifyRequestCode({ visible, onCloseModal, onVerified, onRese
       close();
       onVerified();
     }),
-    resend: async () => setJustSent((await onResend()) === true),
+    resend: async () => setJustSent(await onResend()),
     isJustSent,
   };
 }

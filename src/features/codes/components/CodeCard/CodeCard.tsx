@@ -34,6 +34,8 @@ interface CodeCardProps {
   /** What can be done about a code that does not come. */
   children: ReactNode;
   isJustSent: boolean;
+  /** The last code that was asked for did not go out. */
+  isLost: boolean;
   /** One more wrong code and no more are taken. */
   isLockNear?: boolean;
 }
@@ -96,6 +98,18 @@ export function CodeCard(props: CodeCardProps) {
                 title={texts.Authentication_resend_notification_text}
                 textStyle={styles.notice}
               />
+            )}
+            {props.isLost && (
+              <View {...identified('vw_code_not_sent')}>
+                <TextWithIcon
+                  iconType={Icon.Types.Feather}
+                  iconName="alert-triangle"
+                  title={texts.RewardOrderSummary_trouble_receiving_code}
+                  secondaryTitle={texts.Authontication_please_try_again_or_contact_our_call}
+                  style={styles.warning}
+                  textStyle={styles.notice}
+                />
+              </View>
             )}
             {props.isLockNear && (
               <View {...identified('vw_input_error_text_second_attempt')}>

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { responseStatus } from '@/config/codes/responseStatus';
 import { codeMarks } from '@/features/codes/codeMarks';
-import type { CodeActions, CodeDialogProps } from '@/features/codes/types';
+import type { CodeDialogProps, SendResult } from '@/features/codes/types';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
@@ -170,19 +170,38 @@ test('another code can be asked for when the time is up, and the time goes on wh
   expect([send.mock.calls.length, time()]).toEqual([1, '1:15']);
 });
 
-test.each<{ result: Awaited<ReturnType<NonNullable<CodeActions['send']>>>; notices: number }>([
-  { result: true, notices: 1 },
-  { result: { success: true }, notices: 1 },
-  { result: { success: false }, notices: 0 },
-  { result: locked, notices: 0 },
-  { result: undefined, notices: 0 },
-])('a resend that ends with $result shows $notices notices of a new code', async ({ result, notices }) => {
-  open({ actions: { send: async () => result } });
+const news = () => ({
+  isSent: screen.queryByText(Authentication.resend_notification_text) !== null,
+  isLost: screen.queryByTestId('vw_code_not_sent') !== null,
+});
+const [onItsWay, gone, unsaid] = [
+  { isSent: true, isLost: false },
+  { isSent: false, isLost: true },
+  { isSent: false, isLost: false },
+];
+
+test.each<{ result: SendResult; next: string; says: object }>([
+  { result: true, next: 'entry', says: onItsWay },
+  { result: { success: true, errorCode: '' }, next: 'entry', says: onItsWay },
+  { result: { success: false, errorCode: '' }, next: 'entry', says: gone },
+  { result: false, next: 'entry', says: gone },
+  { result: undefined, next: 'entry', says: gone },
+  { result: locked, next: 'locked', says: unsaid },
+  { result: { success: false, errorCode: '110' }, next: 'locked', says: unsaid },
+])('a code that is sent with the result $result', async ({ result, next, says }) => {
+  const send = jest.fn(async (): Promise<SendResult> => true);
+  open({ actions: { send }, isCallGenerateCode: true });
   await ask();
   await pass(30);
+  send.mockResolvedValue(result);
   press(Authentication.resend_code_label);
   await pass(0);
-  expect(screen.queryAllByText(Authentication.resend_notification_text)).toHaveLength(notices);
+  expect([shown(), news()]).toEqual([[next], says]);
+
+  screen.unmount();
+  open({ actions: { send }, isCallGenerateCode: true });
+  await ask();
+  expect([shown(), news()]).toEqual([[next], says]);
 });
 
 test('the fourth resend offers help once', async () => {
@@ -266,11 +285,8 @@ test.each([
   expect(send).toHaveBeenCalledTimes(next.length);
 });
 
-test.each([
-  [false, 1],
-  [true, 0],
-])("the screen's own code was lost: %p, so %p notices say that it was sent", async (isFirstCodeLost, notices) => {
+test.each([true, false])("the screen's own code was lost: %p", async isFirstCodeLost => {
   open({ isFirstCodeLost });
   await ask();
-  expect(screen.queryAllByText(Authentication.resend_notification_text)).toHaveLength(notices);
+  expect(news()).toEqual(isFirstCodeLost ? gone : onItsWay);
 });

@@ -42,6 +42,7 @@ export function OTPVerifyModal({ headerLabel, description, subTitle, submitBtnTi
         form={form}
         onSubmit={code.submit}
         isJustSent={code.isJustSent}
+        isLost={code.isLost}
         isLockNear={code.isLockNear}
       >
         <Resend

@@ -16,7 +16,7 @@ const existing = 'reward_order_summary.AlternatePhoneNumber.ExistingPhoneNumberV
 
 /** Sends the two codes as the screen of reward orders does. */
 function Screen({ onSaved }: { onSaved: (number: string) => void }) {
-  const { onSendVerification } = useVerifyRequest();
+  const { onSendVerification, isCodeLost } = useVerifyRequest();
   const [formData, setFormData] = useState({ alternateNumber: '' });
   const [open, setOpen] = useState<'first' | 'second'>();
   const sendFirst = () => onSendVerification({ mobile: own });
@@ -29,6 +29,7 @@ function Screen({ onSaved }: { onSaved: (number: string) => void }) {
       btnText="Save"
       userPhone={own}
       formData={formData}
+      isCodeLost={isCodeLost}
       showNumberVerificationPopup={() => setOpen('first')}
       handleSaveChanges={values => {
         setFormData(values);
@@ -51,7 +52,7 @@ function Screen({ onSaved }: { onSaved: (number: string) => void }) {
 
 test('another number counts once both numbers have proved themselves, and the own one is none', async () => {
   const answers: Record<string, [number, object]> = {
-    'auth/generateCode': [200, { success: true }],
+    'auth/generateCode': [500, {}],
     'auth/verifyCode': [401, { success: false }],
   };
   const calls = answerCalls(answers);
@@ -81,6 +82,10 @@ test('another number counts once both numbers have proved themselves, and the ow
   await save(own);
   expect(screen.getByText(existing)).toBeOnTheScreen();
   await save('600100200');
+  expect(screen.getByTestId('vw_code_not_sent')).toBeOnTheScreen();
+  answers['auth/generateCode'] = [200, { success: true }];
+  await user.press(screen.getByText(Authentication.resend_code_label));
+  expect(screen.queryByTestId('vw_code_not_sent')).toBeNull();
   await prove(Authentication.next_btn_label);
   expect(screen.getByText(Authentication.wrong_code)).toBeOnTheScreen();
 
@@ -94,6 +99,7 @@ test('another number counts once both numbers have proved themselves, and the ow
   const userId = `${own}@phone.test`;
   const check = { userId, code: '123456' };
   expect(calls.mock.calls.map(([{ data }]) => data)).toEqual([
+    { userId, userIdType: 'Phone' },
     { userId, userIdType: 'Phone' },
     check,
     check,

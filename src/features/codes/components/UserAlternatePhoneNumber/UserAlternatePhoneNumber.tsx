@@ -1,17 +1,20 @@
 import { CodeTrouble } from '@/features/codes/components/CodeTrouble';
 import { VerifyRequestCode } from '@/features/codes/components/VerifyRequestCode';
 import { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
+import type { CodeRequest } from '@/features/codes/hooks/useVerifyRequestCode';
 import { maskedPhone, sentTo } from '@/features/codes/sentTo';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
 import { AlternateNumberForm, type AlternateNumberFormProps } from './AlternateNumberForm';
 
-type SendCode = () => Promise<boolean | undefined>;
+type SendCode = CodeRequest['onResend'];
 
 interface UserAlternatePhoneNumberProps extends AlternateNumberFormProps {
   /** What was last saved. */
   formData: { alternateNumber: string };
+  /** The last code that was asked for did not go out. */
+  isCodeLost: boolean;
 
   /** Shows the dialog for the code to the current number. */
   showNumberVerification: boolean;
@@ -32,6 +35,7 @@ const withPhone = (template: string, phone: string) => sentTo(template, maskedPh
 /** Takes another phone number, which counts once a code to the current one and a code to the new one are typed in. */
 export function UserAlternatePhoneNumber({
   formData: { alternateNumber },
+  isCodeLost,
   showNumberVerification,
   closeNumberVerificationPopup,
   handleVerificationCode,
@@ -59,6 +63,7 @@ export function UserAlternatePhoneNumber({
         onCloseModal={closeNumberVerificationPopup}
         onVerified={onVerifyCode}
         onResend={handleVerificationCode}
+        isLost={isCodeLost}
       />
       <VerifyRequestCode
         visible={showNextVerification}
@@ -68,6 +73,7 @@ export function UserAlternatePhoneNumber({
         onCloseModal={closeNextVerificationPopup}
         onVerified={onSaveAlternateNumber}
         onResend={sendVerificationCodeOnAlternate}
+        isLost={isCodeLost}
       />
       <CodeTrouble
         show={showLockedErrorModal}

@@ -8,6 +8,8 @@ interface VerifyRequestCodeProps extends CodeRequest {
   description: string;
   subTitle?: string;
   submitBtnTitle: string;
+  /** The screen's last attempt to have a code sent has failed. */
+  isLost: boolean;
 }
 
 /** Takes a code for another phone number of the signed-in user. The screen alone opens and closes it. */

@@ -12,7 +12,7 @@ export function useAlternatePhoneNumber() {
   const dispatch = useAppDispatch();
   const { RedirectToView } = useNavigate();
   const { getUserDetail, handleSetAlternateNumber } = useUser();
-  const { showLockedErrorModal, closeLockModal, onSendVerification } = useVerifyRequest();
+  const { showLockedErrorModal, closeLockModal, onSendVerification, isCodeLost } = useVerifyRequest();
   // As it was at first: the saved number would take the form away under the user's eyes.
   const [user] = useState(getUserDetail);
   const [formData, setFormData] = useState({ alternateNumber: '' });
@@ -32,6 +32,7 @@ export function useAlternatePhoneNumber() {
       userPhone: user?.phone ?? '',
       userAlternatePhone: user?.alternateNumber || undefined,
       formData,
+      isCodeLost,
       handleSaveChanges(values: typeof formData) {
         setFormData(values);
         handleVerificationCode();

@@ -411,6 +411,14 @@ describe('a renewal', () => {
     expect(StorageService.getLocalItem('storeSelector')).toBe(!isKept);
   });
 
+  test('after a long absence leaves who has lost the connection at work', async () => {
+    const app = await startExpired();
+    site.faults = [{ path: 'identity/api/v1/authn', kind: 'fail', status: 503 }];
+    await app.dispatch(authenticateAutoLogin({ canRedirect: true, isUpdateTokenOnly: true }));
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
+    expect(app.getState().user.userDetail).not.toBeNull();
+  });
+
   test('ends the session of who is refused by now', async () => {
     const app = await start();
     await signIn(app, 101);

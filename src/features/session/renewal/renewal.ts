@@ -77,9 +77,11 @@ interface SilentSignIn {
 /** Resolves when the silent sign-in has ended. One that fails opens the sign-in screen. */
 export const authenticateAutoLogin =
   ({ canRedirect = false, isUpdateTokenOnly = false }: SilentSignIn): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const from = isUpdateTokenOnly ? RedirectFrom.Splash : RedirectFrom.Login;
     const end = await dispatch(renewSession(() => (canRedirect || isUpdateTokenOnly ? from : undefined)));
+    // A lost connection is no refusal: who is at work stays there, and the next call that is refused tries again.
+    if (end === 'failed' && isUpdateTokenOnly && getState().user.userDetail) return;
     if (end === 'failed') dispatch(loginRefused(baseMessages.networkError));
     if (end !== 'renewed') navigateToScreen(views.login);
   };

@@ -9,7 +9,7 @@ const clear = jest.fn();
 
 let take: (term: string) => void;
 
-function Search(props: Partial<Pick<SearchBarProps, 'isStoreSearch' | 'searchText' | 'isBackPressed'>>) {
+function Search(props: Partial<Pick<SearchBarProps, 'isStoreSearch' | 'searchText'>>) {
   const [taken, setTaken] = useState('');
   take = term => act(() => setTaken(term));
   const [text, setText] = useState('');
@@ -97,8 +97,9 @@ test('a recent term fills the field, and the cross empties it', () => {
 });
 
 test('the last phrase is remembered when the user leaves', () => {
-  const { rerender } = render(<Search searchText="cola" isBackPressed={false} />);
-  remember.mockClear();
-  rerender(<Search searchText="cola" isBackPressed />);
+  const { rerender, unmount } = render(<Search searchText="co" />);
+  rerender(<Search searchText="cola" />);
+  expect(remember).not.toHaveBeenCalled();
+  unmount();
   expect(remember.mock.calls).toEqual([['cola']]);
 });

@@ -28,8 +28,6 @@ export interface SearchFieldProps {
   searchBarCrossIcon?: ReactNode;
 
   addToRecentSearches?: (phrase: string) => void;
-  /** Changes when the user leaves the search. */
-  isBackPressed?: boolean;
   clearSearchedListAndRecentSearchInputText?: () => void;
   crossIconColor?: string;
 
@@ -72,7 +70,7 @@ function useDelayedSearch({ getSearchedProductsList, recentSearchText }: SearchB
 
 /** Follows the list of recent searches, and adds to it. Returns what to call when the user types. */
 function useRecentSearches(props: SearchBarProps) {
-  const { recentSearchText, isBackPressed, isStoreSearch } = props;
+  const { recentSearchText, isStoreSearch } = props;
   const isTypedOver = useRef(false);
 
   const take = useEffectEvent((term: string | undefined) => {
@@ -83,11 +81,11 @@ function useRecentSearches(props: SearchBarProps) {
   });
   useEffect(() => take(recentSearchText), [recentSearchText]);
 
+  // Whichever way the user leaves: the phone's back button ends no editing.
   const record = useEffectEvent(() => {
     if (!isStoreSearch && props.searchText) props.addToRecentSearches?.(props.searchText);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: its change is the signal.
-  useEffect(() => record(), [isBackPressed]);
+  useEffect(() => () => record(), []);
 
   return () => {
     if (!recentSearchText) return;

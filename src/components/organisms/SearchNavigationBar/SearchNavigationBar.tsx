@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/atoms/Icon';
@@ -12,7 +12,7 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { styles } from './styles';
 
-type SearchNavigationBarProps = Omit<SearchFieldProps, 'clicked' | 'setClicked' | 'isBackPressed' | 'isStoreSearch'> &
+type SearchNavigationBarProps = Omit<SearchFieldProps, 'clicked' | 'setClicked' | 'isStoreSearch'> &
   TakenTerm &
   Pick<
     HeaderProps,
@@ -31,12 +31,6 @@ export function SearchNavigationBar({
   const { GoBack, RedirectToView } = useNavigate();
   const style = useHeaderStyle({ containerStyle, hideHeaderShadow });
   const [clicked, setClicked] = useState(false);
-  const [backPresses, setBackPresses] = useState(0);
-
-  // After the field has seen the press and recorded its phrase: a screen that closes at once is not drawn again.
-  useEffect(() => {
-    if (backPresses > 0) GoBack();
-  }, [backPresses, GoBack]);
 
   return (
     <View {...identified('vw_search_header_top_container')} accessible={false} style={[styles.row, style]}>
@@ -46,7 +40,7 @@ export function SearchNavigationBar({
             {...identified('btn_search_header_back')}
             hitSlop={12}
             style={styles.button}
-            onPress={() => setBackPresses(backPresses + 1)}
+            onPress={() => GoBack()}
           >
             <Icon
               type={Icon.Types.Octicons}
@@ -59,12 +53,7 @@ export function SearchNavigationBar({
       </View>
       <View {...identified('vw_search_header_center_container')} accessible={false} style={styles.center}>
         <View {...identified('vw_search_header_bar')} accessible={false}>
-          <HeaderSearchBar
-            {...search}
-            clicked={clicked}
-            setClicked={setClicked}
-            isBackPressed={backPresses % 2 === 1}
-          />
+          <HeaderSearchBar {...search} clicked={clicked} setClicked={setClicked} />
         </View>
       </View>
       <View {...identified('vw_search_header_right_container')}>

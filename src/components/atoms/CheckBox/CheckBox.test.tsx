@@ -8,22 +8,18 @@ import { ControlledTextCheckBox } from './ControlledTextCheckBox';
 const square = 'btn_check_box_select';
 const link = 'vw_checkbox_btn_sub_title_container';
 
-test('square, text and link each have their own press', async () => {
-  const calls: string[] = [];
-  const note = (name: string) => () => void calls.push(name);
-  const props = { title: 'I accept the', subTitle: 'terms', onPress: note('square'), onTextPress: note('text') };
-  const { rerender } = render(<CheckBox {...props} onSubtitlePress={note('link')} />);
-  const pressAll = async () => {
-    for (const id of [square, link]) await userEvent.press(screen.getByTestId(id));
-    await userEvent.press(screen.getByText(/I accept the/));
-  };
-  await pressAll();
-  expect(calls).toEqual(['square', 'link', 'text']);
-
-  rerender(<CheckBox {...props} iconDisabled textDisabled />);
-  await pressAll();
-  // The link has no handler of its own now and takes the text's.
-  expect(calls.slice(3)).toEqual(['text']);
+test.each([
+  { given: ['onPress', 'onSubtitlePress'], calls: ['onPress', 'onPress', 'onSubtitlePress'] },
+  { given: ['onPress', 'onTextPress'], calls: ['onPress', 'onTextPress', 'onTextPress'] },
+  { given: ['onPress', 'onSubtitlePress'], iconDisabled: true, calls: ['onSubtitlePress'] },
+])('with $given, presses on square, title and link give $calls', async ({ given, iconDisabled, calls }) => {
+  const heard: string[] = [];
+  const handlers = Object.fromEntries(given.map(name => [name, () => void heard.push(name)]));
+  render(<CheckBox {...handlers} iconDisabled={iconDisabled} title="I accept the" subTitle="terms" />);
+  await userEvent.press(screen.getByTestId(square));
+  await userEvent.press(screen.getByText(/I accept the/));
+  await userEvent.press(screen.getByTestId(link));
+  expect(heard).toEqual(calls);
 });
 
 interface FormProps {

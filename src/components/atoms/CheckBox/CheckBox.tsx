@@ -26,8 +26,8 @@ interface CheckBoxProps extends Omit<TouchableOpacityProps, 'children' | 'disabl
   containerStyle?: StyleProp<ViewStyle>;
   title?: string;
   textStyle?: StyleProp<TextStyle>;
+  /** In place of ticking the box, which a press on the title does too. */
   onTextPress?: OnPress;
-  textDisabled?: boolean;
   textContainerStyle?: StyleProp<ViewStyle>;
   /** A link below the title, such as the name of a document. */
   subTitle?: string;
@@ -49,7 +49,6 @@ export function CheckBox({
   title,
   textStyle,
   onTextPress,
-  textDisabled = false,
   textContainerStyle,
   subTitle,
   subTitleStyle,
@@ -59,13 +58,15 @@ export function CheckBox({
 }: CheckBoxProps) {
   // Other values come from stored answers; only a real yes is one.
   const isChecked = value === true;
+  const tick = iconDisabled ? undefined : onPress;
+  const pressTitle = onTextPress ?? tick;
   return (
     <View {...identified('vw_checkbox_main_container')} style={[styles.row, containerStyle]}>
       <TouchableOpacity
         {...identified('btn_check_box_select')}
         {...others}
         activeOpacity={1}
-        onPress={iconDisabled ? undefined : onPress}
+        onPress={tick}
         style={[
           isChecked ? [styles.checked, checkboxBorderStyle] : styles.unchecked,
           styles.square,
@@ -77,9 +78,9 @@ export function CheckBox({
       </TouchableOpacity>
       <TouchableOpacity
         {...identified('vw_checkbox_btn_title_container')}
-        activeOpacity={onSubtitlePress ? 1 : 0}
-        disabled={textDisabled}
-        onPress={onTextPress}
+        activeOpacity={onTextPress && !onSubtitlePress ? 0 : 1}
+        disabled={!pressTitle}
+        onPress={pressTitle}
         style={[styles.texts, textContainerStyle]}
       >
         {!!title && (
@@ -90,7 +91,7 @@ export function CheckBox({
         {!!subTitle && (
           <TouchableOpacity
             {...identified('vw_checkbox_btn_sub_title_container')}
-            onPress={onSubtitlePress ?? onTextPress}
+            onPress={onSubtitlePress ?? pressTitle}
           >
             <Text isLink style={[styles.subTitle, subTitleStyle]}>
               {subTitle}

@@ -15,13 +15,11 @@ import { share } from '@/theme';
 import { CheckedDrawing, DisabledDrawing, UncheckedDrawing } from './drawings';
 import { styles } from './styles';
 
-type OnPress = (event: GestureResponderEvent) => void;
-
 interface RadioButtonProps {
   value?: boolean;
-  /** A press on the drawing. */
-  onPress?: OnPress;
-  /** Leaves presses on the drawing to the row around it. */
+  /** A press on the drawing or its texts. */
+  onPress?: (event: GestureResponderEvent) => void;
+  /** Leaves presses to the row around it. */
   iconDisabled?: boolean;
   /** Shows that this can't be chosen, whatever its value. */
   isShowDisableRadinButton?: boolean;
@@ -35,8 +33,6 @@ interface RadioButtonProps {
   textStyle?: StyleProp<TextStyle>;
   /** Of the title; `testID` is the drawing's. */
   testId?: string;
-  onTextPress?: OnPress;
-  textDisabled?: boolean;
   textContainerStyle?: StyleProp<ViewStyle>;
   subTitle?: string;
   subTitleStyle?: StyleProp<TextStyle>;
@@ -63,8 +59,6 @@ export function RadioButton({
   title,
   textStyle,
   testId,
-  onTextPress,
-  textDisabled = false,
   textContainerStyle,
   subTitle,
   subTitleStyle,
@@ -93,8 +87,8 @@ export function RadioButton({
         )}
         <TouchableOpacity
           {...identified('vw_radio_btn_title_container')}
-          disabled={textDisabled}
-          onPress={onTextPress}
+          disabled={iconDisabled || isShowDisableRadinButton || !onPress}
+          onPress={onPress}
           style={[styles.texts, textContainerStyle]}
         >
           {!!title && (

@@ -37,7 +37,6 @@ function Entries({ data, selected, onPress }: EntriesProps) {
           value={index === selected}
           title={String(item)}
           onPress={() => onPress(index)}
-          onTextPress={() => onPress(index)}
           containerStyle={styles.entry}
           textContainerStyle={styles.entryText}
           testID={`radioButton_${item}`}

@@ -34,7 +34,7 @@ export function DropdownItem<Option extends DropdownOption>({
           <Text testID={`${testID}-label`} style={[styles.itemLabel, customItemStyle]}>
             {item.label}
           </Text>
-          <RadioButton value={checked} iconDisabled textDisabled testID={`${testID}-radio`} />
+          <RadioButton value={checked} iconDisabled testID={`${testID}-radio`} />
         </View>
       )}
     </TouchableOpacity>

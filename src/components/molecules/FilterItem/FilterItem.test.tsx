@@ -67,3 +67,9 @@ test('the picture of a row is named after it', () => {
     'img_fast_image_img_filterItemGONE',
   ]);
 });
+
+test('the words of a row tick it, unless it is out of reach', () => {
+  fireEvent.press(screen.getByTestId('txt_filterItemCRISPO'));
+  fireEvent.press(screen.getByTestId('txt_filterItemGONE'));
+  expect(chips()).toEqual(['sort', 'CRISPO']);
+});

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { CheckBox } from '@/components/atoms/CheckBox';
 import { FastImage } from '@/components/atoms/FastImage';
@@ -30,7 +30,11 @@ export function FilterItemRow<Item extends Row>(props: FilterItemRowProps<Item>)
   const press = () => props.handleCheckBoxClick(item.parentId, item);
 
   return (
-    <View {...identified(`vw_filterItemContainer${id}`)} style={[styles.row, props.filterItemContainerStyle]}>
+    <Pressable
+      {...identified(`vw_filterItemContainer${id}`)}
+      style={[styles.row, props.filterItemContainerStyle]}
+      onPress={isRadioButton || isInteractionEnable ? press : undefined}
+    >
       {!!imageUrl && (
         <FastImage imagePath={imageUrl} imageWrapperStyle={styles.picture} testID={`img_filterItem${id}`} />
       )}
@@ -50,6 +54,6 @@ export function FilterItemRow<Item extends Row>(props: FilterItemRowProps<Item>)
           onPress={press}
         />
       )}
-    </View>
+    </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { RadioButton } from '@/components/atoms/RadioButton';
@@ -9,8 +9,8 @@ import { styles } from './styles';
 
 interface RadioCardProps extends Recorded {
   selected?: boolean;
-  /** A press on the radio button. To react as a whole, a card wraps its content in a pressable. */
   onPress?: () => void;
+  /** The card takes no press. */
   iconDisabled?: boolean;
   /** Draws the shadow. */
   withCard?: boolean;
@@ -33,8 +33,10 @@ export function RadioCard({
   radioContainerStyle,
 }: RadioCardProps) {
   return (
-    <View
+    <Pressable
       {...identified('vw_radio_card_main_container')}
+      disabled={iconDisabled || !onPress}
+      onPress={onPress}
       fsClass={fsClass}
       style={[styles.card, withCard && styles.raised, selected && styles.selected, style]}
     >
@@ -43,11 +45,11 @@ export function RadioCard({
       </View>
       <RadioButton
         value={selected}
-        onPress={() => onPress?.()}
+        onPress={onPress}
         iconDisabled={iconDisabled}
         containerStyle={radioContainerStyle}
         testID="rb_selection"
       />
-    </View>
+    </Pressable>
   );
 }

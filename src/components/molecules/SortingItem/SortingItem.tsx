@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { RadioButton } from '@/components/atoms/RadioButton';
@@ -33,11 +33,13 @@ export function SortingItem<Option extends Choice>(props: SortingItemProps<Optio
     <View>
       {optionArr.map((option, position) => {
         const { sequence = position, title, desc, sortType } = option;
+        const choose = () => props.handleSortOption(option);
         return (
           <View key={sequence}>
-            <View
+            <Pressable
               {...identified(`product_summary_main_container${sequence}`)}
               style={[styles.row, props.listContainerStyle]}
+              onPress={choose}
             >
               <View
                 {...identified(`product_summary_container${sequence}`)}
@@ -54,11 +56,11 @@ export function SortingItem<Option extends Choice>(props: SortingItemProps<Optio
               </View>
               <RadioButton
                 value={sortType === chosen || position === chosen}
-                onPress={() => props.handleSortOption(option)}
+                onPress={choose}
                 containerStyle={props.radioContainerStyle}
                 testID={`product_summary_radio_button${sequence}`}
               />
-            </View>
+            </Pressable>
             <View style={[styles.separator, props.separatorStyle]} />
           </View>
         );

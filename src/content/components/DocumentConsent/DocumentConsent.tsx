@@ -25,7 +25,6 @@ export function DocumentConsent({ value, onChange, onContinue, checkBoxTestID }:
         value={value}
         onPress={() => onChange(!value)}
         title={Translate.LegalPolicyView_content_legal_checkbox_info_message}
-        textDisabled
         testID={checkBoxTestID}
       />
       <View {...identified('vw_save_btn')}>

@@ -16,7 +16,6 @@ export default function CheckBoxes() {
           onPress={toggle}
           title="I have read and accept the"
           subTitle="terms and conditions"
-          onTextPress={toggle}
           onSubtitlePress={() => {}}
         />
       </Example>
@@ -24,8 +23,8 @@ export default function CheckBoxes() {
         <CheckBox title="Remember me" />
       </Example>
       <Example name="Disabled">
-        <CheckBox value iconDisabled textDisabled title="Text messages" />
-        <CheckBox iconDisabled textDisabled title="Mails" />
+        <CheckBox value iconDisabled title="Text messages" />
+        <CheckBox iconDisabled title="Mails" />
       </Example>
       <Example name="With a label">
         <TextCheckBox checked={isChecked} onPress={toggle} label="Only what is in stock" testID="in-stock" />

@@ -20,7 +20,6 @@ export default function Choices() {
             value={name === store}
             title={name}
             onPress={() => setStore(name)}
-            onTextPress={() => setStore(name)}
             textContainerStyle={styles.beside}
           />
         ))}
@@ -34,7 +33,7 @@ export default function Choices() {
         />
       </Example>
       <Example name="Can't be chosen">
-        <RadioButton isShowDisableRadinButton textDisabled title="New store, not checked yet" />
+        <RadioButton isShowDisableRadinButton title="New store, not checked yet" />
       </Example>
       <Example name="Switch: on and off">
         <Switch value={isOn} onPress={() => setOn(!isOn)} />

@@ -39,7 +39,6 @@ export function ActivityGamesQuizPointRedemption() {
                 textContainerStyle={styles.answer}
                 value={index === selectedIndex}
                 onPress={() => quiz.handleQuestionAnswer(place, index)}
-                onTextPress={() => quiz.handleQuestionAnswer(place, index)}
                 testID={`quiz_answer_choice_radio_button${index}`}
               />
             ))}

@@ -26,22 +26,18 @@ export function SurveyModal() {
         <ScrollView testID="overlay_survey" contentContainerStyle={styles.content}>
           <H6 style={styles.question}>{survey.question[currentLanguageCode]}</H6>
           <View role="radiogroup" style={styles.options}>
-            {survey.answer.map((answer, position) => {
-              const choose = () => modal.handleSurveyAnswer(position);
-              return (
-                <RadioButton
-                  // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place.
-                  key={position}
-                  title={answer[currentLanguageCode]}
-                  value={position === answerIndex}
-                  onPress={choose}
-                  onTextPress={choose}
-                  textContainerStyle={styles.optionTexts}
-                  textStyle={styles.option}
-                  testID={`survey_question_option${position}`}
-                />
-              );
-            })}
+            {survey.answer.map((answer, position) => (
+              <RadioButton
+                // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place.
+                key={position}
+                title={answer[currentLanguageCode]}
+                value={position === answerIndex}
+                onPress={() => modal.handleSurveyAnswer(position)}
+                textContainerStyle={styles.optionTexts}
+                textStyle={styles.option}
+                testID={`survey_question_option${position}`}
+              />
+            ))}
           </View>
           <Button
             title={texts.Submit_Btn_Text}

@@ -101,7 +101,6 @@ function OwnerBox({ owner }: { owner: OwnerConfirmation }) {
           value={owner.isSelected}
           onPress={owner.toggle}
           title={texts.Registration_store_owner_label}
-          textDisabled
           testID="registration_first_step_owner_of_this_outlet"
         />
       </View>

@@ -42,7 +42,6 @@ export function MarketingBoxes({ consent, onPress }: MarketingBoxesProps) {
           value={consent[type]}
           onPress={() => onPress(type)}
           title={texts[title]}
-          textDisabled
           containerStyle={type !== ConsentType.selectAll && styles.indented}
           testID={testID}
         />

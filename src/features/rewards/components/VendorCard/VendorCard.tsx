@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { RadioButton } from '@/components/atoms/RadioButton';
@@ -43,14 +43,15 @@ export function VendorCard({
   textStyle,
 }: VendorCardProps) {
   return (
-    <View
+    <Pressable
       {...identified('vw_vendor_container')}
+      onPress={onPress}
       style={[styles.tile, isSelected && styles.selected, marginsAt(index, dataLength), style]}
     >
       <Text testID="vw_rewards_catalogue_heading" style={[styles.text, textStyle]}>
         {text}
       </Text>
-      <RadioButton value={isSelected} onPress={() => onPress?.()} />
-    </View>
+      <RadioButton value={isSelected} onPress={onPress} />
+    </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import { RadioButton } from '@/components/atoms/RadioButton';
 import { EnrolmentBanner } from '@/features/stores/components/EnrolmentBanner';
@@ -49,7 +49,12 @@ export function StoreListItem({
 }: StoreListItemProps) {
   const isDisabled = isShowJiraValidationWarning && !isJiraValidate;
   return (
-    <View testID={testID} style={[styles.row, style]}>
+    <Pressable
+      testID={testID}
+      accessible={false}
+      style={[styles.row, style]}
+      onPress={isDisabled ? undefined : onSelection}
+    >
       <RadioButton
         value={value}
         onPress={onSelection}
@@ -57,7 +62,6 @@ export function StoreListItem({
         title={title}
         subTitle={subTitle}
         numberOfLinesInSubTitle={numberOfLinesInSubTitle}
-        textDisabled
         style={styles.radio}
         containerStyle={styles.radioAtEnd}
         textContainerStyle={styles.texts}
@@ -68,6 +72,6 @@ export function StoreListItem({
       />
       {children}
       {isDisabled && <EnrolmentBanner title={warningTitle} linkTitle={warningLinkTitle} onPress={onPressCheckStatus} />}
-    </View>
+    </Pressable>
   );
 }

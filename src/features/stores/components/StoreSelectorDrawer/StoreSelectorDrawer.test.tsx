@@ -43,6 +43,11 @@ test.each([
   for (const option of options()) fireEvent.press(option);
   expect(choose.mock.calls.flat()).toEqual(chosen);
   expect(screen.queryAllByText(/1,250/)).toHaveLength(isStorePointerDrawer ? 1 : 0);
+
+  // A tap on its name chooses a store too.
+  fireEvent.press(screen.getByTestId('2'));
+  expect(choose).toHaveBeenLastCalledWith('2');
+  expect(choose).toHaveBeenCalledTimes(chosen.length + 1);
 });
 
 test('without a match the list and its button give way until the search is emptied', async () => {

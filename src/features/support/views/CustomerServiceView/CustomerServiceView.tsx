@@ -1,4 +1,4 @@
-import { Image, type ImageRequireSource, Platform, Pressable, ScrollView, View } from 'react-native';
+import { Image, type ImageRequireSource, Platform, ScrollView, View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
 import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
@@ -31,18 +31,13 @@ export function CustomerServiceView() {
           <View>
             <Text style={styles.heading}>{texts.needHelp}</Text>
             {ticket.issueTypes.map(issueType => (
-              <Pressable
+              <RadioCard
                 key={issueType.issueTypeId}
-                accessible={false}
+                selected={issueType === ticket.selectedIssueType}
                 onPress={() => ticket.onIssueTypeSelect(issueType)}
               >
-                <RadioCard
-                  selected={issueType === ticket.selectedIssueType}
-                  onPress={() => ticket.onIssueTypeSelect(issueType)}
-                >
-                  <Text style={styles.choice}>{issueType.issueName}</Text>
-                </RadioCard>
-              </Pressable>
+                <Text style={styles.choice}>{issueType.issueName}</Text>
+              </RadioCard>
             ))}
           </View>
           <WavyBorder style={styles.border} />

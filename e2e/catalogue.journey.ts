@@ -45,3 +45,20 @@ test("the order tab's loader ends also when the store's content can't be had", a
   await loader.waitFor({ state: 'detached' });
   expect(site.requests('GET', 'main/content').at(-1)?.status).toBe(500);
 });
+
+test('a catalogue that could not be had comes by itself when the network is back', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  expectErrors(/status of 500/, /ERR_INTERNET_DISCONNECTED/, /WASM URL failed/);
+  await landingPage(page).waitFor();
+  site.faults = [{ path: '*/product', kind: 'fail', status: 500 }];
+  await Promise.all([page.waitForResponse(/\/product$/), signIn(page, '501234101')]);
+  await page.getByTestId('home_view_header').waitFor();
+
+  const product = page.getByTestId('carousel-product-card-container').first();
+  expect(await product.count()).toBe(0);
+  await page.context().setOffline(true);
+  await page.getByText('Brak połączenia').first().waitFor();
+  site.faults = [];
+  await page.context().setOffline(false);
+  await product.waitFor();
+});

@@ -9,6 +9,7 @@ import { phoneUpdateFlow, phoneUpdateStart } from '@/features/account/credential
 import { signInAnewAction } from '@/features/account/credentials/signInAnew';
 import { maskedPhone, sentTo } from '@/features/codes/sentTo';
 import type { HostedCodeDialogProps } from '@/features/codes/types';
+import { passwordRefusals } from '@/features/passwords/passwordFault';
 import { useUser } from '@/features/session/hooks/useUser';
 import { mobileSuffix } from '@/features/session/signIn/provider';
 import { verifyRegisterCodeAction } from '@/features/session/verification/registration';
@@ -19,12 +20,13 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 /** The loader's window opens first, so that the form does not show in between. */
 const popupLeavesAfter = 200;
 
 export function usePhoneNumberUpdate() {
-  const { dispatchApi } = useReduxApi();
+  const { dispatch, dispatchApi } = useReduxApi();
   const { RedirectToView } = useNavigate();
   const { Translate: texts } = useTranslate();
   const flags = useFeatureFlagHook();
@@ -96,7 +98,11 @@ export function usePhoneNumberUpdate() {
         profile: addStoreForPhoneUpdate ? { newUserId, storeId } : { newUserId },
         credentials: { password: { value: password } },
       });
-      if (!success) return errorCode;
+      if (!success) {
+        // The form tells only of what is wrong with the password.
+        if (!passwordRefusals[errorCode]) dispatch(showOverlayAction());
+        return errorCode;
+      }
       keptPassword.current = password;
       tell({ type: 'numberChanged' });
       return true;

@@ -8,6 +8,7 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useNewPassword } from './useNewPassword';
 
@@ -16,7 +17,7 @@ const popupDelay = 100;
 
 /** Gives a user whose code was right the new password. */
 export function useResetPassword() {
-  const { dispatchApi } = useReduxApi();
+  const { dispatch, dispatchApi } = useReduxApi();
   const { RedirectToView } = useNavigate();
   const userId = useAppSelector(state => state.user.forgetEmail);
   const stateToken = useAppSelector(state => state.user.stateToken);
@@ -27,8 +28,9 @@ export function useResetPassword() {
   const submit = useSubmit(entry.form, async ({ password }) => {
     const { success, errorCode } = await dispatchApi(validateResetPaswordAction, { stateToken, newPassword: password });
     if (success) setTimeout(() => setDone(true), popupDelay);
-    // Without a code nobody answered.
-    else if (errorCode && !entry.refuseFor(errorCode)) entry.refuse('', entry.texts.Error_reset_new_password_text);
+    // Without a code nobody answered, which says nothing about the password.
+    else if (!errorCode) dispatch(showOverlayAction());
+    else if (!entry.refuseFor(errorCode)) entry.refuse('', entry.texts.Error_reset_new_password_text);
   });
 
   return {

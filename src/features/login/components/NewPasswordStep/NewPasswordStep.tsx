@@ -2,12 +2,14 @@ import { RegistrationTypes } from '@/config/codes/loginVocabulary';
 import { migrationStatus } from '@/config/constants/account';
 import type { LoginFlow } from '@/features/login/hooks/useLoginAuth';
 import { CreatePassword } from '@/features/passwords/components/CreatePassword';
+import { passwordRefusals } from '@/features/passwords/passwordFault';
 import { useConsentRecords } from '@/features/session/hooks/useConsentRecords';
 import { userIdOf } from '@/features/session/signIn/provider';
 import { identityRefused, registerUserDetails } from '@/features/session/verification/registration';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 /** Gives who has proved the number a password, and signs in with it. */
 export function NewPasswordStep({ flow }: { flow: LoginFlow }) {
@@ -23,9 +25,14 @@ export function NewPasswordStep({ flow }: { flow: LoginFlow }) {
       credentials: { password: { value: password } },
       ...(flow.hasTermsStep && { termsAccepted: consentRecords }),
     });
-    if (success) flow.send({ type: 'passwordSaved', password });
-    else dispatch(identityRefused());
-    return success || errorCode;
+    if (success) {
+      flow.send({ type: 'passwordSaved', password });
+      return true;
+    }
+    dispatch(identityRefused());
+    // The form tells only of what is wrong with the password.
+    if (!passwordRefusals[errorCode]) dispatch(showOverlayAction());
+    return errorCode;
   }
 
   return (

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -19,8 +19,9 @@ test.each([
   { name: 'is typed wrong again', second: 'Crisps2052', answer: '127', messages: [differ] },
   { name: 'is the current one', second: 'Crisps2025', answer: '127', messages: [usedBefore, usedBefore] },
   { name: 'comes too late', second: 'Crisps2025', answer: '131', messages: [failed] },
-])('a new password that $name', async ({ second, answer, messages }) => {
-  const calls = answerCalls({ 'auth/credentials/reset_password': [400, { errorCode: answer }] });
+  { name: 'nobody answers', second: 'Crisps2025', answer: undefined, messages: [], hasFailed: true },
+])('a new password that $name', async ({ second, answer, messages, hasFailed = false }) => {
+  const calls = answerCalls({ 'auth/credentials/reset_password': [answer ? 400 : 500, { errorCode: answer }] });
   const keys = [...Object.values<string>(Authentication), usedBefore];
   const store = createTestStore({
     global: { currentLanguage: 'en', translation: Object.fromEntries(keys.map(key => [key, { en: key }])) },
@@ -41,9 +42,10 @@ test.each([
   await user.type(screen.getByTestId('reset_confirm_password_input_field'), second);
   await user.press(screen.getByText(Authentication.create_new_password_btn_label));
 
-  expect(screen.getAllByTestId('vw_input_error_text').map(({ props }) => props.children)).toEqual(messages);
+  expect(screen.queryAllByTestId('vw_input_error_text').map(({ props }) => props.children)).toEqual(messages);
   const wasSent = second === 'Crisps2025';
   expect(calls.mock.calls.map(([{ data }]) => data)).toEqual(
     wasSent ? [{ stateToken: 's1', newPassword: 'Crisps2025' }] : [],
   );
+  if (hasFailed) await waitFor(() => expect(store.getState().overlay.showOverlay).toBe(true));
 });

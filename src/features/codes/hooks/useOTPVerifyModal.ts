@@ -101,6 +101,8 @@ export function useOTPVerifyModal({
 
   async function resend() {
     if (!(await sendCode())) return;
+    // The press took the focus from the empty field, which is not wrong for that.
+    form.clearErrors();
     startCountdown();
     setResends(resends + 1);
     if (dialog === 'expired') openAfterPause('entry');

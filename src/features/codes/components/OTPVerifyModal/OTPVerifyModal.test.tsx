@@ -165,9 +165,13 @@ test('another code can be asked for when the time is up, and the time goes on wh
   await ask();
   expect(time()).toBe('50');
   await pass(50);
+  fireEvent(screen.getByTestId('txt_default_number_input_field_code'), 'blur');
+  await pass(0);
+  expect(screen.getByTestId('vw_input_error_text')).toBeOnTheScreen();
   press(Authentication.resend_code_label);
   await pass(0);
   expect([send.mock.calls.length, time()]).toEqual([1, '1:15']);
+  expect(screen.queryByTestId('vw_input_error_text')).toBeNull();
 });
 
 const news = () => ({

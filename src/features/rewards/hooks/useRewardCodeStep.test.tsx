@@ -13,13 +13,14 @@ jest.mock('@/hooks/formats/useTranslate', () => ({
 }));
 
 test.each([
-  { answer: true, isSent: true, isLocked: false },
-  { answer: responseStatus.LOCKED_OTP_VERIFICATION, isSent: false, isLocked: true },
-  { answer: undefined, isSent: false, isLocked: false },
-])('a code by mail that is answered with $answer', async ({ answer, isSent, isLocked }) => {
+  { answer: true, isSent: true, isLocked: false, hasFailed: false },
+  { answer: responseStatus.LOCKED_OTP_VERIFICATION, isSent: false, isLocked: true, hasFailed: false },
+  { answer: undefined, isSent: false, isLocked: false, hasFailed: true },
+])('a code by mail that is answered with $answer', async ({ answer, isSent, isLocked, hasFailed }) => {
   mockSend.mockReturnValue(answer);
   const onVerified = jest.fn();
-  const { result } = renderHook(() => useRewardCodeStep(onVerified), { wrapper: appProviders(createTestStore()) });
+  const store = createTestStore();
+  const { result } = renderHook(() => useRewardCodeStep(onVerified), { wrapper: appProviders(store) });
   act(() => result.current.start());
   act(() => result.current.modal.onPressEmailVerify?.());
   await act(async () => result.current.modal.onEmailVerification({ email: '<b>@mail.test' }));
@@ -33,6 +34,8 @@ test.each([
     emailDescription: expect.not.stringContaining('<b>'),
   });
   expect(onVerified).not.toHaveBeenCalled();
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  expect(store.getState().overlay.showOverlay).toBe(hasFailed);
 
   act(() => result.current.modal.onEmailVerificationComplete?.());
   expect(onVerified).toHaveBeenCalledTimes(1);

@@ -13,13 +13,14 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 import { setUserData } from '@/state/instrumentation';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 /**
  * The one-time code before a reward order: by text message, or by mail for who gets none. Spread `modal` over
  * `MobileEmailOTPVerifyModal`. The code goes to the sign-in number, whichever one the text names.
  */
 export function useRewardCodeStep(onVerified: () => void, namedNumber?: string) {
-  const { dispatchApi } = useReduxApi();
+  const { dispatch, dispatchApi } = useReduxApi();
   const { Translate: texts } = useTranslate();
   const { Registration_EmailVerificationStep } = useFeatureFlagHook();
   const account = useAppSelector(state => state.user.userDetail?.customers);
@@ -49,6 +50,7 @@ export function useRewardCodeStep(onVerified: () => void, namedNumber?: string) 
     setLocked(isNowLocked);
     if (isNowLocked) return;
     if (result === true) setMailCodeSent(true);
+    else dispatch(showOverlayAction());
     setUserData(
       InstrumentationKeys.ValidateEmail,
       result === true ? InstrumentationValues.Success : InstrumentationValues.UnableToSendCodeOnEmail,

@@ -4,6 +4,7 @@ import { identified } from '@/components/atoms/identified';
 import { Loader } from '@/components/atoms/Loader';
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { Header } from '@/components/organisms/Header';
+import { WindowToasts } from '@/components/WindowToasts';
 import { OTPFlowType } from '@/config/constants/account';
 import { EmailVerify } from '@/features/codes/components/EmailVerify';
 import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
@@ -63,6 +64,7 @@ export function MobileEmailOTPVerifyModal({
         transparent
         statusBarTranslucent
         animationType="fade"
+        onRequestClose={onBackClick}
         testID="overlay_rn_modal"
       >
         <View {...identified('vw_reward_proof_view_container')} style={styles.layer}>
@@ -86,6 +88,7 @@ export function MobileEmailOTPVerifyModal({
           </ScrollView>
           <Loader loading={loading} withModal={false} />
         </View>
+        <WindowToasts />
       </Modal>
     </>
   );

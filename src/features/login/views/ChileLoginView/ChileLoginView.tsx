@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Text } from '@/components/atoms';
 import { HelpBottomSheet } from '@/components/molecules';
 import { LoginSteps } from '@/config/codes/loginVocabulary';
@@ -19,13 +21,14 @@ export function ChileLoginView() {
   const { flow, clearMarks } = login;
   const { phoneNumberInstructionEnabled } = useLocalFeatureFlag();
   const { Translate: texts } = useTranslate();
+  const hasToChoosePassword = flow.loginStep === LoginSteps.CreatePasswordStep;
 
   return (
     <LoginScreen
       onBackClick={() => flow.send({ type: 'wentBack' })}
       popups={
         <>
-          <HelpBottomSheet shouldShowHelpIcon testID="help_bottom_sheet" />
+          {!hasToChoosePassword && <HelpBottomSheet shouldShowHelpIcon testID="help_bottom_sheet" />}
           <LoginPopups
             flow={flow}
             onCloseFailure={login.closeFailure}
@@ -36,8 +39,10 @@ export function ChileLoginView() {
         </>
       }
     >
-      {flow.loginStep === LoginSteps.CreatePasswordStep ? (
-        <NewPasswordStep flow={flow} />
+      {hasToChoosePassword ? (
+        <View testID="create-password-step">
+          <NewPasswordStep flow={flow} />
+        </View>
       ) : (
         <FormStep
           title={texts.ChileLoginView_login_please_login_text}

@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
+import { LoginSteps } from '@/config/codes/loginVocabulary';
 import type { Market } from '@/config/markets';
+import { loginStart } from '@/features/login/loginFlow';
 import { expiredMark } from '@/features/session/renewal/expiredMark';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -86,4 +88,12 @@ test('Chile: the news that the session has expired comes once, and leaves the fi
   await user.press(screen.getByTestId('vw_close_container'));
   expect(expiredMark.get()).toBe(false);
   expect(message()).toBe(Authentication.authentication_number_password_wrong_error);
+});
+
+test.each<Market>(['Mexico', 'Chile'])('%s: nothing lies over the new password', async market => {
+  const start = jest.replaceProperty(loginStart, 'loginStep', LoginSteps.CreatePasswordStep);
+  await open(market);
+  start.restore();
+  expect(screen.getByTestId('create-password-step')).toBeOnTheScreen();
+  expect(screen.queryByTestId('help_bottom_sheet')).toBeNull();
 });

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { H6 } from '@/components/atoms';
 import { HelpBottomSheet } from '@/components/molecules';
 import { LoginType } from '@/config/codes/loginVocabulary';
@@ -20,6 +22,7 @@ export function MexicoLoginView() {
   const login = useMexicoLogin();
   const { flow, isAtStart, name } = login;
   const { Translate: texts } = useTranslate();
+  const hasToChoosePassword = flow.loginStep === MexicoLoginStep.CreatePasswordStep;
 
   const subTitle = () => {
     if (isAtStart) return texts.MexicoLoginView_login_using_one_of_the_options_below_text;
@@ -33,7 +36,7 @@ export function MexicoLoginView() {
       onBackClick={login.goBack}
       popups={
         <>
-          <HelpBottomSheet testID="help_bottom_sheet" />
+          {!hasToChoosePassword && <HelpBottomSheet testID="help_bottom_sheet" />}
           <LoginPopups
             flow={flow}
             onCloseFailure={flow.closePopup}
@@ -44,13 +47,13 @@ export function MexicoLoginView() {
         </>
       }
     >
-      {flow.loginStep === MexicoLoginStep.CreatePasswordStep ? (
-        <>
+      {hasToChoosePassword ? (
+        <View testID="create-password-step">
           <H6 testID="title-text" style={styles.title}>
             {texts.MexicoLoginView_login_please_login_text}
           </H6>
           <NewPasswordStep flow={flow} />
-        </>
+        </View>
       ) : (
         <FormStep
           title={texts.MexicoLoginView_login_please_login_text}

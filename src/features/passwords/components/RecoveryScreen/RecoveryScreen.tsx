@@ -20,19 +20,33 @@ interface RecoveryScreenProps extends Recorded {
   /** What lies over the screen. */
   popups?: ReactNode;
   testID: string;
+  headerTestID?: string;
+  scrollTestID?: string;
 }
 
 /** A screen for who can't get in yet: its form, and who helps when that does not work. */
-export function RecoveryScreen({ onBackClick, children, popups, testID, fsClass }: RecoveryScreenProps) {
+export function RecoveryScreen({ onBackClick, children, popups, testID, fsClass, ...parts }: RecoveryScreenProps) {
   const { RedirectToView } = useNavigate();
   const { isWhatsAPPEnabled } = useFeatureFlagHook();
   return (
     <SafeView testID={testID} fsClass={fsClass} style={styles.screen}>
-      <Header isLeftContainer onBackClick={onBackClick} onLogoClick={() => RedirectToView(views.welcome)} />
+      <View testID={parts.headerTestID}>
+        <Header isLeftContainer onBackClick={onBackClick} onLogoClick={() => RedirectToView(views.welcome)} />
+      </View>
       <CustomKeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          testID={parts.scrollTestID}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
           {children}
-          {isWhatsAPPEnabled ? <View style={styles.roomForHelpButton} /> : <HelplineCard />}
+          {isWhatsAPPEnabled ? (
+            <View style={styles.roomForHelpButton} />
+          ) : (
+            <View testID="vw_helpline">
+              <HelplineCard />
+            </View>
+          )}
           <PrivacyPolicyFooter />
         </ScrollView>
       </CustomKeyboardAvoidingView>

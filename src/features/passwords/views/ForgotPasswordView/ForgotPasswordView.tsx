@@ -23,6 +23,7 @@ export function ForgotPasswordView() {
         </>
       }
       testID="vw_forgot_password"
+      headerTestID="vw_header_Container"
     >
       {isMailStep ? (
         <EmailVerify {...dialog} {...mailStep} testID="vw_code_verification" />

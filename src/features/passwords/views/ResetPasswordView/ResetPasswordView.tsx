@@ -26,6 +26,7 @@ export function ResetPasswordView() {
         </>
       }
       testID="vw_reset_password"
+      headerTestID="reset_password_header"
     >
       <FormStep
         title={texts.Authentication_reset_new_password_label}

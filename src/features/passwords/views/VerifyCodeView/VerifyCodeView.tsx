@@ -18,6 +18,8 @@ export function VerifyCodeView() {
         />
       }
       testID="vw_verify_container"
+      headerTestID="vw_verify_header"
+      scrollTestID="scv_verifyCode"
     >
       {/* A change of language empties the form. */}
       <CodeVerification key={language} onVerify={verify} onPressResendCode={resend} testIDs={testIDs} />

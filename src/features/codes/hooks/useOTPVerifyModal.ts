@@ -57,7 +57,7 @@ export function useOTPVerifyModal({
 
   const form = useForm({ mode: 'onTouched', defaultValues: { code: '' } });
   const [dialog, setDialog] = useState<'entry' | 'expired' | 'locked'>();
-  const [secondsToResend, setSecondsToResend] = useCountdown();
+  const [secondsToResend, startCountdown] = useCountdown();
   const [resends, setResends] = useState(0);
   // Nothing until the dialog has had a code sent itself.
   const [delivery = isFirstCodeLost ? 'lost' : 'sent', setDelivery] = useState<ReturnType<typeof deliveryOf>>();
@@ -66,9 +66,6 @@ export function useOTPVerifyModal({
     send = () => dispatchApi(sendPhoneCode, { mobile: phoneNumber }),
     verify = (code: string) => dispatchApi(checkPhoneCode, { mobile: phoneNumber, code, otpFlowType: OTPFlowType }),
   } = actions;
-
-  /** A countdown that still runs goes on. */
-  const startCountdown = () => setSecondsToResend(seconds => seconds || resendTime);
 
   function openAfterPause(next: typeof dialog) {
     setDialog(undefined);
@@ -103,7 +100,7 @@ export function useOTPVerifyModal({
     if (!(await sendCode())) return;
     // The press took the focus from the empty field, which is not wrong for that.
     form.clearErrors();
-    startCountdown();
+    startCountdown(resendTime);
     setResends(resends + 1);
     if (dialog === 'expired') openAfterPause('entry');
   }
@@ -135,7 +132,7 @@ export function useOTPVerifyModal({
     }
     if (!isCallGenerateCode) setDelivery(undefined);
     else if (!(await sendCode())) return;
-    startCountdown();
+    startCountdown(resendTime);
     setDialog('entry');
   });
   useEffect(() => {

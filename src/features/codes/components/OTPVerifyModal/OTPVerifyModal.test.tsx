@@ -164,7 +164,11 @@ test('another code can be asked for when the time is up, and the time goes on wh
   await pass(9);
   await ask();
   expect(time()).toBe('50');
-  await pass(50);
+  // The ticks stop while the user is in another app.
+  jest.setSystemTime(Date.now() + 39_000);
+  await pass(1);
+  expect(time()).toBe('10');
+  await pass(10);
   fireEvent(screen.getByTestId('txt_default_number_input_field_code'), 'blur');
   await pass(0);
   expect(screen.getByTestId('vw_input_error_text')).toBeOnTheScreen();

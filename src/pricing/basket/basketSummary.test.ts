@@ -143,6 +143,24 @@ describe('two warehouses', () => {
     expect(GetBasketSummary(request).finalAmount).toBe(finalAmount);
   });
 
+  // 10 % of the internal 0.945 off 0.945, or off 0.955 with the taxes that the external warehouse charges apart
+  test.each([
+    ['Internal', 0.8505],
+    ['External', 0.8605],
+  ])('VAT is on what is left of the price at the %s warehouse', (type, netAmount) => {
+    const fields = [{ buy_qty: 1 }, { fixed_discount: 10 }];
+    const tenOff = promotion('F', PromotionType.FixedPercentDiscount, fields, [{ type: 'BrandCond', id: 1 }]);
+    const { basket } = testStore('Spain', [{ id: 1, brandId: 1, price }], [tenOff], { hasSplitRule: true });
+    const siteId = CountrySiteId.Spain;
+    const summary = GetBasketSummary({
+      products: GetCartProducts(basket({ 1: 2 }), { siteId }),
+      siteId,
+      splitRule: { type },
+    });
+    expect(summary.netAmount).toBeCloseTo(2 * netAmount, 9);
+    expect(summary.totalTaxValue).toBeCloseTo(2 * netAmount * 0.21, 9);
+  });
+
   test('free goods of the external warehouse cost their eco and sugar taxes, with VAT', () => {
     const gift = { id: 'gift', price: { ...price, basePrice: 1, saleUoms: [{ conversionMultiplierToBase: 2 }] } };
     const { products, ...rest } = requestFor('Spain', price, 1, { splitRule: { type: 'External' } });

@@ -1,5 +1,5 @@
 import type { SiteId } from '@/config/markets';
-import { times } from '@/pricing/amounts';
+import { dividedBy, minus, times } from '@/pricing/amounts';
 import type { Id } from '@/pricing/products/types';
 import type { BasketLines } from '@/pricing/promotions/basketLines';
 import { checkIfFixedDiscountEligible, getDerivedFixedPriceData } from '@/pricing/promotions/fixedDiscounts';
@@ -102,7 +102,7 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
     derivedNetPrice: tier.price ? forLine(tier.price) : fixed.price,
     derivedNetPriceExternal: forLine(product.netPriceValueExternal),
     derivedTax: tier.price ? forLine(tier.tax) : fixed.tax,
-    derivedTaxExternal: forLine(product.derivedTaxExternal),
+    derivedTaxExternal: externalTaxOf(product, quantity, layeredDiscount + fixed.discount + fixed.onlineFixedDiscount),
     derivedIEPSTax: tier.price ? forLine(tier.iepsTax ?? product.derivedIEPSTax) : fixed.iepsTax,
     derivedIEPSTaxExternal: forLine(product.derivedIEPSTaxExternal),
     contractualDiscount: forLine(product.contractualDiscount),
@@ -135,6 +135,15 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
     item: product,
   };
   return { priced, promoIds, tierIndex: tier.index };
+}
+
+/** Promotions have no external price of their own, so the tax on that of the product shrinks with what they take off. */
+function externalTaxOf(product: BasketProduct, quantity: number, discount: number): number {
+  const tax = times(product.derivedTaxExternal, quantity);
+  if (tax === 0 || discount === 0) return tax;
+  const { netPriceValueExternal = 0, intermediateExternalTax = 0, welcomeDiscountExternal = 0 } = product;
+  const taxed = times(netPriceValueExternal + intermediateExternalTax - welcomeDiscountExternal, quantity);
+  return taxed > 0 ? times(tax, dividedBy(minus(taxed, discount), taxed)) : tax;
 }
 
 function layeredKindOf({ discount }: BasketProduct): 'layered' | 'layeredCombination' | undefined {

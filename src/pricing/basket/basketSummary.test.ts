@@ -152,13 +152,12 @@ describe('two warehouses', () => {
     const tenOff = promotion('F', PromotionType.FixedPercentDiscount, fields, [{ type: 'BrandCond', id: 1 }]);
     const { basket } = testStore('Spain', [{ id: 1, brandId: 1, price }], [tenOff], { hasSplitRule: true });
     const siteId = CountrySiteId.Spain;
-    const summary = GetBasketSummary({
-      products: GetCartProducts(basket({ 1: 2 }), { siteId }),
-      siteId,
-      splitRule: { type },
-    });
+    const products = GetCartProducts(basket({ 1: 2 }), { siteId });
+    const summary = GetBasketSummary({ products, siteId, splitRule: { type } });
     expect(summary.netAmount).toBeCloseTo(2 * netAmount, 9);
     expect(summary.totalTaxValue).toBeCloseTo(2 * netAmount * 0.21, 9);
+    // At the external warehouse 0.80 without the taxes apart
+    expect(products.cartproducts[0]?.derivedNetPriceExternal).toBeCloseTo(2 * 0.7055, 9);
   });
 
   test('free goods of the external warehouse cost their eco and sugar taxes, with VAT', () => {

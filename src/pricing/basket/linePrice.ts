@@ -88,6 +88,9 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
   const layeredKind = layeredDiscount > 0 ? layeredKindOf(product) : undefined;
   if (layeredKind) promoIds.push(promotion?.[layeredKind]?.promoId);
 
+  const percentages = layeredDiscount + fixed.discount + fixed.onlineFixedDiscount;
+  const external = externalPriceOf(product, quantity, percentages);
+
   const listPrice = forLine(product.listPriceValue);
   const listPriceExternal = forLine(product.listPriceValueExternal);
   const priced: CartProduct = {
@@ -100,9 +103,9 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
     derivedPriceWithSubTotal: listPrice,
     derivedPriceWithSubTotalExternal: listPriceExternal,
     derivedNetPrice: tier.price ? forLine(tier.price) : fixed.price,
-    derivedNetPriceExternal: forLine(product.netPriceValueExternal),
+    derivedNetPriceExternal: external.price,
     derivedTax: tier.price ? forLine(tier.tax) : fixed.tax,
-    derivedTaxExternal: externalTaxOf(product, quantity, layeredDiscount + fixed.discount + fixed.onlineFixedDiscount),
+    derivedTaxExternal: external.tax,
     derivedIEPSTax: tier.price ? forLine(tier.iepsTax ?? product.derivedIEPSTax) : fixed.iepsTax,
     derivedIEPSTaxExternal: forLine(product.derivedIEPSTaxExternal),
     contractualDiscount: forLine(product.contractualDiscount),
@@ -137,13 +140,15 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
   return { priced, promoIds, tierIndex: tier.index };
 }
 
-/** Promotions have no external price of their own, so the tax on that of the product shrinks with what they take off. */
-function externalTaxOf(product: BasketProduct, quantity: number, discount: number): number {
+/** Promotions have no external price of their own: they take the same amount off, and lower the tax in proportion. */
+function externalPriceOf(product: BasketProduct, quantity: number, discount: number) {
+  const price = times(product.netPriceValueExternal, quantity);
   const tax = times(product.derivedTaxExternal, quantity);
-  if (tax === 0 || discount === 0) return tax;
-  const { netPriceValueExternal = 0, intermediateExternalTax = 0, welcomeDiscountExternal = 0 } = product;
-  const taxed = times(netPriceValueExternal + intermediateExternalTax - welcomeDiscountExternal, quantity);
-  return taxed > 0 ? times(tax, dividedBy(minus(taxed, discount), taxed)) : tax;
+  if (price === 0 || discount === 0) return { price, tax };
+  const { intermediateExternalTax = 0, welcomeDiscountExternal = 0 } = product;
+  const taxed = price + times(intermediateExternalTax - welcomeDiscountExternal, quantity);
+  const taxedShare = taxed > 0 ? dividedBy(minus(taxed, discount), taxed) : 1;
+  return { price: minus(price, discount), tax: times(tax, taxedShare) };
 }
 
 function layeredKindOf({ discount }: BasketProduct): 'layered' | 'layeredCombination' | undefined {

@@ -54,6 +54,12 @@ test.each<Case>([
     does: ['signIn', 'endSession'],
   },
   {
+    name: 'a lost connection marks no field as wrong',
+    events: [submitted, { type: 'unanswered' }],
+    ends: { popup: { kind: 'failed' } },
+    does: ['signIn'],
+  },
+  {
     name: 'a locked user is not looked up, and forgotten',
     events: [submitted, { ...refused, isLocked: true }],
     ends: { popup: { kind: 'locked' } },

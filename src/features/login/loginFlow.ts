@@ -75,6 +75,8 @@ export type LoginEvent =
   /** Signed in, but the account can't be used. */
   | { type: 'accountMissing' }
   | { type: 'refused'; name: SignInName; isLocked: boolean }
+  /** Nobody has said anything about the password. */
+  | { type: 'unanswered' }
   | { type: 'refusedInBrowser'; isCancelled: boolean }
   | { type: 'storesKnown'; next: NextScreen }
 
@@ -143,6 +145,8 @@ export function react(state: LoginState, event: LoginEvent, rules: LoginRules): 
       return [state, { do: 'signInByBrowser' }];
     case 'signedIn':
       return [{ ...state, loginRedirectPending: true }];
+    case 'unanswered':
+      return [{ ...state, popup: { kind: 'failed' } }];
     case 'accountMissing':
       return [{ ...state, popup: { kind: 'failed' } }, { do: 'endSession' }];
     case 'refusedInBrowser':

@@ -51,6 +51,7 @@ const signIn = whileLoading(
       const answer = await dispatch(askProvider(credentials));
       if (!answer.ok) {
         reportOutcome('login', answer.errorSummary ?? 'Unknown Error');
+        if (answer.isUnreachable) return { type: 'unanswered' };
         return { type: 'refused', name, isLocked: answer.status === responseStatus.OKTA_CUSTOMER_LOCKED };
       }
       await dispatch(beginSession(credentials, remember, answer.tokens));

@@ -1,0 +1,23 @@
+import { oidc } from '@/platform/oidc';
+import type { PasswordSignIn } from '@/platform/oidc/types';
+import { createTestStore } from '@/testing/createTestStore';
+
+import type { LoginEvent } from './loginFlow';
+import { perform } from './loginTasks';
+
+const name = { mobile: '501234101' };
+
+test.each<[PasswordSignIn, LoginEvent]>([
+  [{ ok: false }, { type: 'refused', name, isLocked: false }],
+  [
+    { ok: false, status: 'LOCKED_OUT' },
+    { type: 'refused', name, isLocked: true },
+  ],
+  [{ ok: false, isUnreachable: true }, { type: 'unanswered' }],
+])('a sign-in that the provider answers with %j', async (answer, event) => {
+  jest.spyOn(oidc, 'configure').mockResolvedValue(true);
+  jest.spyOn(oidc, 'signIn').mockResolvedValue(answer);
+  const credentials = { ...name, password: 'Snacks2024' };
+  const end = createTestStore().dispatch(perform({ do: 'signIn', credentials, remember: false }));
+  expect(await end).toEqual(event);
+});

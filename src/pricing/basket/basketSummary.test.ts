@@ -156,8 +156,8 @@ describe('two warehouses', () => {
     const summary = GetBasketSummary({ products, siteId, splitRule: { type } });
     expect(summary.netAmount).toBeCloseTo(2 * netAmount, 9);
     expect(summary.totalTaxValue).toBeCloseTo(2 * netAmount * 0.21, 9);
-    // At the external warehouse 0.80 without the taxes apart
-    expect(products.cartproducts[0]?.derivedNetPriceExternal).toBeCloseTo(2 * 0.7055, 9);
+    // The line itself shows one price for both.
+    expect(products.cartproducts[0]?.derivedNetPriceExternal).toBeCloseTo(2 * 0.8505, 9);
   });
 
   test('free goods of the external warehouse cost their eco and sugar taxes, with VAT', () => {

@@ -89,7 +89,8 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
   if (layeredKind) promoIds.push(promotion?.[layeredKind]?.promoId);
 
   const percentages = layeredDiscount + fixed.discount + fixed.onlineFixedDiscount;
-  const external = externalPriceOf(product, quantity, percentages);
+  const netPrice = tier.price ? forLine(tier.price) : fixed.price;
+  const netPriceExternal = forLine(product.netPriceValueExternal);
 
   const listPrice = forLine(product.listPriceValue);
   const listPriceExternal = forLine(product.listPriceValueExternal);
@@ -102,10 +103,11 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
     derivedExternalPrice: listPriceExternal,
     derivedPriceWithSubTotal: listPrice,
     derivedPriceWithSubTotalExternal: listPriceExternal,
-    derivedNetPrice: tier.price ? forLine(tier.price) : fixed.price,
-    derivedNetPriceExternal: external.price,
+    derivedNetPrice: netPrice,
+    // A promotion has one price, as the cards show it, whichever warehouse delivers.
+    derivedNetPriceExternal: percentages > 0 && netPriceExternal > 0 ? netPrice : netPriceExternal,
     derivedTax: tier.price ? forLine(tier.tax) : fixed.tax,
-    derivedTaxExternal: external.tax,
+    derivedTaxExternal: externalTaxOf(product, quantity, percentages),
     derivedIEPSTax: tier.price ? forLine(tier.iepsTax ?? product.derivedIEPSTax) : fixed.iepsTax,
     derivedIEPSTaxExternal: forLine(product.derivedIEPSTaxExternal),
     contractualDiscount: forLine(product.contractualDiscount),
@@ -140,15 +142,13 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
   return { priced, promoIds, tierIndex: tier.index };
 }
 
-/** Promotions have no external price of their own: they take the same amount off, and lower the tax in proportion. */
-function externalPriceOf(product: BasketProduct, quantity: number, discount: number) {
-  const price = times(product.netPriceValueExternal, quantity);
+/** Promotions are priced for the internal warehouse. At the external one the tax is lower by their share of the price. */
+function externalTaxOf(product: BasketProduct, quantity: number, discount: number): number {
   const tax = times(product.derivedTaxExternal, quantity);
-  if (price === 0 || discount === 0) return { price, tax };
-  const { intermediateExternalTax = 0, welcomeDiscountExternal = 0 } = product;
-  const taxed = price + times(intermediateExternalTax - welcomeDiscountExternal, quantity);
-  const taxedShare = taxed > 0 ? dividedBy(minus(taxed, discount), taxed) : 1;
-  return { price: minus(price, discount), tax: times(tax, taxedShare) };
+  if (tax === 0 || discount === 0) return tax;
+  const { netPriceValueExternal = 0, intermediateExternalTax = 0, welcomeDiscountExternal = 0 } = product;
+  const taxed = times(netPriceValueExternal + intermediateExternalTax - welcomeDiscountExternal, quantity);
+  return taxed > 0 ? times(tax, dividedBy(minus(taxed, discount), taxed)) : tax;
 }
 
 function layeredKindOf({ discount }: BasketProduct): 'layered' | 'layeredCombination' | undefined {

@@ -116,6 +116,21 @@ describe('returns', () => {
     });
   });
 
+  test('take their own deposits and sugar levy along, so that the rows add up to the total', () => {
+    const price = { ...plainPrice, depositPrice: 0.5, tax: [percent(TaxType.VAT, 20), percent(TaxType.SUGAR, 10)] };
+    const sold = requestFor('Poland', price, 3);
+    const request = { ...sold, returnableProducts: requestFor('Poland', price, 1).products };
+
+    const page = GetBasketSummaryWithReturn(request);
+    expect(page).toMatchObject({ depositTotal: 1, sugarLevy: 1.8, finalAmount: 20.8 });
+    const goods = page.subTotalValue - page.totalSave - (page.returns ?? 0);
+    expect(goods + page.sugarLevy + page.depositTotal).toBeCloseTo(page.finalAmount, 9);
+
+    const { netAmount, totalTaxValue, depositTotal, finalAmount } = GetPricingSummaryWithReturn(request);
+    expect(finalAmount).toBe(24.76);
+    expect(netAmount + totalTaxValue + depositTotal).toBeCloseTo(finalAmount, 9);
+  });
+
   test('are missing from the summary when there are none', () => {
     const returnless = { ...request, returnableProducts: { ...returnableProducts, cartproducts: [] } };
     expect(GetPricingSummaryWithReturn(returnless)).not.toHaveProperty('returns');

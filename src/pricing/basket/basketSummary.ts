@@ -178,10 +178,16 @@ export function GetBasketSummaryWithReturn(request: SummaryRequestWithReturns): 
   const sold = GetBasketPageSummary(request);
   const returned = summaryOfReturns(request, GetBasketPageSummary);
   if (!returned) return sold;
-  return { ...sold, finalAmount: minus(sold.finalAmount, returned.finalAmount), returns: returned.netAmount };
+  return {
+    ...sold,
+    finalAmount: minus(sold.finalAmount, returned.finalAmount),
+    depositTotal: minus(sold.depositTotal, returned.depositTotal),
+    sugarLevy: minus(sold.sugarLevy, returned.sugarLevy),
+    returns: returned.netAmount,
+  };
 }
 
-/** The full summary less the goods that the store gives back. */
+/** The full summary less the goods that the store gives back. Here the net amount, and so `returns`, holds the levy. */
 export function GetPricingSummaryWithReturn(request: SummaryRequestWithReturns): BasketSummary {
   const sold = GetBasketSummary(request);
   const returned = summaryOfReturns(request, GetBasketSummary);
@@ -192,6 +198,7 @@ export function GetPricingSummaryWithReturn(request: SummaryRequestWithReturns):
     netAmount: minus(sold.netAmount, returned.netAmount),
     totalTaxValue: minus(sold.totalTaxValue, returned.totalTaxValue),
     totalIEPSTaxValue: minus(sold.totalIEPSTaxValue, returned.totalIEPSTaxValue),
+    depositTotal: minus(sold.depositTotal, returned.depositTotal),
     returns: returned.netAmount,
   };
 }

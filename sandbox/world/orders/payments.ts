@@ -71,7 +71,12 @@ export interface Payments {
   authorisations: Authorisation[];
 }
 
-const ownTypes: Partial<Record<Market, string[]>> = { Brazil: [PaymentType.CASH, PaymentType.BOLETO], NewZealand: [] };
+const ownTypes: Partial<Record<Market, string[]>> = {
+  Brazil: [PaymentType.CASH, PaymentType.BOLETO],
+  // Pays by card, which the checkout offers by itself: a second choice beside it would contradict that one.
+  Mexico: [],
+  NewZealand: [],
+};
 
 export const createPayments = (market: Market): Payments => ({
   types: [...(ownTypes[market] ?? [PaymentType.CASH, PaymentType.CREDIT])],

@@ -47,6 +47,26 @@ export function runInTerminal(command, args, extra = {}, ended = undefined) {
   return new Promise(resolve => child.on('close', code => resolve(code ?? 0)));
 }
 
+/**
+ * Moves the calls that start the app from the end of its script into the page. An error's stack names its callers, and
+ * a browser that has to say where they stand (for a journey, the developer tools, a session recorder) scans the script
+ * of each once more. React makes five errors while it loads: that took a quarter of the start's work.
+ */
+function startFromPage(folder) {
+  const page = join(root, folder, 'index.html');
+  const scripts = join(root, folder, '_expo/static/js/web');
+  const main = readdirSync(scripts).find(name => /^index-.*\.js$/.test(name));
+  const code = readFileSync(join(scripts, main), 'utf8');
+  const end = code.search(/^__r\(/m);
+  writeFileSync(join(scripts, main), code.slice(0, end));
+  // A module runs in its turn after the deferred scripts, even when it stands in the page.
+  const html = readFileSync(page, 'utf8').replace(
+    '</body>',
+    () => `<script type="module">${code.slice(end)}</script>\n</body>`,
+  );
+  writeFileSync(page, html);
+}
+
 /** For the sandbox to serve, as a web server would: unpacked, the app is too large for a private window's cache. */
 function packScripts(folder) {
   const scripts = join(root, folder, '_expo/static/js/web');
@@ -59,6 +79,9 @@ function packScripts(folder) {
 export async function exportFor(platform, folder) {
   const args = ['export', '--platform', platform, '--output-dir', folder];
   const result = await run('expo', args, { CI: '1', EXPO_NO_DOTENV: '1' });
-  if (result.code === 0 && platform === 'web') packScripts(folder);
+  if (result.code === 0 && platform === 'web') {
+    startFromPage(folder);
+    packScripts(folder);
+  }
   return result;
 }

@@ -25,7 +25,7 @@ import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 /** The loader's window has to be gone before a popup can open. */
 const popupDelay = 500;
 
-function reportRefusal(result: CodeCheckResult): void {
+function reportRefusal(result: CodeCheckResult | undefined): void {
   setUserData(InstrumentationKeys.ForgotPwdMessageText, result);
   setUserVarsFS({ forgotPwdMessageText: result });
 }
@@ -45,16 +45,18 @@ export function useForgotPassword() {
   const [userEmail, setUserEmail] = useState('');
   const [isCodeSent, setCodeSent] = useState(false);
   const [isLocked, setLocked] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<'refused' | 'unanswered'>();
   const username = phoneNumber + suffix;
 
   /** True when the code is on its way. */
-  function follow(result: CodeCheckResult): boolean {
+  function follow(result: CodeCheckResult | undefined): boolean {
     const isAccepted = result === true;
     const isNowLocked = result === responseStatus.LOCKED_OTP_VERIFICATION;
     setCodeSent(isAccepted);
     setLocked(isNowLocked);
-    if (!isAccepted && !isNowLocked) setTimeout(() => setFailed(true), popupDelay);
+    if (!isAccepted && !isNowLocked) {
+      setTimeout(() => setFailure(result === undefined ? 'unanswered' : 'refused'), popupDelay);
+    }
     return isAccepted;
   }
 
@@ -80,8 +82,8 @@ export function useForgotPassword() {
     isMailStep,
     isWhatsAPPEnabled,
     hasHelpSheet: !isMexico,
-    hasFailed,
-    closeFailure: () => setFailed(false),
+    hasFailed: failure !== undefined,
+    closeFailure: () => setFailure(undefined),
     goBack: () => (isMailStep ? setStep(ForgotPasswordSteps.MobileVerifyStep) : GoBack()),
     redirectToWelcome: () => RedirectToView(views.welcome),
 
@@ -99,7 +101,7 @@ export function useForgotPassword() {
     phoneStep: {
       verifyMobileRequestCodeVisible: isCodeSent,
       onMobileVerification: sendToPhone,
-      invalidPhoneNumber: hasFailed,
+      invalidPhoneNumber: failure === 'refused',
       phoneErrorMsg: texts.MobileVerify_wrong_phone_number,
       description: sentTo(texts.Authentication_default_number_confirmation_code_info, maskedPhone(phoneNumber)),
       actions: {

@@ -47,10 +47,10 @@ interface RecoveryRequest {
   username: string;
 }
 
-/** Has a code sent to a user who forgot the password. */
+/** Has a code sent to a user who forgot the password. Resolves nothing when no one said why there is none. */
 export const validateProfileAction = whileLoading(
   (request: RecoveryRequest, config) =>
-    async (dispatch): Promise<CodeCheckResult> => {
+    async (dispatch): Promise<CodeCheckResult | undefined> => {
       const { body, code, hasFailed } = await authAnswer<{ recoveryToken: string }>(
         AuthAPI.passwordRecovery(request, config),
       );
@@ -59,7 +59,8 @@ export const validateProfileAction = whileLoading(
         return true;
       }
       dispatch(recoveryRefused());
-      return recoveryRefusals[code] ?? (hasFailed && code !== '' ? code : false);
+      if (!code) return undefined;
+      return recoveryRefusals[code] ?? (hasFailed && code);
     },
 );
 

@@ -67,7 +67,7 @@ test.each<{ name: string; answers: Answers; is: Partial<ReturnType<typeof shown>
     answers: { 'auth/forgotpwd': [400, { errorCode: '113' }] },
     is: { failure: true, wrongNumber: true },
   },
-  { name: 'finds no connection', answers: {}, is: { failure: true, wrongNumber: true } },
+  { name: 'finds no connection', answers: {}, is: { failure: true } },
   { name: 'gets no more codes', answers: { 'auth/forgotpwd': [400, { errorCode: '110' }] }, is: { lock: true } },
 ])('a number that $name', async ({ answers, is }) => {
   open(answers);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  KeyboardAvoidingView,
   Modal,
   type ModalProps,
   type StyleProp,
@@ -70,7 +71,8 @@ export function OverlayModal({
       testID="overlay_rn_modal"
       accessibilityLabel="overlay_rn_modal"
     >
-      <View style={[styles.overlay, overlayStyle]}>
+      {/* A popup's window does not get smaller by itself when the keyboard opens. */}
+      <KeyboardAvoidingView behavior="padding" style={[styles.overlay, overlayStyle]}>
         <View {...identified('vw_overlay_modal_content_container')} style={[styles.card, contentContainerStyle]}>
           <View {...identified('vw_overlay_modal_header')} style={[styles.header, headerStyle]}>
             <View {...identified('overlay_modal_internal_container')} style={styles.headerRow}>
@@ -109,7 +111,7 @@ export function OverlayModal({
             </View>
           )}
         </View>
-      </View>
+      </KeyboardAvoidingView>
       <WindowToasts />
     </Modal>
   );

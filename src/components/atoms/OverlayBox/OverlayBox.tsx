@@ -15,7 +15,7 @@ export function OverlayBox({ show = false, overlayStyle, children }: OverlayBoxP
   return (
     <Modal visible={show} transparent statusBarTranslucent animationType="fade">
       <View style={styles.overlay}>
-        <View style={overlayStyle}>{children}</View>
+        <View style={[styles.box, overlayStyle]}>{children}</View>
       </View>
     </Modal>
   );

@@ -1,7 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { theme } from '@/theme';
+import { share, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
-  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.OVERLAY_BG_COLOR },
+  overlay: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Clear of the system's bars.
+    paddingVertical: share(13),
+    backgroundColor: theme.OVERLAY_BG_COLOR,
+  },
+  box: { maxHeight: '100%' },
 });

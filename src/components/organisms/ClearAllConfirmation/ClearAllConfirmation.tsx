@@ -1,4 +1,4 @@
-import { Image, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { H6 } from '@/components/atoms/H6';
 import { Icon } from '@/components/atoms/Icon';
@@ -23,43 +23,45 @@ export function ClearAllConfirmation(props: ClearAllConfirmationProps) {
   return (
     <OverlayBox show={show}>
       <View {...identified(`clear_all_popup_container_${testID}`)} style={[styles.card, props.mainContainerStyle]}>
-        <View style={styles.closeRow}>
-          {(hasOwnClose || (!!props.closeIconType && !!props.closeIconName)) && (
-            <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={() => onClose?.()}>
-              <Icon<string>
-                type={hasOwnClose ? Icon.Types.AntDesign : props.closeIconType}
-                name={hasOwnClose ? 'close' : props.closeIconName}
-                style={[styles.closeIcon, props.closeIconStyle]}
-                testID={`img_close_${testID}`}
-              />
-            </TouchableOpacity>
-          )}
-        </View>
-        <View {...identified(`clear_all_popup_bin_image_${testID}`)} style={styles.iconArea}>
-          {isColumn && !props.iconName ? <RedBin /> : <CardIcon {...props} />}
-        </View>
-        {!!props.title && <CardTitle {...props} />}
-        {!!props.description && <Description {...props} />}
-        {props.isShowWarningView && (
-          <TextWithIcon
-            iconType={props.warningIconType}
-            iconName={props.warningIconName}
-            title={props.warningTitle}
-            secondaryTitle={props.warningSecondaryTitle}
-            style={[styles.warning, props.warningStyle]}
-            iconStyle={props.warningIconStyle}
-            secondaryTextStyle={props.warningSecondaryTitleStyle}
-          />
-        )}
-        <Buttons {...props} isColumn={isColumn} />
-        {props.showHelpLineBanner && (
-          <View style={[styles.helpline, props.helplineContainer]}>
-            <HelplineCard
-              containerStyle={styles.helplineCard}
-              helplineRouteTypeErrorText={props.helplineRouteTypeErrorText}
-            />
+        <ScrollView bounces={false}>
+          <View style={styles.closeRow}>
+            {(hasOwnClose || (!!props.closeIconType && !!props.closeIconName)) && (
+              <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={() => onClose?.()}>
+                <Icon<string>
+                  type={hasOwnClose ? Icon.Types.AntDesign : props.closeIconType}
+                  name={hasOwnClose ? 'close' : props.closeIconName}
+                  style={[styles.closeIcon, props.closeIconStyle]}
+                  testID={`img_close_${testID}`}
+                />
+              </TouchableOpacity>
+            )}
           </View>
-        )}
+          <View {...identified(`clear_all_popup_bin_image_${testID}`)} style={styles.iconArea}>
+            {isColumn && !props.iconName ? <RedBin /> : <CardIcon {...props} />}
+          </View>
+          {!!props.title && <CardTitle {...props} />}
+          {!!props.description && <Description {...props} />}
+          {props.isShowWarningView && (
+            <TextWithIcon
+              iconType={props.warningIconType}
+              iconName={props.warningIconName}
+              title={props.warningTitle}
+              secondaryTitle={props.warningSecondaryTitle}
+              style={[styles.warning, props.warningStyle]}
+              iconStyle={props.warningIconStyle}
+              secondaryTextStyle={props.warningSecondaryTitleStyle}
+            />
+          )}
+          <Buttons {...props} isColumn={isColumn} />
+          {props.showHelpLineBanner && (
+            <View style={[styles.helpline, props.helplineContainer]}>
+              <HelplineCard
+                containerStyle={styles.helplineCard}
+                helplineRouteTypeErrorText={props.helplineRouteTypeErrorText}
+              />
+            </View>
+          )}
+        </ScrollView>
       </View>
     </OverlayBox>
   );

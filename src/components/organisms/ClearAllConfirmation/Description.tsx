@@ -42,7 +42,7 @@ export function Description({
     />
   );
   return isScrollableDescription ? (
-    <ScrollView persistentScrollbar style={[styles.scrolled, looks.scrollViewConatiner]}>
+    <ScrollView nestedScrollEnabled persistentScrollbar style={[styles.scrolled, looks.scrollViewConatiner]}>
       {markup}
     </ScrollView>
   ) : (

@@ -16,6 +16,7 @@ export const htmlText = text;
 
 export const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     width: share(88),
     minWidth: share(88),
     padding: share(4),

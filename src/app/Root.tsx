@@ -54,10 +54,10 @@ export function Root() {
               <CommonProvider>
                 <Navigation />
               </CommonProvider>
-              <ExitConfirmation />
             </AppUpdateListener>
             <GlobalLoader />
             <TicketRatingPopup />
+            <ExitConfirmation />
             <NoInternetPopup />
             <ToastMessage />
             <NotificationPopup />

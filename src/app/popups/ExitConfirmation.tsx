@@ -4,6 +4,7 @@ import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModal
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { getCurrentRoute } from '@/hooks/navigation/navigationRef';
 import { useHasBeen } from '@/hooks/timing/useHasBeen';
 import { useAppImage } from '@/hooks/useAppImage';
@@ -13,21 +14,27 @@ import { hardwareBack } from '@/platform/hardwareBack';
 /** The back button leaves the app from here, after a question. */
 const lastScreens: (string | undefined)[] = [views.welcome, views.MainTab, views.loginTermsAndCondition];
 
-/** Stands behind the navigator, so that it hears the back button before it. */
+/** Asks before the back button leaves the app. */
 export function ExitConfirmation() {
   const [asking, setAsking] = useState(false);
   const { Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
 
-  useEffect(
-    () =>
-      hardwareBack.listen(() => {
+  useEffect(() => {
+    let stopListening = () => {};
+    // The newest listener hears the button first, and the navigator's own would close the terms screen.
+    const stopWaiting = firstScreen.whenOpen(() => {
+      stopListening = hardwareBack.listen(() => {
         const route = getCurrentRoute();
         if (lastScreens.includes(route)) setAsking(true);
         return lastScreens.includes(route) || route === views.home;
-      }),
-    [],
-  );
+      });
+    });
+    return () => {
+      stopWaiting();
+      stopListening();
+    };
+  }, []);
 
   if (!useHasBeen(asking)) return null;
   const close = () => setAsking(false);

@@ -28,6 +28,9 @@ export const HomeView = memo(function HomeView() {
 
   return (
     <SafeView style={styles.screen}>
+      <View style={styles.help}>
+        <HelpBottomSheet style={styles.helpButton} />
+      </View>
       <View testID="home_view_header" style={styles.header}>
         <Header isLeftContainer isHome isRightContainer notificationConf={notifications} showStoreSelector />
       </View>
@@ -47,7 +50,6 @@ export const HomeView = memo(function HomeView() {
         {!isWhatsAPPEnabled && <HelplineCard />}
         <PrivacyPolicyFooter />
       </ScrollView>
-      <HelpBottomSheet style={styles.help} />
       <WelcomeDiscountModal />
       <WrapperSurveyModal />
       <WrapperTargetCompleteModal />

@@ -12,5 +12,7 @@ export const styles = StyleSheet.create({
   content: { paddingTop: overlap, paddingBottom: share(37) },
   contentWithFooter: { paddingBottom: share(16) },
   scrollToTop: { bottom: shareOfHeight(12.5) },
-  help: { right: share(6), bottom: shareOfHeight(18) },
+  /** Along the lower edge, over all that follows. */
+  help: { position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 1 },
+  helpButton: { right: share(6), bottom: shareOfHeight(18) },
 });

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector } from '@/state/hooks';
 
-import { GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';
+import { catalogueRouter, GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';
 import { TabNavigator } from './TabNavigator';
 
 export function OrdersTopNavigator() {
@@ -9,5 +9,11 @@ export function OrdersTopNavigator() {
   const isLoaded = useAppSelector(
     ({ productCart: { dataLoaded } }) => dataLoaded.formattedProductsLoaded && dataLoaded.allPromotionalProductsLoaded,
   );
-  return <TabNavigator screens={GetProductsCatalogueTopTabsScreens(true, texts)} loading={!isLoaded} />;
+  return (
+    <TabNavigator
+      screens={GetProductsCatalogueTopTabsScreens(true, texts)}
+      router={catalogueRouter}
+      loading={!isLoaded}
+    />
+  );
 }

@@ -1,8 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 
 import { views } from '@/config/routes/views';
-import { navigationRef } from '@/hooks/navigation/navigationRef';
+import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { TabStack } from '@/navigation/tabStacks/TabStack';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -14,16 +14,27 @@ const screens = [{ name: views.productCatalogueView, getComponent: () => Product
 /** What the tabs of the catalogue are opened with. */
 const tabParameters = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ params }) => params);
 
-test('all tabs follow when the open catalogue is opened for another route type', () => {
+const open = () =>
   render(
     <NavigationContainer ref={navigationRef}>
       <TabStack screens={screens} />
     </NavigationContainer>,
     { wrapper: appProviders(createTestStore()) },
   );
+
+test('all tabs follow when the open catalogue is opened for another route type', () => {
+  open();
   expect(tabParameters()).toEqual(Array(4).fill(undefined));
   for (const routeTypeId of [1, 2]) {
     act(() => navigationRef.navigate(views.productCatalogueView, { routeTypeId }));
     expect(tabParameters()).toEqual(Array(4).fill({ routeTypeId }));
   }
+});
+
+test('who asks for the brands finds the products here', () => {
+  open();
+  for (const screen of [views.promotionCatalogue, views.browseBrands]) {
+    act(() => navigationRef.dispatch(CommonActions.navigate(views.productCatalogueView, { screen })));
+  }
+  expect(getCurrentRoute()).toBe(views.productCatalogue);
 });

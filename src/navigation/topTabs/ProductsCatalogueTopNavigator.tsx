@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 
-import { GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';
+import { catalogueRouter, GetProductsCatalogueTopTabsScreens } from './productsCatalogueTabs';
 import { TabNavigator } from './TabNavigator';
 
 export function ProductsCatalogueTopNavigator() {
@@ -13,6 +13,7 @@ export function ProductsCatalogueTopNavigator() {
   return (
     <TabNavigator
       screens={GetProductsCatalogueTopTabsScreens(false, texts)}
+      router={catalogueRouter}
       tabsParams={routeTypeId ? { routeTypeId } : undefined}
     />
   );

@@ -6,7 +6,7 @@ import { YourFavourites } from '@/features/catalogue/views/YourFavourites';
 import { EasyOrderSOContainer } from '@/features/suggestedOrder/views/EasyOrderSOContainer';
 import type { useTranslate } from '@/hooks/formats/useTranslate';
 
-import type { TopTabScreen } from './TabNavigator';
+import type { TopTabRouter, TopTabScreen } from './TabNavigator';
 
 type Texts = ReturnType<typeof useTranslate>['Translate'];
 
@@ -29,3 +29,16 @@ export const GetProductsCatalogueTopTabsScreens = (startsWithBrands: boolean, te
   },
   { name: views.yourFavourites, getComponent: () => YourFavourites, tabBarLabel: texts.OrderView_tab_your_favourites },
 ];
+
+const allProducts = new Set<unknown>([views.browseBrands, views.productCatalogue]);
+
+/** A store has one of the two pages of all products. Links and buttons that name the other one lead to it. */
+export const catalogueRouter: TopTabRouter = router => ({
+  getStateForAction(state, action, options) {
+    const { type, payload } = action;
+    const [name] = options.routeNames;
+    const isForProducts = type === 'NAVIGATE' && payload && 'name' in payload && allProducts.has(payload.name);
+    const found = isForProducts && name ? { ...action, payload: { ...payload, name } } : action;
+    return router.getStateForAction(state, found, options);
+  },
+});

@@ -1,6 +1,7 @@
 import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
+  type MaterialTopTabNavigatorProps,
 } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
@@ -20,11 +21,14 @@ export interface TopTabScreen {
   tabBarLabel: string;
 }
 
+export type TopTabRouter = MaterialTopTabNavigatorProps['UNSTABLE_router'];
+
 interface TabNavigatorProps {
   /** The first one is open at the start. */
   screens: TopTabScreen[];
   /** What every tab is opened with. */
   tabsParams?: object;
+  router?: TopTabRouter;
   /** Stands there when there are no tabs. */
   noResultTitle?: string;
   loading?: boolean;
@@ -37,6 +41,7 @@ const screenOptions: MaterialTopTabNavigationOptions = { lazy: true, swipeEnable
 export function TabNavigator({
   screens,
   tabsParams,
+  router,
   noResultTitle,
   loading = false,
   isIncreaseLineHeightForText = false,
@@ -46,6 +51,7 @@ export function TabNavigator({
       {screens.length > 0 ? (
         <Tabs.Navigator
           screenOptions={screenOptions}
+          UNSTABLE_router={router}
           tabBar={props => <TabBar {...props} isIncreaseLineHeightForText={isIncreaseLineHeightForText} />}
         >
           {screens.map(({ tabBarLabel, ...screen }) => (

@@ -1,1 +1,1 @@
-export { TabNavigator, type TopTabScreen } from './TabNavigator';
+export { TabNavigator, type TopTabRouter, type TopTabScreen } from './TabNavigator';

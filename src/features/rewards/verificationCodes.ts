@@ -3,6 +3,7 @@ import { baseMessages } from '@/config/codes/errorMessages';
 import { authAnswer } from '@/features/session/signIn/authAnswer';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import {
   CODE_RESET_ERROR,
@@ -60,7 +61,11 @@ export const verifyVerificationCode = whileLoading(
       if (!isStillWanted(config, getState(), 'signIn')) return undefined;
       if (isAccepted) return true;
       if (body.locked) dispatch(codesLocked());
-      else dispatch(hasFailed ? codeNotChecked(baseMessages.networkError) : codeWrong());
+      else if (!hasFailed) dispatch(codeWrong());
+      else {
+        dispatch(codeNotChecked(baseMessages.networkError));
+        dispatch(showOverlayAction());
+      }
       return hasFailed ? undefined : false;
     },
 );

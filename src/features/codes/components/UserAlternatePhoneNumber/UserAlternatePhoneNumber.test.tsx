@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
@@ -53,7 +53,7 @@ function Screen({ onSaved }: { onSaved: (number: string) => void }) {
 test('another number counts once both numbers have proved themselves, and the own one is none', async () => {
   const answers: Record<string, [number, object]> = {
     'auth/generateCode': [500, {}],
-    'auth/verifyCode': [401, { success: false }],
+    'auth/verifyCode': [500, {}],
   };
   const calls = answerCalls(answers);
   const keys = [...Object.values<string>(Authentication), existing];
@@ -87,6 +87,9 @@ test('another number counts once both numbers have proved themselves, and the ow
   await user.press(screen.getByText(Authentication.resend_code_label));
   expect(screen.queryByTestId('vw_code_not_sent')).toBeNull();
   await prove(Authentication.next_btn_label);
+  await waitFor(() => expect(store.getState().overlay.showOverlay).toBe(true));
+  answers['auth/verifyCode'] = [401, { success: false }];
+  await prove(Authentication.next_btn_label);
   expect(screen.getByText(Authentication.wrong_code)).toBeOnTheScreen();
 
   answers['auth/verifyCode'] = [200, { success: true }];
@@ -101,6 +104,7 @@ test('another number counts once both numbers have proved themselves, and the ow
   expect(calls.mock.calls.map(([{ data }]) => data)).toEqual([
     { userId, userIdType: 'Phone' },
     { userId, userIdType: 'Phone' },
+    check,
     check,
     check,
     { userId, userIdType: 'Phone', alternativePhone: '600100200' },

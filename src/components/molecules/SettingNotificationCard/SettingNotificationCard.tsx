@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { Switch } from '@/components/atoms/Switch';
@@ -26,7 +26,7 @@ export function SettingNotificationCard({
   containerStyle,
 }: SettingNotificationCardProps) {
   return (
-    <View style={[styles.row, containerStyle]}>
+    <Pressable accessible={false} style={[styles.row, containerStyle]} onPress={onPress}>
       <View {...identified('notification_setting_container')} style={styles.texts}>
         <Text testID="notification_setting_title" style={styles.title}>
           {title}
@@ -38,6 +38,6 @@ export function SettingNotificationCard({
         )}
       </View>
       <Switch value={isSwitchEnabled} onPress={onPress} testID={testID} />
-    </View>
+    </Pressable>
   );
 }

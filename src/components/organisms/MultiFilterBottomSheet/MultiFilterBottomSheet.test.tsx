@@ -112,6 +112,10 @@ test("a screen's preset and switches are what clearing returns to", () => {
   fireEvent.press(chipRow().getByText('This month'));
   press('accordion_2', 'vw_Stock_switch_btn_off');
   expect(screen.getByTestId('vw_Stock_switch_btn_on')).toBeTruthy();
+  // Its words turn it too: off, and on again.
+  press('notification_setting_title');
+  expect(screen.getByTestId('vw_Stock_switch_btn_off')).toBeTruthy();
+  press('notification_setting_title');
   expect(chips()).toEqual(['Newest']);
   fireEvent.press(screen.getByText('Clear'));
   press('accordion_2');

@@ -55,11 +55,12 @@ function OfferTag(props: ProductDiscountLabelsProps) {
     : getDiscountTitle(promotion, language);
 
   if (title && !isBrowseOnly(props.permission)) {
-    const ground = hasGifts ? styles.green : promotion?.bXgYPoints?.promo && styles.violet;
+    // The layered tag has its owner's colour, whatever else the product earns.
+    const ground = !props.isLayeredPromo && (hasGifts ? styles.green : promotion?.bXgYPoints?.promo && styles.violet);
     return (
       <RewardPointsLabel
         title={title}
-        isCheckIcon={hasGifts}
+        isCheckIcon={ground === styles.green}
         // A long message must not cover the picture; the product's own page has room for it.
         numberOfLines={props.isProductProof ? undefined : 2}
         style={[styles.tag, ground, rewardPointStyle]}

@@ -13,6 +13,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { namedTexts } from '@/testing/namedTexts';
 import { setMarket } from '@/testing/setMarket';
 import { shownTexts } from '@/testing/shownTexts';
+import { color } from '@/theme';
 
 import { ProductInfoCard } from './ProductInfoCard';
 
@@ -80,6 +81,19 @@ test('the tag of a choice of gifts gets its check mark when the basket has earne
   expect(mark()).toBeNull();
   act(() => store.dispatch(updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 5 })));
   expect(mark()).not.toBeNull();
+});
+
+test('the layered tag is written in dark, also on a product that earns points', () => {
+  const discount = { promotion: { layered, bXgYPoints: says('Points') } };
+  const labels = { discount, translate, currentLanguageCode: 'en' };
+  show(
+    <>
+      <ProductDiscountLabels {...labels} />
+      <ProductDiscountLabels {...labels} isLayeredPromo />
+    </>,
+  );
+  expect(screen.getByText('Points')).toHaveStyle({ color: color._WHITE });
+  expect(screen.getByText('Up to 15%')).not.toHaveStyle({ color: color._WHITE });
 });
 
 describe('prices', () => {

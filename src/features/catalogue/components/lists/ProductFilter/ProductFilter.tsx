@@ -60,7 +60,6 @@ export function ProductFilter(props: ProductFilterProps) {
             showButtonTitle={showTitle}
             btnSubmitDisabled={!props.didAnyChange}
             handleShowResultsClick={props.handleShowProducts}
-            btnStyle={styles.show}
             testID="vw_filter_footer"
           />
         </View>

@@ -7,5 +7,4 @@ export const styles = StyleSheet.create({
   close: { fontSize: share(6), color: color._BLACK },
   sortRow: { paddingHorizontal: 0 },
   sortLine: { marginHorizontal: 0 },
-  show: { width: share(58) },
 });

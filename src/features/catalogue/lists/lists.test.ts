@@ -62,7 +62,7 @@ test.each([
     { id: 'd', displayName: 'Aa', netPriceValue: 1, displayOrder: 1, outStock: true },
     { id: 'a', displayName: 'Ab', netPriceValue: 2 },
     { id: 'b', displayName: 'alpha', netPriceValue: 4, displayOrder: 3 },
-    { id: 'c', displayName: null, netPriceValue: 5, displayOrder: 2 },
+    { id: 'c', displayName: '', netPriceValue: 5, displayOrder: 2 },
     { id: 'e', displayName: 'Beta', netPriceValue: 3, displayOrder: 4 },
   ]);
   expect(ids(GetSortedProducts(sortType, products))).toBe(sorted);

@@ -3,10 +3,7 @@ import { GetSortedProductsWithOutStock } from '@/pricing/products/stockOrder';
 import type { OrderProduct } from '@/pricing/products/types';
 import { SortType } from '@/utils/sortType';
 
-type Sortable = Pick<OrderProduct, 'displayOrder' | 'netPriceValue'> & {
-  displayName: string | null;
-  outStock?: boolean | null;
-};
+type Sortable = Pick<OrderProduct, 'displayName' | 'displayOrder' | 'netPriceValue'> & { outStock?: boolean | null };
 type Comparison = (one: Sortable, other: Sortable) => number;
 
 /** Letter by letter, whatever the language. Products without a name come last in both directions. */
@@ -14,8 +11,7 @@ const byName =
   (direction: 1 | -1): Comparison =>
   ({ displayName: one }, { displayName: other }) => {
     if (one === other) return 0;
-    if (one === null) return 1;
-    if (other === null) return -1;
+    if (!one || !other) return one ? -1 : 1;
     return one < other ? -direction : direction;
   };
 

@@ -1,5 +1,5 @@
 import { CountrySiteId, type Market } from '@/config/markets';
-import { updateCartAction } from '@/features/basket/actions';
+import { updateCartAction, updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
 import { noSummary } from '@/features/basket/initialState';
 import { item, run, shop } from '@/features/basket/testShop';
 import type { Store, StoreLocation } from '@/features/session/types';
@@ -127,6 +127,10 @@ test.each<[Market, string[]]>([
   expect(written.map(({ title, value }) => `${title.replace(/^\w+?_/, '')} ${value}`)).toEqual(rows);
 });
 
-test('a part of a split order counts its free goods', () => {
-  expect(splitOrderParts(basketOf({ crisps: 1, cola: 4 })).map(({ quantity }) => quantity)).toEqual([1, 6]);
+test('a part of a split order counts its free goods, and has the one that was chosen', () => {
+  const selectedFreeProducts = [{ product: { id: 'nuts', quantity: 1 }, freeProductQty: 1, promoId: 'choice' }];
+  const choice = updateFreeProductsFromYListPromotionCartAction({ selectedFreeProducts });
+  const parts = splitOrderParts(run(basketOf({ crisps: 5, cola: 4 }), choice));
+  expect(parts.map(({ quantity }) => quantity)).toEqual([6, 6]);
+  expect(parts.map(({ freeProducts }) => freeProducts.map(({ product }) => product.id))).toEqual([['nuts'], []]);
 });

@@ -4,6 +4,7 @@ import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import type { ProductCartState, SummaryDataValues, SummaryValues } from '@/features/basket/types';
 import type { Warehouse } from '@/features/orders/placing/types';
+import { allFreeGoods } from '@/pricing/basket/summaryParts';
 import type { CartPricing, CartProduct } from '@/pricing/basket/types';
 import type { MoneyText } from '@/pricing/products/types';
 import { GetTotalFreeProductsByProduct } from '@/pricing/promotions/freeGoods';
@@ -52,21 +53,26 @@ export interface SplitOrderPart {
   orderType: keyof typeof SplitOrderType;
   type: Warehouse;
   data: CartProduct[];
+  /** Those that the store has chosen included. */
   freeProducts: FreeProduct[];
   summary: SummaryValues;
   /** Free goods included. */
   quantity: number;
 }
 
-const contentOf = ({ cartproducts, freeProducts }: CartPricing, { checkoutSummary }: SummaryDataValues) => ({
-  data: cartproducts,
-  freeProducts,
-  summary: checkoutSummary,
-  quantity:
-    GetTotal(cartproducts, 'quantity') +
-    GetTotalFreeProductsByProduct(cartproducts) +
-    GetTotal(freeProducts, 'freeProductQty'),
-});
+function contentOf(priced: CartPricing, { checkoutSummary }: SummaryDataValues) {
+  const { cartproducts } = priced;
+  const freeProducts = allFreeGoods(priced);
+  return {
+    data: cartproducts,
+    freeProducts,
+    summary: checkoutSummary,
+    quantity:
+      GetTotal(cartproducts, 'quantity') +
+      GetTotalFreeProductsByProduct(cartproducts) +
+      GetTotal(freeProducts, 'freeProductQty'),
+  };
+}
 
 export const splitOrderParts = (basket: ProductCartState): SplitOrderPart[] => [
   {

@@ -150,7 +150,7 @@ export const sentences = {
     'Best served cold. Sells fastest from the fridge near the door. Keep out of the sun.|Se disfruta mejor bien fría. Se vende más rápido en el refrigerador junto a la entrada. Proteger del sol.|Najlepiej smakuje na zimno. Najszybciej sprzedaje się z lodówki przy wejściu. Chronić przed słońcem.|Melhor bem fresca. Vende mais depressa no expositor frio junto à entrada. Proteger do sol.|Se servește rece. Se vinde cel mai repede din frigiderul de la intrare. A se feri de soare.|Вкуснее охлаждённым. Быстрее всего продаётся из холодильника у входа. Беречь от солнца.|อร่อยที่สุดเมื่อแช่เย็น ขายเร็วจากตู้แช่ใกล้ประตู เก็บให้พ้นแสงแดด|Soğuk içiniz. En hızlı girişteki dolaptan satılır. Güneşten koruyun.|冰镇后口感更佳，放在门口冷柜里卖得最快。请避免阳光直射。',
   ),
   tryThis: inLanguages(
-    'Try something new|Prueba algo nuevo|Wypróbuj nowość|Experimente a novidade|Încearcă ceva nou|Попробуйте новинку|ลองสินค้าใหม่|Yeni bir şey deneyin|试试新品',
+    'Try something new|Prueba algo nuevo|Wypróbuj nowość|Prove a novidade|Încearcă ceva nou|Попробуйте новинку|ลองสินค้าใหม่|Yeni bir şey deneyin|试试新品',
   ),
   sellsNearby: inLanguages(
     'Stores near you sell it well.|Se vende muy bien en tiendas cerca de ti.|Dobrze sprzedaje się w sklepach w Twojej okolicy.|Vende bem nas lojas perto de si.|Se vinde bine în magazinele din zona ta.|Хорошо продаётся в магазинах рядом с вами.|ร้านค้าใกล้คุณขายดี|Yakınınızdaki mağazalarda çok satıyor.|您附近的店铺都卖得很好。',

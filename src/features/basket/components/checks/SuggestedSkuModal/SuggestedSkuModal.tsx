@@ -34,7 +34,7 @@ function Pitch({ data }: Pick<SuggestedSkuModalProps, 'data'>) {
           <Text numberOfLines={1} style={styles.slogan}>
             {data.skuDesc}
           </Text>
-          <Text numberOfLines={4} style={styles.heading}>{`${data.displayName} ${data.displaySize ?? ''}`}</Text>
+          <Text numberOfLines={4} style={styles.heading}>{`${data.displayName} ${unbroken(data.displaySize)}`}</Text>
         </View>
         <View {...identified('vw_dont_miss_out_image_container')}>
           <FastImage imagePath={data.imageUrl} imageWrapperStyle={styles.largePicture} testID="fast_image" />

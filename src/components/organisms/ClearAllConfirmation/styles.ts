@@ -70,7 +70,8 @@ export const buttons = StyleSheet.create({
   outlinedText: { color: color._0073DA },
   red: { borderColor: color._DA291C },
   redText: { color: color._DA291C },
-  wide: { width: share(80) },
+  /** A little narrower than the scroll view, which cuts off what touches its edge. */
+  wide: { width: share(79) },
   aboveNext: { marginBottom: shareOfHeight(2) },
 });
 

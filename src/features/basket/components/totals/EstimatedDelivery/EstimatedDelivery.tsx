@@ -22,7 +22,7 @@ export function EstimatedDelivery(props: EstimatedDeliveryProps) {
     <View testID="vw_estimated_delivery" style={[styles.row, props.style]}>
       <Icon type={Icon.Types.Feather} name="calendar" style={[styles.calendar, props.imageStyle]} />
       <Text style={[styles.label, props.propTextStyle]}>{title}</Text>
-      {!isMessage && <Dot />}
+      {!isMessage && !!date && <Dot />}
       <Text testID="txt_estimated_delivery_date" style={isMessage ? styles.label : styles.date}>
         {date}
       </Text>

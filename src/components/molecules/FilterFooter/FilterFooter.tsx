@@ -37,14 +37,16 @@ export function FilterFooter({
   return (
     <View testID="vw_filterButtonBox" style={[styles.bar, buttonContainerStyle]}>
       {!isHideClearAllButton && (
-        <Button
-          isTextButton
-          title={clearButtonTitle}
-          disabled={btnClearDisabled}
-          onPress={() => handleClearAllClick?.()}
-          textStyle={[styles.clear, btnClearDisabled && styles.clearDisabled, clearButtonStyle]}
-          testID="btn_clear_filter"
-        />
+        <View style={styles.clearBox}>
+          <Button
+            isTextButton
+            title={clearButtonTitle}
+            disabled={btnClearDisabled}
+            onPress={() => handleClearAllClick?.()}
+            textStyle={[styles.clear, btnClearDisabled && styles.clearDisabled, clearButtonStyle]}
+            testID="btn_clear_filter"
+          />
+        </View>
       )}
       <ButtonRightArrow
         title={showButtonTitle}
@@ -52,7 +54,7 @@ export function FilterFooter({
         hideShadow={btnSubmitDisabled}
         onPress={() => handleShowResultsClick?.()}
         style={[styles.submit, btnStyle]}
-        touchableOpacityStyle={styles.submitBox}
+        touchableOpacityStyle={isHideClearAllButton ? styles.submitBox : styles.submitBesideClear}
         titleContainerStyle={styles.submitTitleBox}
         titleStyle={styles.submitText}
         touchableOpacityTestID={testID}

@@ -14,11 +14,14 @@ export const styles = StyleSheet.create({
     borderTopColor: theme.LANGUAGE_SELECTOR_SEPARATOR_COLOR,
     backgroundColor: theme.SECONDARY_COLOR,
   },
-  clear: { fontFamily: SourceSansProSemiBold, letterSpacing: 0, color: color._0073DA },
+  // It breaks into lines before the other button's text is cut.
+  clearBox: { flexShrink: 1 },
+  clear: { fontFamily: SourceSansProSemiBold, letterSpacing: 0, textAlign: 'left', color: color._0073DA },
   clearDisabled: { color: color._89959F },
   // A long title widens the button before it is cut.
   submit: { minWidth: share(50), paddingHorizontal: share(5) },
   submitBox: { flexShrink: 1 },
+  submitBesideClear: { flexShrink: 0, maxWidth: share(67) },
   submitTitleBox: { flex: undefined, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   submitText: { fontSize: share(4.25) },
 });

@@ -6,7 +6,7 @@ import { OverlayBox } from '@/components/atoms/OverlayBox';
 import { Text } from '@/components/atoms/Text';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { Translations } from '@/translations/useTranslation';
-import { sanitizeDisplayValue } from '@/utils/texts';
+import { sanitizeDisplayValue, unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -34,7 +34,9 @@ export function RemoveProductConfirmation({
         <FastImage imagePath={data?.imageUrl} imageWrapperStyle={styles.picture} />
         <Text style={styles.question}>
           {`${translate.BasketView_product_remove_msg} `}
-          <Text style={styles.product}>{`${sanitizeDisplayValue(data?.displayName)} ${data?.displaySize ?? ''}`}</Text>
+          <Text
+            style={styles.product}
+          >{`${sanitizeDisplayValue(data?.displayName)} ${unbroken(data?.displaySize)}`}</Text>
           {` ${translate.BasketView_remove_from_basket_msg}`}
         </Text>
         <View style={styles.buttons}>

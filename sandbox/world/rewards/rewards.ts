@@ -1,3 +1,4 @@
+import { roundSum } from '@sandbox/world/catalogue/marketTerms';
 import { picture } from '@sandbox/world/content/picture';
 import { byLocale, written } from '@sandbox/world/languages';
 import type { RewardOrder } from '@sandbox/world/orders/orders';
@@ -47,7 +48,7 @@ export interface Rewards {
   settings: { PointsPerCurrencyUnit: number; maxRedeemableCurrency: number; maxRedeemableRewardPercent: number };
 }
 
-interface Design extends Partial<Pick<Reward, 'stock' | 'taxRate' | 'value' | 'codeStyle'>> {
+interface Design extends Partial<Pick<Reward, 'stock' | 'taxRate' | 'codeStyle'>> {
   quota?: number;
   title: keyof typeof titles;
   kind: keyof typeof describedAs;
@@ -55,6 +56,8 @@ interface Design extends Partial<Pick<Reward, 'stock' | 'taxRate' | 'value' | 'c
   drawing: string;
   /** Its length, width and height, and its weight. */
   measures?: readonly [string, string];
+  /** Of cash, in euros. */
+  value?: number;
 }
 
 const describedAs = {
@@ -109,8 +112,8 @@ const everywhere: readonly Design[] = [
 ];
 
 const cash: readonly Design[] = [
-  { title: 'cash', kind: 'Cash', points: 200, value: 20, drawing: 'reward-card' },
-  { title: 'bigCash', kind: 'Cash', points: 500, value: 50, drawing: 'reward-card' },
+  { title: 'cash', kind: 'Cash', points: 200, value: 2, drawing: 'reward-card' },
+  { title: 'bigCash', kind: 'Cash', points: 500, value: 5, drawing: 'reward-card' },
 ];
 
 const bonus: readonly Design[] = [
@@ -148,7 +151,7 @@ function createReward(market: Market, id: number, design: Design): Reward {
     thumbnailImage: picture(design.drawing),
     showOnHomePage: true,
     points,
-    value,
+    value: value && roundSum(market, value),
     stock,
     quota: design.quota ? { units: design.quota, taken: new Map() } : undefined,
     codeStyle: design.codeStyle,

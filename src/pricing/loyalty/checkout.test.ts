@@ -125,7 +125,7 @@ test.each<{
 
 test.each([
   [false, 1000, /^1,300 pts$/, /^300 pts$/],
-  [true, 1100, /^1,100 pts \+ 220\s\$$/, /^100 pts \+ 220\s\$$/],
+  [true, 1100, /^1,100 pts \+ 220\u00a0\$$/, /^100 pts \+ 220\u00a0\$$/],
   [true, 0, /^1,530\s\$$/, /^330\s\$$/],
 ])('the texts with the top-up %s and %i points', (enabled, balance, total, lastLine) => {
   const { totalAmountDisplay, lines } = GetCheckoutRewardPoints(bagOf(two), { ...on, enabled }, balance);

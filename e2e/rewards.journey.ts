@@ -128,6 +128,11 @@ test('the catalogue recovers from a failed first load, and no failure lets a bag
   await tap('vw_btn_showall_brands');
   await tap('RewardCatalog_redeem_now_btn_114');
   await tap('vw_RewardDetail_AddToBag_btn');
+  await tap('icon_close');
+  await tap('vw_RewardDetail_AddToBag_btn');
+  await page.getByTestId('rn_modal').waitFor(); // too few points for two
+  await page.keyboard.press('Escape');
+  await page.getByTestId('rn_modal').waitFor({ state: 'detached' });
 
   site.faults = [catalogueFails];
   await restart('RewardsCatalogue');

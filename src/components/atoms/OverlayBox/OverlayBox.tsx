@@ -7,13 +7,15 @@ interface OverlayBoxProps {
   show?: boolean;
   /** Of the box round the children. */
   overlayStyle?: StyleProp<ViewStyle>;
+  /** The phone's back button. Without it, nothing but the caller's `show` takes the children away. */
+  onBack?: () => void;
   children?: ReactNode;
 }
 
-/** Lays its children over the dimmed screen. Nothing but the caller's `show` takes them away. */
-export function OverlayBox({ show = false, overlayStyle, children }: OverlayBoxProps) {
+/** Lays its children over the dimmed screen. */
+export function OverlayBox({ show = false, overlayStyle, onBack, children }: OverlayBoxProps) {
   return (
-    <Modal visible={show} transparent statusBarTranslucent animationType="fade">
+    <Modal visible={show} transparent statusBarTranslucent animationType="fade" onRequestClose={() => onBack?.()}>
       <View style={styles.overlay}>
         <View style={[styles.box, overlayStyle]}>{children}</View>
       </View>

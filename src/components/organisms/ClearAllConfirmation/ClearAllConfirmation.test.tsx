@@ -39,8 +39,12 @@ test.each<[Market, ClearAllConfirmationProps, { bin: boolean; own: boolean; clos
   ['Chile', { renderIcon, iconName: 'warning' }, { bin: false, own: true, close: false }],
 ])('%s shows %j with %j', (market, props, { bin, own, close }) => {
   setMarket(market);
-  render(<ClearAllConfirmation show testID="x" {...props} />);
+  const onClose = jest.fn();
+  render(<ClearAllConfirmation show testID="x" onClose={onClose} {...props} />);
   expect(!!screen.queryByLabelText('red-clear-basket-icon')).toBe(bin);
   expect(!!screen.queryByText('own icon')).toBe(own);
   expect(!!screen.queryByTestId('img_close_x')).toBe(close);
+  // The phone's back button does what the cross does.
+  fireEvent(screen.getByTestId('clear_all_popup_container_x'), 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(close ? 1 : 0);
 });

@@ -14,18 +14,19 @@ import { Description } from './Description';
 import { styles } from './styles';
 import type { ClearAllConfirmationProps } from './types';
 
-/** A question or message on a card over the screen. The caller's `show` alone opens and closes it. */
+/** A question or message on a card over the screen. The caller's `show` alone opens and closes it; back does what its cross does. */
 export function ClearAllConfirmation(props: ClearAllConfirmationProps) {
   const { show = false, testID = '', onClose } = props;
   const isColumn = useLocalFeatureFlag().isColumnStyleClearBasketModal || !!props.isColumn;
   const hasOwnClose = isColumn && !!props.primaryBtnTitle;
+  const hasClose = hasOwnClose || (!!props.closeIconType && !!props.closeIconName);
 
   return (
-    <OverlayBox show={show}>
+    <OverlayBox show={show} onBack={hasClose ? onClose : undefined}>
       <View {...identified(`clear_all_popup_container_${testID}`)} style={[styles.card, props.mainContainerStyle]}>
         <ScrollView bounces={false}>
           <View style={styles.closeRow}>
-            {(hasOwnClose || (!!props.closeIconType && !!props.closeIconName)) && (
+            {hasClose && (
               <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={() => onClose?.()}>
                 <Icon<string>
                   type={hasOwnClose ? Icon.Types.AntDesign : props.closeIconType}

@@ -168,7 +168,6 @@ function Popups({ Translate, getStoreSelectorDrawer: picker, ...transfer }: Tran
       <ConfirmationModalPopup
         visible={transfer.showConfirmationPopUp}
         onCloseModal={transfer.closeConfirmationModal}
-        onRequestClose={transfer.closeConfirmationModal}
         headerText={Translate.Profile_points_transferred_success}
         imgSourceUrl={getAppImagesById(AppImagesId.TransferPointsImage) ?? undefined}
         richText

@@ -24,7 +24,6 @@ export function SuccessPopup({ visible, isFreeGood, ...content }: RewardSuccessM
       buttonWithLeftArrow={isFreeGood}
       cancelBtnStyle={isFreeGood && styles.outlined}
       onCloseModal={content.handleCrossBtnClick}
-      onRequestClose={content.handleCrossBtnClick}
       // Who follows one voucher's link comes back for the next.
       enableAppStatesBackgroundHandling={false}
       testID="place_reward_ConfirmationModalPopup"

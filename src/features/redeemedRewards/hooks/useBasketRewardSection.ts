@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { permissions } from '@/config/constants/stores';
 import { ContentTag } from '@/config/content/contentTags';
 import { useContent } from '@/content/useContent';
 import type { FreeGoodReward } from '@/features/orders/types';
@@ -13,6 +14,7 @@ export function useBasketRewardSection(rewardProducts: readonly FreeGoodReward[]
   const lines = useAppSelector(state => state.productCart.cartProducts.cartproducts);
   const balance = useBalance();
   const canTrade = useAppSelector(state => isQelProductAvailable(state.reward.rewards ?? [], balance));
+  const hasPoints = useAppSelector(state => state.store.storeType !== permissions.DO);
   const [content] = useContent().handleContentData(ContentTag.REDEEMED_PRODUCT_AVAILABLE_ID) ?? [];
   const basketRewardProducts = useMemo(() => (lines ?? []).map(line => line.product).filter(isFreeGood), [lines]);
 
@@ -21,6 +23,8 @@ export function useBasketRewardSection(rewardProducts: readonly FreeGoodReward[]
     rewardProductsAvailableCount: getRewardProductsAvailableCount(rewardProducts, basketRewardProducts),
     redeemedProductAvailableImageUrl: content?.images?.[0]?.image,
     totalRewardPoints: balance,
+    /** Stores that only order have no tab to spend them on. */
+    hasPoints,
     canTrade,
   };
 }

@@ -22,7 +22,8 @@ interface BasketRewardSectionProps {
 
 /** The basket's section for redeemed products, which travel with the order. */
 export function BasketRewardSection({ rewardProducts, translate, testID = '' }: BasketRewardSectionProps) {
-  const { basketRewardProducts, totalRewardPoints, canTrade, ...available } = useBasketRewardSection(rewardProducts);
+  const { basketRewardProducts, totalRewardPoints, hasPoints, canTrade, ...available } =
+    useBasketRewardSection(rewardProducts);
   const { currentLanguageCode } = useLanguage();
   const { pointFormat } = useCurrencyFormatter();
   const { handleTradePointsClick } = useTradePoints();
@@ -52,18 +53,20 @@ export function BasketRewardSection({ rewardProducts, translate, testID = '' }: 
           testID="basket_reward_section"
         />
       )}
-      <RewardPointCard
-        type={1}
-        translate={translate}
-        totalRewardPoints={totalRewardPoints}
-        pointFormat={pointFormat}
-        buttonTitle={translate.Free_Goods_Trade_Button_Text}
-        onPressTradePointsClick={handleTradePointsClick}
-        hideTradePointsBtn={!!hint}
-        subTitle={hint}
-        subTitleStyle={styles.hint}
-        cardStyle={styles.points}
-      />
+      {hasPoints && (
+        <RewardPointCard
+          type={1}
+          translate={translate}
+          totalRewardPoints={totalRewardPoints}
+          pointFormat={pointFormat}
+          buttonTitle={translate.Free_Goods_Trade_Button_Text}
+          onPressTradePointsClick={handleTradePointsClick}
+          hideTradePointsBtn={!!hint}
+          subTitle={hint}
+          subTitleStyle={styles.hint}
+          cardStyle={styles.points}
+        />
+      )}
     </View>
   );
 }

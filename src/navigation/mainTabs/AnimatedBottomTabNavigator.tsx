@@ -30,7 +30,6 @@ export function AnimatedBottomTabNavigator() {
 
   return (
     <View testID="vw_tab_navigator" style={styles.navigator}>
-      <CatalogueLoading ref={catalogue} />
       <Tabs.Navigator
         initialRouteName={stackViews.homeTab}
         screenOptions={screenOptions}
@@ -58,6 +57,8 @@ export function AnimatedBottomTabNavigator() {
           />
         ))}
       </Tabs.Navigator>
+      {/* Last, so that what the first page asks for goes out before the catalogue, which takes the longest. */}
+      <CatalogueLoading ref={catalogue} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { SafeView } from '@/components/atoms';
@@ -25,6 +25,8 @@ const notifications = { enabled: true, callApi: true };
 /** Where a signed-in shopkeeper arrives. Each section loads and shows what is its own. */
 export const HomeView = memo(function HomeView() {
   const { isPrivacyPolicyFooterVisible, isWhatsAPPEnabled } = useHome();
+  // What lies below the first screen, and what opens by itself, waits until that one shows.
+  const isSeen = useDeferredValue(true, false);
 
   return (
     <SafeView style={styles.screen}>
@@ -44,17 +46,25 @@ export const HomeView = memo(function HomeView() {
         <RewardPointsSection />
         <SuggestedOrderBannerItem />
         <AnnouncementItem />
-        <PromotionItemWrapper />
-        <ProductItem />
-        <RewardItem />
-        {!isWhatsAPPEnabled && <HelplineCard />}
-        <PrivacyPolicyFooter />
+        {isSeen && (
+          <>
+            <PromotionItemWrapper />
+            <ProductItem />
+            <RewardItem />
+            {!isWhatsAPPEnabled && <HelplineCard />}
+            <PrivacyPolicyFooter />
+          </>
+        )}
       </ScrollView>
-      <WelcomeDiscountModal />
-      <WrapperSurveyModal />
-      <WrapperTargetCompleteModal />
-      <HomeItems />
-      <WrapperBonusRewardsModal />
+      {isSeen && (
+        <>
+          <WelcomeDiscountModal />
+          <WrapperSurveyModal />
+          <WrapperTargetCompleteModal />
+          <HomeItems />
+          <WrapperBonusRewardsModal />
+        </>
+      )}
     </SafeView>
   );
 });

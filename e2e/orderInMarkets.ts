@@ -50,7 +50,15 @@ async function payByCard(page: Page) {
   await shown(page, 'place_order_button').last().click();
 }
 
-test.each(markets)('in %s basket, checkout, request and history agree on what an order costs', async market => {
+/** A journey for every third market: three files of them run side by side. */
+export function orderInMarkets(first: 0 | 1 | 2) {
+  test.each(markets.filter((_, place) => place % 3 === first))(
+    'in %s basket, checkout, request and history agree on what an order costs',
+    order,
+  );
+}
+
+async function order(market: Market) {
   const { isNet, asksSurvey, paysByCard, listsInvoices, era } = habits[market];
   const { page, site } = await openSignedIn({ market, before: withoutSuggestedOrders });
   if (asksSurvey) await page.getByTestId('btn_CloseBtn').click();
@@ -82,4 +90,4 @@ test.each(markets)('in %s basket, checkout, request and history agree on what an
   await shown(page, 'btn_header_right').click();
   await page.getByTestId(`${yourOrders}_account_menu_row_section`).click();
   expect(await amountIn(page.getByTestId('txt_order_amount').first())).toBe(inBasket);
-});
+}

@@ -1,0 +1,3 @@
+import { orderInMarkets } from './orderInMarkets';
+
+orderInMarkets(0);

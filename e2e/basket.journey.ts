@@ -46,7 +46,6 @@ test('in Spain a basket grows past its minimum and takes its gifts and the sugge
   await page.getByTestId('btn_GoToBasket').click();
   await checkoutOpens(page);
 
-  await page.waitForTimeout(1500); // until the device has kept the basket
   await page.reload();
   await page.getByTestId('BasketTab').click();
   expect(await quantityOf(page, 'crisps-chili-130').inputValue()).toBe('1');

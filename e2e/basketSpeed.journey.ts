@@ -73,4 +73,4 @@ test('a plus on a long basket shows on a slow phone too, and says how soon', asy
   await reportPlus(page, 'on a result', results);
   await results.getByTestId('pic_redirect_to_proof').first().click();
   await reportPlus(page, "on a product's page", shown(page, 'scv_product_proof'));
-}, 120_000);
+});

@@ -4,6 +4,8 @@ import type { Page } from 'playwright-core';
 
 import { ProductsType } from '@/pricing/basket/warehouses';
 
+import { atLeisure } from './openApp';
+
 /** Screens stay mounted behind the one in front. */
 export const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
 
@@ -15,6 +17,7 @@ export const badge = (page: Page, pieces: number) =>
 export async function addToBasket(page: Page, key: string, quantity: number) {
   const { id, subCategoryId, category } = articleOf(key);
   await page.getByTestId('OrderTab').click();
+  await atLeisure(page);
   const type = shown(
     page,
     `btn_category_selection_card_${categories[category].type === ProductsType.SNACKS ? 'snacks' : 'beverages'}`,

@@ -22,7 +22,6 @@ async function openAsOwnerOfMany(market: Market) {
   await page.getByTestId(`store_selection_option_${stores[0]?.storeId}`).click();
   await page.getByTestId('store_selection_next_step').click();
   await page.getByTestId('home_view_header').waitFor();
-  page.setDefaultTimeout(15_000);
   return { ...app, idOf: (name: string) => stores.find(store => store.name === name)?.storeId ?? '' };
 }
 

@@ -5,6 +5,8 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
 
+import { keepFailure } from './keepFailure';
+
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 let browser: Browser | undefined;
@@ -23,6 +25,8 @@ export async function openApp({ market, at = '', before }: Start) {
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const sandbox = await startSandbox({ app: { folder: process.env.APP_FOLDER ?? 'dist/web' } });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  // Only what never comes fails a journey, however busy the machine is.
+  context.setDefaultTimeout(60_000);
   const page = await context.newPage();
   const problems: string[] = [];
   // The cache of suggested orders knows none at first, and a browser logs each 404.
@@ -33,6 +37,8 @@ export async function openApp({ market, at = '', before }: Start) {
   });
   open.push({ sandbox, page, market, problems, expected });
   const site = sandbox.siteOf(market);
+  // A first sign-in earns points, and their popup would come over whatever the journey does by then.
+  for (const user of site.world.users) user.greetedStores = user.customer.contact.map(({ storeId }) => storeId);
   await before?.({ site, page });
   await page.goto(`${sandbox.address}/${market}/app/${at}`);
 
@@ -48,15 +54,29 @@ export async function openApp({ market, at = '', before }: Start) {
 }
 
 /** Closes what the test opened, and fails it for everything that went wrong unexpectedly. */
-export async function closeApps() {
+export async function closeApps(hasFailed: boolean) {
   const ended = open;
   open = [];
   for (const { sandbox, page, market, problems, expected } of ended) {
+    const site = sandbox.siteOf(market);
+    const unexpected = () => problems.filter(problem => !expected.some(text => text.test(problem)));
+    if (hasFailed || unexpected().length > 0) await keepFailure(page, site, problems);
     await page.context().close();
     await sandbox.stop();
-    const unknown = sandbox.siteOf(market).log.filter(entry => entry.status === 501);
+    const unknown = site.log.filter(entry => entry.status === 501);
     problems.push(...unknown.map(entry => `unknown request: ${entry.method} ${entry.path}`));
-    expect(problems.filter(problem => !expected.some(text => text.test(problem)))).toEqual([]);
+    expect(unexpected()).toEqual([]);
+  }
+}
+
+/** Until the app has loaded what it wants: an answer that brings a section pushes away what is about to be tapped. */
+export async function atLeisure(page: Page) {
+  const app = open.find(({ page: first }) => first.context() === page.context());
+  const log = app?.sandbox.siteOf(app.market).log ?? [];
+  for (let calm = 0; calm < 3; calm += 1) {
+    const last = log.at(-1);
+    await page.evaluate(() => new Promise(resolve => setTimeout(() => requestIdleCallback(resolve), 100)));
+    if (log.at(-1) !== last || log.some(({ status }) => status === undefined)) calm = -1;
   }
 }
 

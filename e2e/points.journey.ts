@@ -24,7 +24,6 @@ async function openHistory(market: Market, mobile: string) {
     await page.getByTestId('vw_points_row').first().waitFor();
   };
   await restart();
-  page.setDefaultTimeout(10_000);
   return { ...app, restart };
 }
 
@@ -88,12 +87,23 @@ test('a type is found beyond the first page, and a late page of an earlier perio
   await filterBy(page, 3, 'Redeemed rewards');
   await results(page, 2);
 
-  site.faults = [{ path: historyPath, kind: 'late', seconds: 4 }];
-  const late = page.waitForResponse(/offset=40/);
+  let answerLate = () => {};
+  const held = new Promise<void>(resolve => {
+    answerLate = resolve;
+  });
+  await page.route(/offset=40/, async route => {
+    const response = await route.fetch();
+    await held;
+    await route.fulfill({ response });
+  });
+  const [asked, late] = [page.waitForRequest(/offset=40/), page.waitForResponse(/offset=40/)];
   await filterBy(page, 3, 'Activities');
   await scrollTo(page, 9999);
-  site.faults = [];
+  await asked;
+  const ofThisMonth = page.waitForResponse(/date=/);
   await filterBy(page, 1, 'This month');
+  await ofThisMonth;
+  answerLate();
   await late;
   await page.waitForTimeout(300);
   expect(await page.getByText('Opening balance').count()).toBe(0);
@@ -124,9 +134,8 @@ test('the whole balance moves once, and neither a refused nor a failed transfer 
     await page.getByTestId('btn_transfer').click();
     await Promise.all([page.waitForResponse(/points\/transfer/), confirm.click()]);
     await closeError(page);
-    // Until the failure's own timer has ended, the next one raises no message.
-    await page.waitForTimeout(5000);
-    expect([await shown('txt_transfer_from'), await page.getByTestId('rn_modal').count()]).toEqual([balance, 0]);
+    await page.getByTestId('rn_modal').waitFor({ state: 'detached' });
+    expect(await shown('txt_transfer_from')).toBe(balance);
   }
 
   // Also when the balance can't be loaded afterwards.

@@ -8,7 +8,12 @@ import { signIn } from './signIn';
 const numberIn = (text = '') => Number(text.replace(/[^\d-]/g, ''));
 
 test("a store's points agree on screen, in the history and at the back end, whatever earns or spends them", async () => {
-  const { page, site } = await openApp({ market: 'Poland' });
+  const { page, site } = await openApp({
+    market: 'Poland',
+    before: ({ site: { world } }) => {
+      for (const user of world.users) user.greetedStores = [];
+    },
+  });
   const [store, otherStore] = site.world.users[1]?.customer.contact ?? [];
   if (!store || !otherStore) throw new Error('The second user has two stores.');
   const tap = (id: string | RegExp) => shown(page, id).last().click();
@@ -45,6 +50,7 @@ test("a store's points agree on screen, in the history and at the back end, what
   await signIn(page, '501234202');
   await tap(`store_selection_option_${store.storeId}`);
   await tap('store_selection_next_step');
+  await page.getByTestId('login_points_popup').getByTestId('touchable_text_container').click();
   const forSigningIn = 10;
   await expectBalance({ change: forSigningIn });
 
@@ -105,4 +111,4 @@ test("a store's points agree on screen, in the history and at the back end, what
   await tap('place_reward_Order_Button');
   await page.getByTestId('confirmation_modal_try_again').nth(1).click();
   await expectBalance({ change: -100 });
-}, 180_000);
+});

@@ -5,7 +5,7 @@ import type { Market } from '@/config/markets';
 
 import { badge, shown } from './fillBasket';
 import { landingPage } from './landmarks';
-import { openApp } from './openApp';
+import { atLeisure, openApp } from './openApp';
 import { signIn } from './signIn';
 
 const card = (page: Page, key: string) => shown(page, `vw_product_info_container_${productId(key)}`);
@@ -24,6 +24,8 @@ async function start(market: Market, owner = '101') {
 
 /** From a banner to the next one, with the mouse. */
 async function swipe(page: Page, from: number) {
+  await banner(page, from).waitFor();
+  await atLeisure(page);
   await banner(page, from).evaluate(element => element.scrollIntoView({ block: 'center', inline: 'nearest' }));
   const { y = 0 } = (await banner(page, from).boundingBox()) ?? {};
   await page.mouse.move(250, y);

@@ -3,11 +3,11 @@ import type { Site } from '@sandbox/serving/site';
 import type { Market } from '@/config/markets';
 
 import { addToBasket, shown } from './fillBasket';
-import { lastCode } from './landmarks';
-import { openApp } from './openApp';
+import { atRest, lastCode } from './landmarks';
+import { atLeisure, openApp } from './openApp';
 import { signIn } from './signIn';
 
-/** Signs in with 1,260 points, puts the reward into the bag and checks out. */
+/** Signs in with 1,250 points, puts the reward into the bag and checks out. */
 async function checkOut(market: Market, rewardId: number, prepare?: (site: Site) => void) {
   const app = await openApp({
     market,
@@ -20,13 +20,14 @@ async function checkOut(market: Market, rewardId: number, prepare?: (site: Site)
     },
   });
   const { page, site } = app;
-  page.setDefaultTimeout(15_000);
   const customer = site.world.users[0]?.customer;
   const tap = (id: string | RegExp) => shown(page, id).last().click();
   const codeField = page.getByTestId('txt_default_number_input_field_code');
   let codesUsed = 0;
 
   await signIn(page, customer?.phone ?? '');
+  await page.getByTestId('home_view_header').waitFor();
+  await atLeisure(page);
   await tap(`redeem_now_btn_${rewardId}`);
   await tap('vw_RewardDetail_AddToBag_btn');
   await tap('vw_checkout_btn');
@@ -43,7 +44,8 @@ async function checkOut(market: Market, rewardId: number, prepare?: (site: Site)
     async enterCode() {
       while (site.outbox.length === codesUsed) await page.waitForTimeout(50);
       codesUsed = site.outbox.length;
-      await page.waitForTimeout(400); // until the dialog before it has faded
+      await page.waitForTimeout(400); // until the dialog before it begins to fade
+      await atRest(page);
       await codeField.fill(lastCode(site));
       await tap(/^pop_verify_default_(number)?_btn_verify$/);
     },
@@ -89,12 +91,12 @@ test('a gift goes to a new address, once for a double tap, and then stands in th
       }),
     },
   ]);
-  expect(balance()).toBe(960);
+  expect(balance()).toBe(950);
 
   await leavePopup(0);
   await page.getByTestId('vw_reward_history_list').getByText('Backpack').waitFor();
   await tap('btn_header_left');
-  await shown(page, 'total_reward_points_number').last().getByText('960').waitFor();
+  await shown(page, 'total_reward_points_number').last().getByText('950').waitFor();
   await shown(page, 'txt_no_product_text').last().waitFor();
 });
 
@@ -153,7 +155,7 @@ test('cash goes to a beneficiary, who was removed and brought back', async () =>
     beneficiaryIdNumber: '52123456',
   };
   expect(orders()).toMatchObject([{ vendorId: 'Punto Cerca', totalPoints: 200, beneficiary }]);
-  expect(balance()).toBe(1060);
+  expect(balance()).toBe(1050);
 });
 
 test('another number counts after two codes, and only when the account has taken it', async () => {
@@ -185,7 +187,7 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
     'Turkey',
     107,
     ({ world }) => {
-      Object.assign(world.users[0]?.customer.contact[0] ?? {}, { points: 240 });
+      Object.assign(world.users[0]?.customer.contact[0] ?? {}, { points: 250 });
     },
   );
   const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
@@ -252,7 +254,7 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
   ]);
   expect(balance()).toBe(0);
   await see(/R&B\*RW\d{4}-11\*/);
-}, 120_000);
+});
 
 test('an order of what has just sold out says so, and keeps bag and points', async () => {
   const { page, site, tap, see, acceptTerms, orders, balance } = await checkOut('Portugal', 109);
@@ -264,7 +266,7 @@ test('an order of what has just sold out says so, and keeps bag and points', asy
   await shown(page, 'vw_flatlist_rewards_cat').waitFor();
   await shown(page, 'txt_total_product_text').last().waitFor();
   expect(orders()).toMatchObject([{ totalPoints: 500 }]);
-  expect(balance()).toBe(1260);
+  expect(balance()).toBe(1250);
 });
 
 test('a redeemed product waits in the basket as a free good', async () => {

@@ -5,7 +5,7 @@ import type { Market } from '@/config/markets';
 
 import { addToBasket, openCheckout, shown } from './fillBasket';
 import { closeError, lastCode } from './landmarks';
-import { openApp } from './openApp';
+import { atLeisure, openApp } from './openApp';
 import { signIn } from './signIn';
 
 const catalogueFails = { path: 'main/rewards', kind: 'fail', status: 500 } as const;
@@ -13,7 +13,6 @@ const catalogueFails = { path: 'main/rewards', kind: 'fail', status: 500 } as co
 async function signedIn(market: Market, owner = 101, prepare?: (site: Site) => void) {
   const app = await openApp({ market, before: ({ site }) => prepare?.(site) });
   const { page, site } = app;
-  page.setDefaultTimeout(15_000);
   const customer = site.world.users.map(user => user.customer).find(({ phone }) => phone?.endsWith(String(owner)));
   await signIn(page, customer?.phone ?? '');
   if (owner === 202 || owner === 950) {
@@ -23,11 +22,11 @@ async function signedIn(market: Market, owner = 101, prepare?: (site: Site) => v
     await page.getByTestId('store_selection_next_step').click();
   }
   await page.getByTestId('RewardsTab').waitFor();
+  await atLeisure(page);
   return {
     ...app,
     tap: (id: string | RegExp) => shown(page, id).first().click(),
     async restart(screen?: string) {
-      await page.waitForTimeout(1500); // until the device has kept the state
       await page.goto(`${page.url().split('?')[0]}${screen ? `?link=dalveroconsumer://app/${screen}` : ''}`);
     },
   };
@@ -104,8 +103,6 @@ test('a change of store over a filtered catalogue brings the whole catalogue of 
 
   const owner = site.world.users.find(({ customer }) => customer.phone.endsWith('202'));
   const other = owner?.customer.contact[1]?.storeId ?? '';
-  // Without the popup of the points for logging in, after which the screen gains the focus anew.
-  owner?.greetedStores.push(other);
   site.log = [];
   await shown(page, 'test-onPickerClick').last().click();
   await tap(`store_selection_option_${other}`);
@@ -137,7 +134,6 @@ test('the catalogue recovers from a failed first load, and no failure lets a bag
   site.faults = [catalogueFails];
   await restart('RewardsCatalogue');
   await closeError(page);
-  await page.waitForTimeout(5000); // so long a further error counts as the same one
   await tap('vw_reward_bag');
   await tap('vw_checkout_btn');
   await closeError(page);

@@ -73,7 +73,7 @@ test('a search in a large catalogue shows on a slow phone too, says how soon, an
   await timeOfSearch(page, 'co');
   expect(await offset()).toBe(0);
   expect(await shown(page, 'pressable-back-to-top-icon').count()).toBe(0);
-}, 120_000);
+});
 
 test('a search among many notifications shows on a slow phone too, and says how soon', async () => {
   const { page } = await openApp({
@@ -93,4 +93,4 @@ test('a search among many notifications shows on a slow phone too, and says how 
   await page.getByTestId('btn_header_bell_right').click();
   await page.getByTestId('vw_notificationList_container').getByTestId('btn_header_Search_right').click();
   await reportSearches(page, 'A search among 1,000 notifications', ['v', 'pro', 'ped', 'punt', 'a', 'recomp']);
-}, 120_000);
+});

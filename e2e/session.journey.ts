@@ -58,12 +58,11 @@ test('the next user of a phone stays who it is when the session is renewed', asy
   await signIn(page, '501234101');
   await mainTabs(page).waitFor();
   await signOut(page);
-  const { settings } = site.world.identity;
-  settings.tokenLifetime = 3;
   await signIn(page, { mobile: '501234303', remembered: '501234101' });
   await mainTabs(page).waitFor();
-  await page.waitForTimeout(settings.tokenLifetime * 1000);
-  settings.tokenLifetime = 3600;
+  // Two hours later the token has run out.
+  site.world.identity.settings.tokenLifetime = 3 * 3600;
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
   await page.reload();
   await mainTabs(page).waitFor();
   expect(passwordSignIns(site)).toEqual(['101', '303', '303']);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { landingPage } from './landmarks';
-import { openApp, type Start } from './openApp';
+import { atLeisure, openApp, type Start } from './openApp';
 
 /** The same in all layouts of the screen. */
 export const loginForm = (page: Page) => ({
@@ -17,24 +17,11 @@ interface Who {
   remembered?: string;
 }
 
-export const loginPoints = (page: Page) => page.getByTestId('login_points_popup');
-
-/** A store's first sign-in earns points. From now on their popup is closed whenever it is there, even under a sheet. */
-export const closeLoginPoints = (page: Page) =>
-  page.addLocatorHandler(loginPoints(page), popup =>
-    // Without waiting for the button: the popup may have gone meanwhile, with a sign-out.
-    popup
-      .getByTestId('touchable_text_container')
-      .evaluateAll(buttons => buttons[0]?.dispatchEvent(new MouseEvent('click', { bubbles: true }))),
-  );
-
 /** From the landing page. Who signs in is remembered from then on. */
 export async function signIn(page: Page, who: string | Who) {
   // All users of the sandbox have this password.
   const { mobile, password = 'Snacks2024', remembered } = typeof who === 'string' ? { mobile: who } : who;
   const form = loginForm(page);
-  await page.removeLocatorHandler(loginPoints(page));
-  await closeLoginPoints(page);
   await landingPage(page).click();
 
   const byPhone = page.getByTestId('phone-sign-button');
@@ -50,9 +37,11 @@ export async function signIn(page: Page, who: string | Who) {
   await form.submit.click();
 }
 
-/** Opens the app and signs the market's first user in. */
+/** Opens the app, signs the market's first user in, and lets Home load. */
 export async function openSignedIn(start: Start) {
   const app = await openApp(start);
   await signIn(app.page, app.site.world.users[0]?.customer.phone ?? '');
+  await app.page.getByTestId('home_view_header').waitFor();
+  await atLeisure(app.page);
   return app;
 }

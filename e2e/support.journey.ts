@@ -26,7 +26,6 @@ async function signInAs({ page, site }: App, number: string, remembered?: string
 async function openAs(market: Market, number: string) {
   const app = await openApp({ market });
   const owner = await signInAs(app, number);
-  app.page.setDefaultTimeout(15_000);
   return { ...app, ...owner };
 }
 

@@ -11,7 +11,6 @@ const closeError = (page: Page) => tap(page, 'min_order_description_card_close_i
 
 test('a campaign is joined and completed, and a restart finds the progress and the points', async () => {
   const { page, site } = await openApp({ market: 'Poland' });
-  page.setDefaultTimeout(20_000);
   await signIn(page, '501234101');
   await tap(page, 'RewardsTab');
   const nuts = cards(page).first();
@@ -34,7 +33,6 @@ test('a campaign is joined and completed, and a restart finds the progress and t
   await page.getByTestId('confirm_order_modal_thank_you_text').waitFor();
   expect(store?.points).toBe(balance + 153);
 
-  await page.waitForTimeout(1500); // until the device has kept the state
   await page.reload();
   await tap(page, 'RewardsTab');
   await nuts.getByTestId('progress_bar_congrats_title').waitFor();
@@ -45,7 +43,6 @@ test('a campaign is joined and completed, and a restart finds the progress and t
 
 test('a failed load is repeated at the next visit, and a failed reload keeps the cards', async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Poland' });
-  page.setDefaultTimeout(20_000);
   const failure = { method: 'GET', path: 'main/targets/*', kind: 'fail', status: 500 } as const;
   expectErrors(/500/);
   site.faults.push(failure);
@@ -57,7 +54,6 @@ test('a failed load is repeated at the next visit, and a failed reload keeps the
   await tap(page, 'RewardsTab');
   await shown(page, 'btn_monthly_target_join').waitFor();
 
-  await page.waitForTimeout(5000); // the first error's timer would hide the second
   site.faults.push(failure);
   await tap(page, 'btn_monthly_target_join');
   await closeError(page);

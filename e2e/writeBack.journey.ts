@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { addToBasket, openCheckout, shown } from './fillBasket';
 import { mainTabs } from './landmarks';
 import { openApp } from './openApp';
-import { closeLoginPoints, signIn } from './signIn';
+import { signIn } from './signIn';
 
 async function order(page: Page, quantity: number) {
   await addToBasket(page, 'crisps-paprika-40', quantity);
@@ -38,7 +38,6 @@ test('a second tab, which has no queue, still orders and reports', async () => {
   await mainTabs(first).waitFor();
   await first.waitForTimeout(2000);
   const page = await first.context().newPage();
-  await closeLoginPoints(page);
   await page.goto(first.url());
   await order(page, 6);
   while (site.world.writeBack.reports.size === 0) await page.waitForTimeout(100);

@@ -15,10 +15,14 @@ jest.mock('@react-navigation/native', () => ({
 test.each([
   ['CEDO', 1],
   ['DO', 0],
-])('a %s store sees %i cards with its points, which only the rewards tab can spend', (storeType, cards) => {
-  setMarket('Turkey');
-  render(<BasketRewardSection rewardProducts={[]} translate={namedTexts()} />, {
-    wrapper: appProviders(createTestStore({ store: { storeType } })),
-  });
-  expect(screen.queryAllByTestId('txt_points_balance')).toHaveLength(cards);
-});
+])(
+  'a %s store without redeemed products sees %i sections with its points, which only the rewards tab can spend',
+  (storeType, cards) => {
+    setMarket('Turkey');
+    render(<BasketRewardSection rewardProducts={[]} translate={namedTexts()} />, {
+      wrapper: appProviders(createTestStore({ store: { storeType } })),
+    });
+    expect(screen.queryAllByTestId('txt_points_balance')).toHaveLength(cards);
+    expect(screen.queryAllByTestId('vw_basket_reward_section_container_')).toHaveLength(cards);
+  },
+);

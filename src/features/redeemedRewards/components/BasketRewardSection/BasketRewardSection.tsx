@@ -28,6 +28,7 @@ export function BasketRewardSection({ rewardProducts, translate, testID = '' }: 
   const { pointFormat } = useCurrencyFormatter();
   const { handleTradePointsClick } = useTradePoints();
   const hint = canTrade ? '' : translate.Free_Goods_Earn_Points_Text;
+  if (!hasPoints && basketRewardProducts.length + available.rewardProductsAvailableCount === 0) return null;
   return (
     <View testID={`vw_basket_reward_section_container_${testID}`} style={styles.section}>
       <Title

@@ -41,18 +41,17 @@ export const LevelIndicatorRow = memo(function LevelIndicatorRow({
         />
       </View>
       <View testID={`vw_level_indicator_text_${testID}`} style={styles.words}>
-        {messageRenderTags.map(
-          ({ key, message, bold }) =>
-            !!message && (
-              <Text
-                key={key}
-                testID={`vw_target_campaign_lock_message_text_${key}`}
-                style={[styles.word, look.word, bold && styles.bold]}
-              >
-                {message}
-              </Text>
-            ),
-        )}
+        {/* One text, in which the words of any script stand on the same line. */}
+        <Text style={[styles.message, look.message]}>
+          {messageRenderTags.map(
+            ({ key, message, bold }) =>
+              !!message && (
+                <Text key={key} testID={`vw_target_campaign_lock_message_text_${key}`} style={bold && styles.bold}>
+                  {message}
+                </Text>
+              ),
+          )}
+        </Text>
       </View>
     </View>
   );

@@ -19,8 +19,8 @@ export const styles = StyleSheet.create({
     borderRadius: share(4.5),
   },
   icon: { fontSize: share(6) },
-  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
-  word: { fontSize: share(3.65) },
+  words: { flex: 1 },
+  message: { fontSize: share(3.65) },
   bold: { fontFamily: SourceSansProBold },
 });
 
@@ -28,19 +28,19 @@ export const achieved = StyleSheet.create({
   row: { backgroundColor: color._Selago },
   iconBox: {},
   icon: { color: color._French_Violet },
-  word: { color: color._BLACK },
+  message: { color: color._BLACK },
 });
 
 export const inProgress = StyleSheet.create({
   row: { borderWidth: share(0.3), borderColor: color._B07FEA, backgroundColor: color._ElectricViolet },
   iconBox: { backgroundColor: color._WHITE, transform: [{ scaleX: -1 }] },
   icon: { color: color._0073DA },
-  word: { color: color._WHITE },
+  message: { color: color._WHITE },
 });
 
 export const locked = StyleSheet.create({
   row: { borderWidth: share(0.4), borderColor: color._C4CBD2, backgroundColor: color._Light_Porcelain },
   iconBox: {},
   icon: { color: color._Silver_Sand },
-  word: { color: color._Silver_Sand },
+  message: { color: color._Silver_Sand },
 });

@@ -12,17 +12,20 @@ import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 import { shownTexts } from '@/testing/shownTexts';
+import { color } from '@/theme';
 
 import { getMonthlyTargetTemplate, stateIconOf } from './monthly';
 import { orderTypeTags } from './orderTypeTags';
 
 jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 
+const featureFlags = [{ uid: 'FF.Poland.Target.ShowTargetOrderTypeTag', enable: 'true' }];
+
 function inLanguage(currentLanguage: string) {
   setMarket('Poland');
   return {
     wrapper: appProviders(
-      createTestStore({ global: { currentLanguage, translation: translationsIn(currentLanguage) } }),
+      createTestStore({ global: { currentLanguage, featureFlags, translation: translationsIn(currentLanguage) } }),
     ),
   };
 }
@@ -94,4 +97,14 @@ test.each(Object.values(types))('a "%s" without amounts, texts and tiers draws, 
     expect(shown).toContain('0 points');
     expect(shown).not.toMatch(/NaN|undefined|Invalid|[{}]/);
   }
+});
+
+test.each<[SalesTarget['design'], string]>([
+  [undefined, color._171717],
+  [{ textColor: '#FFFFFF' }, '#FFFFFF'],
+])("a joined campaign's tags have the colour of its texts, with the design %j", async (design, textColor) => {
+  const target = model({ type: types.layeredTarget, design, orderTypes: ['online'] });
+  const card = { testID: '', onJoinCampaign: jest.fn(), onShowProducts: jest.fn(), onShowTerms: jest.fn() };
+  await render(<LayeredTargetCampaignCard {...card} target={target} />, inLanguage('en'));
+  expect(screen.getByText('Online orders only')).toHaveStyle({ color: textColor });
 });

@@ -53,7 +53,7 @@ export function CampaignFrame(props: CampaignFrameProps) {
         <Text testID={`tx_target_campaign_title_${testID}`} style={[styles.title, titleStyle, ink]}>
           {textIn(target.title, language)}
         </Text>
-        <TargetOrderType target={target} optedIn={optedIn} />
+        <TargetOrderType target={target} textColor={optedIn ? colours.textColor : undefined} />
         {!!subtitle && <Text style={[styles.subtitle, ink]}>{subtitle}</Text>}
         <View style={styles.foot}>
           {children}

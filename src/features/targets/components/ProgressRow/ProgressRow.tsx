@@ -28,7 +28,7 @@ export function ProgressRow({ progress, caption, textStyle, children }: Progress
             {money(boughtOf(progress))}
           </Text>
           <Text testID="progress_bar_total_target" style={[styles.word, textStyle]}>
-            {caption}
+            {caption.trim()}
           </Text>
         </View>
         {children}

@@ -11,14 +11,14 @@ import { DateFormat } from '@/utils/dateTime';
 import { styles } from './styles';
 
 /** Which orders count for a target, and until when; nothing in a market that does not show it. */
-export function TargetOrderType({ target, optedIn = false }: { target: TargetModel; optedIn?: boolean }) {
+export function TargetOrderType({ target, textColor }: { target: TargetModel; textColor?: string }) {
   const { texts } = useTargetWording();
   const { dateTime } = useDateTime();
   if (!useFeatureFlagHook().Target_ShowTargetOrderTypeTag) return null;
 
   const [first, second] = orderTypeTags(target, texts);
   const end = dateTime(target.activeEndDate ?? null);
-  const look = [styles.tag, optedIn && styles.joined];
+  const look = [styles.tag, !!textColor && { color: textColor }];
   return (
     <View testID="vw_target_order_type" style={styles.rows}>
       <View style={styles.row}>

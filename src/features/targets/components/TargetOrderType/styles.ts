@@ -15,5 +15,4 @@ export const styles = StyleSheet.create({
     fontSize: share(3),
     color: color._6C767F,
   },
-  joined: { color: color._C4CBD2 },
 });

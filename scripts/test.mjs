@@ -33,16 +33,11 @@ async function jest(name, args, extra) {
   const report = join(reports, `${name}.json`);
   const result = await run('jest', ['--json', `--outputFile=${report}`, ...args], extra);
   try {
-    const { numPassedTests, numFailedTests, numPendingTests, testResults } = JSON.parse(readFileSync(report, 'utf8'));
+    const { numPassedTests, numFailedTests, numPendingTests } = JSON.parse(readFileSync(report, 'utf8'));
     const skipped = numPendingTests ? `, ${numPendingTests} skipped` : '';
-    const retried = testResults
-      .flatMap(file => file.assertionResults)
-      .filter(test => test.invocations > 1)
-      .map(test => `\nneeded a second try: ${test.fullName}\n${test.retryReasons?.[0]?.slice(0, 600) ?? ''}`)
-      .join('');
     // The report on standard output repeats the file: only what people read is kept.
     const output = result.output.replace(/^\{"num.*$/gm, '');
-    return { ...result, output, summary: `${numPassedTests} passed, ${numFailedTests} failed${skipped}${retried}` };
+    return { ...result, output, summary: `${numPassedTests} passed, ${numFailedTests} failed${skipped}` };
   } catch {
     return { ...result, code: result.code || 1 };
   }

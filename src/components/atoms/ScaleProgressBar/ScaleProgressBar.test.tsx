@@ -8,22 +8,13 @@ const layOut = (width: number) =>
 test('fills within a second once it has a width, and tells of each step', () => {
   jest.useFakeTimers();
   const values: number[] = [];
-  const widths: number[] = [];
-  render(
-    <ScaleProgressBar
-      value={50}
-      maxValue={100}
-      onAnimatedValue={value => values.push(value)}
-      onContainerWidth={width => widths.push(width)}
-    />,
-  );
+  render(<ScaleProgressBar value={50} maxValue={100} onAnimatedValue={value => values.push(value)} />);
+  layOut(0);
   act(() => jest.advanceTimersByTime(1100));
   expect(values).toEqual([]);
 
   layOut(300);
-  layOut(280);
   act(() => jest.advanceTimersByTime(1100));
-  expect(widths).toEqual([300]);
   expect(values.length).toBeGreaterThan(10);
   expect(values).toEqual(values.toSorted((one, other) => one - other));
   expect(values.at(-1)).toBe(50);

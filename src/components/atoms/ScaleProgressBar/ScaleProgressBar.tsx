@@ -13,8 +13,6 @@ interface ScaleProgressBarProps {
   /** Without one, or with one that is not above `minValue`, the bar stays empty. */
   maxValue?: number;
   type?: (typeof Types)[keyof typeof Types];
-  /** Called whenever the bar becomes wider than before. */
-  onContainerWidth?: (width: number) => void;
   /** Called with the value that the fill stands for, on every step of its way. */
   onAnimatedValue?: (value: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -30,20 +28,19 @@ export function ScaleProgressBar({
   minValue = 0,
   maxValue = minValue,
   type = Types.normal,
-  onContainerWidth,
   onAnimatedValue,
   style,
   progressBarStyle,
   filledProgressBarStyle,
   children,
 }: ScaleProgressBarProps) {
-  const [width, setWidth] = useState(0);
+  const [isLaidOut, setIsLaidOut] = useState(false);
   const fill = useSharedValue(0);
 
   useEffect(() => {
-    if (width > 0 && value !== undefined && value >= 0)
+    if (isLaidOut && value !== undefined && value >= 0)
       fill.value = withTiming(Math.min(value, maxValue), { duration: 1000 });
-  }, [width, value, maxValue, fill]);
+  }, [isLaidOut, value, maxValue, fill]);
 
   useAnimatedReaction(
     () => fill.value,
@@ -58,9 +55,7 @@ export function ScaleProgressBar({
   });
 
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (nativeEvent.layout.width <= width) return;
-    setWidth(nativeEvent.layout.width);
-    onContainerWidth?.(nativeEvent.layout.width);
+    if (nativeEvent.layout.width > 0) setIsLaidOut(true);
   };
 
   const isGradient = type === Types.gradient;

@@ -78,7 +78,6 @@ test('it draws again only when the fill passes a marker', () => {
     </Profiler>,
     { wrapper: appProviders(createTestStore()) },
   );
-  expect(screen.queryByText('100')).toBeNull();
   fireEvent(screen.getByTestId('sclae_progress_bar_layout_view'), 'layout', {
     nativeEvent: { layout: { width: 300 } },
   });

@@ -1,4 +1,4 @@
-import { useReducer, useRef, useState } from 'react';
+import { useReducer, useRef } from 'react';
 import { View } from 'react-native';
 
 import { ScaleProgressBar } from '@/components/atoms/ScaleProgressBar';
@@ -27,30 +27,30 @@ function useMarkers(markersAt: (fill: number) => Marker[]) {
 /** A progress bar with a marker for each level, or with one for a threshold. */
 export function StepProgressBar(bar: StepProgressBarProps) {
   const scale = scaleOf(bar);
-  const [width, setWidth] = useState(0);
   const { markers, follow } = useMarkers(fill => markersOf(bar, scale.maxValue, fill));
 
   return (
     <ScaleProgressBar
       {...scale}
       type={bar.type}
-      onContainerWidth={setWidth}
       onAnimatedValue={follow}
       style={bar.style}
       progressBarStyle={[bar.progressBarStyle, bar.removeBorder && styles.noBorder]}
       filledProgressBarStyle={[!isGradient(bar) && styles.fill, bar.filledProgressBarStyle]}
     >
-      {width > 0 &&
-        markers.map((marker, index) => (
+      {markers.map((marker, index) => (
+        <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a level is known by its position.
-          <View key={index} style={[styles.place, { left: width * marker.position - share(marker.offset) }]}>
-            {bar.threshold?.value === undefined ? (
-              <StepColumn bar={bar} marker={marker} index={index} />
-            ) : (
-              <ThresholdColumn bar={bar} marker={marker} />
-            )}
-          </View>
-        ))}
+          key={index}
+          style={[styles.place, { left: `${marker.position * 100}%`, marginLeft: -share(marker.offset) }]}
+        >
+          {bar.threshold?.value === undefined ? (
+            <StepColumn bar={bar} marker={marker} index={index} />
+          ) : (
+            <ThresholdColumn bar={bar} marker={marker} />
+          )}
+        </View>
+      ))}
     </ScaleProgressBar>
   );
 }

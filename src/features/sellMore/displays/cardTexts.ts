@@ -29,7 +29,8 @@ const isDone = (target: DisplayTarget) =>
 
 function moneyLabels(target: DisplayTarget, { texts, currencyFormatForRewards: money }: Wording): Labels {
   return {
-    left: [{ text: money(figure(target.actualAmount)), look: 'bold' }, { text: ` ${texts.TargetCompleted}` }],
+    // Other screens set this text right behind a figure, so it may bring its own blank.
+    left: [{ text: money(figure(target.actualAmount)), look: 'bold' }, { text: ` ${texts.TargetCompleted.trim()}` }],
     right: isDone(target)
       ? [{ text: texts.congratsThumbnail, look: 'success' }]
       : [{ text: money(stillMissing(target)), look: 'bold' }, { text: ` ${texts.TargetProgress_remaining}` }],

@@ -80,6 +80,16 @@ test.each<[DisplayTarget, string, string]>([
   expect([left, right].map(label => label.map(({ text }) => text).join(''))).toEqual(expected);
 });
 
+test('a text that brings its own blank stands one blank behind the money', () => {
+  const { texts } = markets.Poland;
+  const wording = { ...markets.Poland, texts: { ...texts, TargetCompleted: ' bought' } };
+  expect(
+    displayLabels(money(1), wording, now)
+      .left.map(({ text }) => text)
+      .join(''),
+  ).toBe('$1 bought');
+});
+
 test.each<[keyof typeof racksTypes, DisplayTarget, string | undefined]>([
   ['beverageCoolersEfficiencyWithMinThreshold', { targetEfficiency: 80 }, 'Cooler_Efficiency_Success'],
   [

@@ -1,4 +1,10 @@
-import { CommonActions, type NavigationProp, type NavigationState, useNavigation } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationProp,
+  type NavigationState,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { Platform } from 'react-native';
 
@@ -37,6 +43,12 @@ export function useNavigate() {
 
     return {
       RedirectToView: <Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>) => navigate(name, params),
+
+      /** On top of this screen, even where the route lies further down already: its way back leads here. */
+      OpenOnTop<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>) {
+        // A second tap comes when this screen is covered.
+        if (!isNotificationPopupOnTop() && navigation.isFocused()) navigation.dispatch(StackActions.push(name, params));
+      },
 
       GoBack: () => navigation.goBack(),
 

@@ -26,7 +26,7 @@ export function useExecutionVisualDetailView({
   const dispatch = useAppDispatch();
   const { Translate: texts } = useTranslate();
   const navigation = useNavigation();
-  const { RedirectToView } = useNavigate();
+  const { OpenOnTop } = useNavigate();
   const { showToast } = useToast();
   const goToSellMore = useGoToSellMore();
   const { getExecutionTask, fetchPhotosChallenge, submitPhotos } = useVistrelHooks();
@@ -62,7 +62,7 @@ export function useExecutionVisualDetailView({
     goBack: () => (pushNotification ? navigation.dispatch(StackActions.popTo(views.notificationList)) : goToSellMore()),
     openInstructions() {
       if (!task) return;
-      RedirectToView(views.onboardingTaskView, {
+      OpenOnTop(views.onboardingTaskView, {
         taskData: task,
         hideButtons: true,
         closeBtnLink: 'executionVisualDetailView',

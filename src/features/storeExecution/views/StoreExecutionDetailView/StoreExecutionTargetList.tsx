@@ -20,7 +20,7 @@ import { TaskCard, type ViewedPhoto } from './TaskCard';
 export function StoreExecutionTargetList({ detail }: { detail: ReturnType<typeof useStoreExecutionDetail> }) {
   const { storeExecutionId, target, tasks, language } = detail;
   const { SellMoreViewTranslation: texts, Translate } = useTranslate();
-  const { RedirectToView } = useNavigate();
+  const { OpenOnTop } = useNavigate();
   const { dateTime } = useDateTime();
   const [viewed, setViewed] = useState<ViewedPhoto>();
   const [idToDelete, setIdToDelete] = useState<string>();
@@ -41,7 +41,7 @@ export function StoreExecutionTargetList({ detail }: { detail: ReturnType<typeof
         <Button
           isTextButton
           title={texts.storeExecution_Photo_Guidelines}
-          onPress={() => RedirectToView(views.storeExecutionGuideDetails, { storeExecutionId })}
+          onPress={() => OpenOnTop(views.storeExecutionGuideDetails, { storeExecutionId })}
           textStyle={styles.link}
           testID="vw_store_execution_photo_guidelines"
         />

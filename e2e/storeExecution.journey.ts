@@ -16,7 +16,7 @@ test('Poland: a target from its guide to the popup on Home and the points histor
   await press('continue_btn');
   // Read once more, the guidelines lead back to the target, not to its guide.
   await press('vw_store_execution_photo_guidelines');
-  await page.getByText('Odblaski i odbicia').waitFor();
+  await page.getByText('Odblaski i odbicia').last().waitFor();
   await press('btn_header_left');
   for (const task of [0, 1, 2]) {
     await takePhoto(page, `task_${task}_photo_0`);

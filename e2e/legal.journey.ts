@@ -35,3 +35,19 @@ test('new terms are asked for after the sign-in, read, accepted once and not ask
   await mainTabs(page).waitFor();
   expect(acceptances(site)).toEqual([['terms-and-conditions 2']]);
 });
+
+test('an account that stays closed until new terms are accepted opens with them', async () => {
+  const { page, site, expectErrors } = await openApp({
+    market: 'Romania',
+    before: ({ site: { world } }) => {
+      for (const user of world.users) user.accountRefusal = '133';
+      publishAgain(world, 'terms-and-conditions');
+    },
+  });
+  expectErrors(/status of 401 .*\/account/);
+  await signIn(page, '0721234101');
+  await page.getByTestId('checkbox_text_terms_and_conditions_update').click();
+  await next(page).click();
+  await mainTabs(page).waitFor();
+  expect(acceptances(site)).toEqual([['terms-and-conditions 2', 'gdpr 1']]);
+});

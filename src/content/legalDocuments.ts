@@ -105,12 +105,15 @@ export const hasNewTerms = (state: State, after: 'start' | 'login', list?: reado
     ({ document, current, accepted }) => current > accepted && !(document.isSkippedAtStart && after === 'start'),
   );
 
-/** What the terms screen asks for: whatever `hasNewTerms` finds is among it. */
+/**
+ * What the terms screen asks for: whatever `hasNewTerms` finds is among it. While an account stays closed until its
+ * user has accepted new terms, nobody can tell which, so that all are asked for.
+ */
 export function documentsToAccept(state: State) {
-  if (!state.user.userDetail) return [];
+  const isAccountClosed = !state.user.userDetail;
   return versionsOf(state)
     .filter(({ document, current, accepted }) =>
-      document.asksUnlessSame ? current > 0 && current !== accepted : current > accepted,
+      document.asksUnlessSame || isAccountClosed ? current > 0 && current !== accepted : current > accepted,
     )
     .map(({ document: { name, id }, entry }) => {
       // Found by its tag, a document can have an entry of another id; the public one has the version that is recorded.

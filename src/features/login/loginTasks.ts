@@ -37,7 +37,9 @@ interface TypedSignIn {
 
 const loadAccount = whileLoading(() => async (dispatch, getState): Promise<LoginEvent | undefined> => {
   const begun = requestConfig(getState());
-  if (await dispatch(openAccount())) return { type: 'signedIn' };
+  const opening = await dispatch(openAccount());
+  if (opening === 'opened') return { type: 'signedIn' };
+  if (opening === 'termsFirst') return { type: 'storesKnown', next: { kind: 'terms' } };
   // A missing account ends the session, which must not be that of whoever has signed in since.
   const isOvertaken = getState().user.loginstatus && !isStillWanted(begun, getState(), 'signIn');
   return isOvertaken ? undefined : { type: 'accountMissing' };

@@ -12,6 +12,7 @@ import { AccountAPI } from '@/api/services/AccountAPI';
 import { OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { getCountryIdentifier, type Market } from '@/config/markets';
+import { documentsToAccept } from '@/content/legalDocuments';
 import { secrets } from '@/platform/secrets';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
@@ -28,7 +29,7 @@ import { checkRedirection } from './signIn/arrival';
 import { logIn } from './signIn/browserSession';
 import { handleOktaSignIn, openAccount, signingInByHand } from './signIn/passwordSignIn';
 import { handleLogOut } from './signIn/signOut';
-import { initializeOkta } from './signIn/startUp';
+import { finishSignIn, initializeOkta } from './signIn/startUp';
 import { setCurrentStore } from './stores/stores';
 
 jest.mock('expo-crypto', () => ({
@@ -169,7 +170,7 @@ describe('a sign-in by hand', () => {
     const app = await start();
     site.faults = [{ path: 'main-v2/account', kind: 'fail', status: 200, body }];
     await app.dispatch(handleOktaSignIn({ mobile: mobile(101), password }));
-    expect(await app.dispatch(openAccount())).toBe(false);
+    expect(await app.dispatch(openAccount())).toBe('missing');
     expect(app.getState().user.userDetail).toBeNull();
   });
 
@@ -483,6 +484,24 @@ describe('the app starts', () => {
     await app.dispatch(initializeOkta('Splash'));
     expect(state(app)).toMatchObject({ screen, isSignedIn: !isDown });
     expect(app.getState().store.allStores.length > 0).toBe(!isDown);
+  });
+
+  test('with the terms that keep an account closed', async () => {
+    const app = await start('Romania');
+    userOf(101).accountRefusal = '133';
+    await app.dispatch(handleOktaSignIn({ mobile: mobile(101), password }, true));
+    await app.dispatch(initializeOkta('Splash'));
+    await Promise.all(checks);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'loginTermsAndCondition' });
+
+    const termsAccepted = documentsToAccept(app.getState()).map(({ id, version_number }) => ({
+      contentId: id,
+      version_number,
+    }));
+    expect(termsAccepted.map(({ contentId }) => contentId)).toEqual(['terms-and-conditions', 'gdpr']);
+    await AccountAPI.updateAccount({ termsAccepted }, requestConfig(app.getState()));
+    await app.dispatch(finishSignIn());
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
   });
 
   test.each<[string, { number?: number; remember?: boolean; before?: () => unknown; screen: string; signIns: number }]>(

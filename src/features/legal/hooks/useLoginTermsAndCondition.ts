@@ -9,6 +9,8 @@ import { deactivateAccountAction } from '@/features/session/account/credentials'
 import { useUser } from '@/features/session/hooks/useUser';
 import { openStoreChoice, redirectToHome } from '@/features/session/signIn/arrival';
 import { handleLogOut } from '@/features/session/signIn/signOut';
+import { finishSignIn } from '@/features/session/signIn/startUp';
+import { whileLoading } from '@/features/session/whileLoading';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -19,6 +21,8 @@ import { useAppStore } from '@/state/hooks';
 import { useConsent } from './useConsent';
 
 type Asked = ReadonlySet<LegalDocumentName>;
+
+const finishSignInWhileLoading = whileLoading(finishSignIn);
 
 /** What a market thanks for that takes every acceptance at once. */
 function thanksFor(asked: Asked) {
@@ -96,11 +100,13 @@ export function useLoginTermsAndCondition() {
     const deviceSerial = await device.id().catch(() => undefined);
     const ipAddress = removeIpAddress ? '' : await network.address().catch(() => null);
     const termsAccepted = makeConsentRecords(documents, { deviceSerial, ipAddress }, now);
+    const isAccountClosed = !getState().user.userDetail;
     if (!(await handleTermsAndConditionUpdate({ termsAccepted }))) return;
 
     const thanks = isMexico && thanksFor(asked);
     if (thanks) showToast({ type: thanks });
-    if (getState().store.allStores.length > 1) await openStoreChoice();
+    if (isAccountClosed) await dispatchApi(finishSignInWhileLoading, {});
+    else if (getState().store.allStores.length > 1) await openStoreChoice();
     else redirectToHome();
   }
 

@@ -65,11 +65,12 @@ function reportEnrolment(stores: readonly Store[]): void {
   setUserVarsFS({ enrolledJiraStatus: statuses });
 }
 
-type AccountLoad = boolean | typeof responseStatus.STORE_PERMISSION_UPDATED;
+type AccountLoad =
+  boolean | typeof responseStatus.STORE_PERMISSION_UPDATED | typeof responseStatus.TERM_AND_CONDITIONS_UPDATE_133;
 
 /**
- * Loads the account with its stores. True: the user can go on. The text: what the stores may do has changed, and the
- * account has to be told that the app knows.
+ * Loads the account with its stores. True: the user can go on. A text: first the account has to be told that the app
+ * knows what the stores may do now, or that the user accepts the new terms.
  */
 export const getAccountAction =
   (params: StoreRefreshParams, config: RequestConfig): AppThunk<Promise<AccountLoad>> =>
@@ -85,8 +86,9 @@ export const getAccountAction =
     if (!isStillWanted(config, getState(), 'signIn')) return false;
     if (!answer.ok) {
       if (beginsAnew(params)) dispatch(forgetStores());
-      const isPermissionUpdated = answer.code === responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117;
-      return isPermissionUpdated && responseStatus.STORE_PERMISSION_UPDATED;
+      if (answer.code === responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117)
+        return responseStatus.STORE_PERMISSION_UPDATED;
+      return answer.code === responseStatus.TERM_AND_CONDITIONS_UPDATE_133 && answer.code;
     }
 
     const stores = answer.data.customers.contact ?? [];

@@ -1,21 +1,19 @@
 import { getApiResponseRef } from '@/api/clients/sessionCheck';
 import { errorCodeOf } from '@/api/errorCode';
 import type { ApiResponse, RequestConfig } from '@/api/types';
-import { useEnv } from '@/config/build';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { IgnoreAPIAt401ForRememberMe, RedirectFrom } from '@/config/constants/account';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { featureFlagViews, readSetting } from '@/config/flags/remoteFlags';
 import { updateAccountAction } from '@/features/session/account/account';
 import { session } from '@/features/session/session';
 import { checkRedirection } from '@/features/session/signIn/arrival';
+import { loadNewTerms } from '@/features/session/signIn/newTerms';
 import { userIdOf } from '@/features/session/signIn/provider';
 import { checkRememberMe } from '@/features/session/signIn/rememberMe';
 import { verifyUserProfileId } from '@/features/session/signIn/signIn';
 import { logoutUserForcefully } from '@/features/session/signIn/signOut';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
-import { getAllContentAction } from '@/state/global/loaders';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
@@ -32,19 +30,10 @@ const handleCustomerStoreUpdateError = (): AppThunk<Promise<void>> => async (dis
 };
 
 /** A legal document has to be accepted again. */
-const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { currentLanguage, featureFlags } = getState().global;
-  const { API_DEFAULT_LANGUAGE_CODE, COUNTRY_IDENTIFIER } = useEnv();
-  const request = {
-    skipToken: true,
-    locale: currentLanguage || API_DEFAULT_LANGUAGE_CODE,
-    refresh: true,
-    version: readSetting(featureFlags, COUNTRY_IDENTIFIER, featureFlagViews.Config_ContentApiVersion),
-  };
-  const config = requestConfig(getState(), request);
-  const content = await dispatch(getAllContentAction(request, config));
-  if (content && isStillWanted(config, getState(), 'signIn'))
-    await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
+const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async dispatch => {
+  if (session.isIn('signInByHand')) return; // as above
+  const content = await dispatch(loadNewTerms());
+  if (content) await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
 };
 
 /** Their callers ask again after a silent sign-in, so for them no screen has to begin anew. */

@@ -11,6 +11,7 @@ import { registeredUserOnAirship } from '@/state/push';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
 
+import { loadNewTerms } from './newTerms';
 import { handleOktaConfiguration, type SignInName, usernameOf } from './provider';
 import { type Credentials, rememberMeRequest } from './rememberMe';
 import { loginRefused, loginSucceeded } from './signIn';
@@ -51,11 +52,16 @@ export const handleOktaSignIn =
     return answer.ok;
   };
 
-/** Loads the account of who has just signed in by hand. Resolves whether the user can go on. */
-export const openAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+type AccountOpening = 'opened' | 'missing' | 'termsFirst';
+
+/** Loads the account of who has just signed in by hand. It can stay closed until the user has accepted new terms. */
+export const openAccount = (): AppThunk<Promise<AccountOpening>> => async (dispatch, getState) => {
   const options = { updateCurrentStore: true, isLogin: true };
   const loaded = await dispatch(getAccountAction({ options }, requestConfig(getState())));
-  if (loaded !== responseStatus.STORE_PERMISSION_UPDATED) return loaded;
+  if (loaded === responseStatus.TERM_AND_CONDITIONS_UPDATE_133) {
+    return (await dispatch(loadNewTerms())) ? 'termsFirst' : 'missing';
+  }
+  if (loaded !== responseStatus.STORE_PERMISSION_UPDATED) return loaded ? 'opened' : 'missing';
 
   // The account opens once it knows that the app has heard of the stores' new permissions.
   const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
@@ -65,5 +71,5 @@ export const openAccount = (): AppThunk<Promise<boolean>> => async (dispatch, ge
   if (isOpen && storeId) {
     dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));
   }
-  return isOpen;
+  return isOpen ? 'opened' : 'missing';
 };

@@ -12,13 +12,16 @@ import { openAccount, signingInByHand } from './passwordSignIn';
 import { resetToScreen } from './screens';
 import { logoutAction } from './signIn';
 
-/** The last run ended between a sign-in and its account. The token stays, so the next start can try silently. */
-const finishSignIn = (): AppThunk<Promise<void>> => async dispatch => {
-  if (await signingInByHand(() => dispatch(openAccount()))) {
-    await dispatch(checkRedirection({ from: RedirectFrom.Login }));
-  } else {
-    dispatch(logoutAction());
-    navigateToScreen(views.login);
+/** For a session whose account has yet to open. One that can't keeps its token, so the next start can try silently. */
+export const finishSignIn = (): AppThunk<Promise<void>> => async dispatch => {
+  switch (await signingInByHand(() => dispatch(openAccount()))) {
+    case 'opened':
+      return dispatch(checkRedirection({ from: RedirectFrom.Login }));
+    case 'termsFirst':
+      return navigateToScreen(views.loginTermsAndCondition);
+    case 'missing':
+      dispatch(logoutAction());
+      navigateToScreen(views.login);
   }
 };
 

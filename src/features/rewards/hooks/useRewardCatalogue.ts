@@ -4,6 +4,7 @@ import { RewardsType } from '@/config/codes/rewardTypes';
 import { batchSize } from '@/config/constants/app';
 import { isBonusReward } from '@/pricing/loyalty/formattedReward';
 import { getBatches, getNextBatch } from '@/pricing/loyalty/rewardLists';
+import { useAppSelector } from '@/state/hooks';
 
 import { useFormattedRewards } from './useFormattedRewards';
 
@@ -16,6 +17,8 @@ export function useRewardCatalogue() {
 
   return {
     rewardsList,
+    /** The first answer is still to come. */
+    isAwaited: useAppSelector(state => !state.reward.rewards),
     hasMore: getBatches(rewards, batchSize) > batchNo,
     loadMore: () => setShown({ rewards, batchNo: batchNo + 1 }),
     isPreOrderVoucher: rewardsList.some(({ rewardType }) => rewardType === RewardsType.PreOrderVoucher),

@@ -3,6 +3,7 @@ import { FlatList, View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
 import { identified } from '@/components/atoms/identified';
+import { Loader } from '@/components/atoms/Loader';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
@@ -36,7 +37,8 @@ const hasFeature = (feature: AddedFeature) => addFeatureForCountry(feature, useE
 
 /** The catalogue's cards, with their heading and their filter. */
 export function RewardList() {
-  const { rewardsList, hasMore, loadMore, isPreOrderVoucher, isBonusProductAvailable } = useRewardCatalogue();
+  const { rewardsList, isAwaited, hasMore, loadMore, isPreOrderVoucher, isBonusProductAvailable } =
+    useRewardCatalogue();
   const { badgeCount, onShowFilterModal, sheet } = useRewardCatalogueFilter();
   const texts = useRewardTexts();
   const { currentLanguageCode } = useLanguage();
@@ -92,10 +94,26 @@ export function RewardList() {
           />
         )}
         ListHeaderComponent={
-          <Heading count={rewardsList.length} badgeCount={badgeCount} onFilter={onShowFilterModal} />
+          <Heading
+            count={isAwaited ? undefined : rewardsList.length}
+            badgeCount={badgeCount}
+            onFilter={onShowFilterModal}
+          />
         }
         ListFooterComponent={footer}
-        ListEmptyComponent={badgeCount > 0 ? <NoResult /> : null}
+        ListEmptyComponent={
+          badgeCount > 0 ? (
+            <NoResult />
+          ) : (
+            <Loader
+              loading={isAwaited}
+              withModal={false}
+              type={Loader.Types.COMPACT}
+              size={Loader.Size.LARGE}
+              style={styles.loader}
+            />
+          )
+        }
         contentContainerStyle={
           hasFeature(keysForFeatureAddition.privacyPolicyFooter) ? styles.endWithPolicy : styles.end
         }
@@ -114,7 +132,14 @@ export function RewardList() {
   );
 }
 
-function Heading({ count, badgeCount, onFilter }: { count: number; badgeCount: number; onFilter: () => void }) {
+interface HeadingProps {
+  /** None before the first answer. */
+  count: number | undefined;
+  badgeCount: number;
+  onFilter: () => void;
+}
+
+function Heading({ count, badgeCount, onFilter }: HeadingProps) {
   const { Translate, RewardsViewTranslation } = useTranslate();
   const texts = joinTexts(Translate, RewardsViewTranslation);
   const hasOwnWord = hasFeature(keysForFeatureAddition.seperateProductLabelKey);
@@ -129,14 +154,16 @@ function Heading({ count, badgeCount, onFilter }: { count: number; badgeCount: n
         </Text>
         <WavyBorder style={styles.wave} />
       </View>
-      <FilterHeader
-        resultCounts={count}
-        resultText={hasOwnWord ? texts.RewardView_product_title : texts.OrderView_product_catalogue_products}
-        translate={texts}
-        badgeCount={badgeCount}
-        onFilterButtonClick={onFilter}
-        showWavyBorder={false}
-      />
+      {count !== undefined && (
+        <FilterHeader
+          resultCounts={count}
+          resultText={hasOwnWord ? texts.RewardView_product_title : texts.OrderView_product_catalogue_products}
+          translate={texts}
+          badgeCount={badgeCount}
+          onFilterButtonClick={onFilter}
+          showWavyBorder={false}
+        />
+      )}
     </>
   );
 }

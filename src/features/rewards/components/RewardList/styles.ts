@@ -12,6 +12,7 @@ export const styles = StyleSheet.create({
   heading: { fontFamily: DomineBold, fontSize: share(5.5), color: color._171717 },
   subHeading: { marginTop: share(1), fontSize: share(4), color: color._6C767F },
   wave: { width: '98%', marginLeft: 0 },
+  loader: { marginTop: share(10) },
   footer: { gap: share(4), paddingHorizontal: share(6), paddingVertical: share(5) },
   end: { paddingBottom: share(40) },
   endWithPolicy: { paddingBottom: share(2) },

@@ -40,7 +40,7 @@ interface OverlayModalProps extends Omit<ModalProps, 'children' | 'transparent'>
   footerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A white card in the middle of the dimmed screen. The caller's `visible` alone opens and closes it. */
+/** A white card in the middle of the dimmed screen. The caller's `visible` alone opens and closes it; back does what its cross does. */
 export function OverlayModal({
   visible = false,
   renderBody,
@@ -64,6 +64,7 @@ export function OverlayModal({
     <Modal
       animationType="fade"
       statusBarTranslucent
+      onRequestClose={() => onCloseModal?.()}
       {...others}
       visible={visible}
       transparent

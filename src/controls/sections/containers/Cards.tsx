@@ -85,7 +85,6 @@ export default function Cards() {
             title="Smallest order"
             showTitleBorder
             onCloseModal={close}
-            onRequestClose={close}
             renderBody={() => (
               <Text style={styles.cardText}>Add products for 45,00 zł more and we will deliver on Thursday.</Text>
             )}

@@ -82,12 +82,5 @@ function Content({ translate, PopupType, totalCount, ...presses }: AddAllToBaske
 export function AddAllToBasketModal(props: AddAllToBasketModalProps) {
   const { visible, onCloseModal } = props;
   if (!visible) return null;
-  return (
-    <OverlayModal
-      visible
-      onCloseModal={onCloseModal}
-      onRequestClose={() => onCloseModal()}
-      renderBody={() => <Content {...props} />}
-    />
-  );
+  return <OverlayModal visible onCloseModal={onCloseModal} renderBody={() => <Content {...props} />} />;
 }

@@ -59,12 +59,5 @@ function Content(props: SuggestedOrderPopUpProps) {
 /** Confirms that a suggested order is in the basket, or asks before a basket is given up. */
 export function SuggestedOrderPopUp(props: SuggestedOrderPopUpProps) {
   const { visible, onDismiss } = props;
-  return (
-    <OverlayModal
-      visible={visible}
-      onCloseModal={onDismiss}
-      onRequestClose={() => onDismiss()}
-      renderBody={() => <Content {...props} />}
-    />
-  );
+  return <OverlayModal visible={visible} onCloseModal={onDismiss} renderBody={() => <Content {...props} />} />;
 }

@@ -28,7 +28,6 @@ export function AlertFrame({ visible = false, title, message, onCloseModal, draw
     <OverlayModal
       visible
       onCloseModal={onCloseModal}
-      onRequestClose={() => onCloseModal()}
       containerStyle={styles.body}
       renderBody={() => (
         <>

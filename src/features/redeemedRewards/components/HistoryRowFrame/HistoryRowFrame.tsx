@@ -84,7 +84,7 @@ export type LineLook = keyof typeof looks;
 export function HistoryLine({ name, id, look = 'plain', label, children }: HistoryLineProps) {
   return (
     <Text testID={`txt_reward_history_${name}_${id}`} style={[styles.line, looks[look]]}>
-      {label !== undefined && `${label}: `}
+      {label !== undefined && `${label}:${children === undefined ? '' : ' '}`}
       {children}
     </Text>
   );

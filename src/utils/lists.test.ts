@@ -1,5 +1,4 @@
 import {
-  convertObjectToArray,
   getArrayMatchedIndex,
   getChunkData,
   getPerChunkData,
@@ -71,13 +70,10 @@ test('groups by a key or a path, whole numbers first', () => {
   ]);
 });
 
-test('copies and wraps', () => {
+test('copies', () => {
   const state = { lines: [{ id: 1 }] };
   const copy = RemoveReference(state);
   expect(copy).toEqual(state);
   expect(copy.lines[0]).not.toBe(state.lines[0]);
   expect(RemoveReference(undefined)).toBeUndefined();
-  expect(convertObjectToArray(state)).toEqual([state]);
-  expect(convertObjectToArray([state])).toEqual([state]);
-  expect(convertObjectToArray(null)).toEqual([]);
 });

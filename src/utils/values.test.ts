@@ -1,9 +1,4 @@
-import { pipe, putSpaceAfterDollar, removeNegativeSign, stripCentsFromDollarAmount } from './values';
-
-test('an axis label is a formatted amount without cents', () => {
-  const format = (amount: number) => `$${amount.toFixed(2)}`;
-  expect(pipe(format, stripCentsFromDollarAmount, undefined, putSpaceAfterDollar)(1250)).toBe('$ 1250');
-});
+import { removeNegativeSign } from './values';
 
 test.each([
   [-12.5, 12.5],

@@ -13,10 +13,8 @@ export const AppBackgroundStaleTime = 30;
 /** Longer store lists show a link to all stores. */
 export const DefaultNoOfStores = 3;
 
-// Keys of the device's storage.
+/** Key of the device's storage. */
 export const shownOnboardingModal = 'shownOnboardingModal';
-/** True while a user with several stores still has to choose one. */
-export const storeSelector = 'storeSelector';
 
 export const AppStates = { Active: 'active', Background: 'background' } as const;
 

@@ -16,11 +16,6 @@ export const ClearBasketType = {
   Returns: 'Returns',
 } as const;
 
-export const AddAllToBasketType = {
-  OneClick: 'OneClick',
-  AlreadyInBasket: 'AlreadyInBasket',
-} as const;
-
 export const ExpressOrderPopUpType = {
   ExpressOrder: 'ExpressOrder',
   SOExpressOrder: 'SOExpressOrder',
@@ -32,11 +27,6 @@ export const ExpressOrderPopUpType = {
 export const SplitOrderType = {
   snack: 'snack',
   beverage: 'beverage',
-} as const;
-
-export const OrderTabConstant = {
-  DeliveredOrder: 1,
-  OnlineOrder: 0,
 } as const;
 
 export const OrderHistoryGraphConstants = {
@@ -79,8 +69,7 @@ export const CASH_PAYMENT_CODE_POLAND = 'NT00';
 /** Payment term codes of stores that pay cash. */
 export const CASH_PAYMENT_TERM_CODE: readonly string[] = ['Z150', 'NT00'];
 
-// A set credit block arrives in either form.
-export const CREDIT_BLOCK_YES = 'yes';
+/** The mark of a blocked credit. */
 export const CREDIT_BLOCK_Y = 'Y';
 
 /** The whole percentages of the credit limit at which the used credit reaches its next level. */

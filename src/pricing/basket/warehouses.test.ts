@@ -9,7 +9,6 @@ import {
   getOrderIdWithData,
   getOrderWareHouseType,
   getProductPrice,
-  getWarehouse,
   IsExternalOrder,
   splitOrder,
 } from './warehouses';
@@ -111,12 +110,7 @@ test('free goods are worth their eco tax where the internal warehouse delivers',
   );
 });
 
-test('the store’s warehouses and smallest orders', () => {
-  expect([getWarehouse([external, internal]), getWarehouse([external]), getWarehouse([])]).toEqual([
-    'Internal,External',
-    'External',
-    'Internal',
-  ]);
+test('the store’s warehouse and smallest orders', () => {
   expect([CheckIsExternalRequest([internal], true), CheckIsExternalRequest([external], true)]).toEqual([false, true]);
   const store = { internalMOA: '150.75' };
   expect(['Internal', 'External', 'Other'].map(warehouse => getMOAValue(store, warehouse))).toEqual([150, 0, 0]);

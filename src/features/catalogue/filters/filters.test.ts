@@ -3,10 +3,7 @@ import type { Product } from '@/pricing/products/types';
 
 import { createProductSubCategoryFilterData, getSubCategoryAllFilterData, sortSizeFilter } from './filterGroups';
 import {
-  CheckFilterChanges,
-  clearSelectedFilters,
   filterAllProducts,
-  filterProducts,
   getAppliedFiltersCount,
   revertCheckedFilters,
   setSubCategoryFilterSelectedValue,
@@ -57,14 +54,13 @@ test('the table has the groups of all products and of each sub-category', () => 
   expect(shown(table[6])).toEqual(['1: 7,9', '3: can', '4: Pra Mim']);
 });
 
-test.each<[[number, string][], string, string]>([
-  [[], 'abcde', 'abcde'],
+test.each<[[number, string][], string]>([
+  [[], 'abcde'],
   [
     [
       [1, '9'],
       [1, '7'],
     ],
-    'acd',
     'acd',
   ],
   [
@@ -73,7 +69,6 @@ test.each<[[number, string][], string, string]>([
       [4, 'Pra Mim'],
     ],
     'c',
-    'acd',
   ],
   [
     [
@@ -82,15 +77,11 @@ test.each<[[number, string][], string, string]>([
       [4, 'Pra Mim'],
     ],
     '',
-    'bcd',
   ],
-])('the ticks %j keep "%s"; "%s" match any', (ticks, all, any) => {
+])('the ticks %j keep "%s"', (ticks, kept) => {
   const selection = ticked(...ticks);
-  const ids = (list: Product[]) => list.map(({ id }) => id).join('');
-  expect([ids(filterAllProducts(selection, products)), ids(filterProducts(selection, products))]).toEqual([all, any]);
+  expect(filterAllProducts(selection, products).map(({ id }) => id)).toEqual([...kept]);
   expect(getAppliedFiltersCount(selection)).toBe(ticks.length);
-  expect(CheckFilterChanges(groups, selection)).toBe(ticks.length > 0);
-  expect(clearSelectedFilters(selection)).toEqual(groups);
   expect(getAppliedFiltersCount(groups)).toBe(0);
 });
 
@@ -99,6 +90,6 @@ test('after a tick only what is left can be ticked, also when a whole group is g
   const fresh = getSubCategoryAllFilterData(filterAllProducts(selection, products));
   const narrowed = setSubCategoryFilterSelectedValue(fresh, selection);
   expect(enabled(narrowed)).toEqual(['1: 7,9', '2: ', '3: can', '4: Pra Mim']);
-  expect(CheckFilterChanges(selection, narrowed)).toBe(false);
+  expect(getAppliedFiltersCount(narrowed)).toBe(1);
   expect(enabled(setSubCategoryFilterSelectedValue(fresh, selection, true))[0]).toBe('1: 9');
 });

@@ -11,7 +11,7 @@ export {
   getFirstPositionData,
   getMustHaveProductsData,
   getRacksAndCoolersData,
-  reloadFailedParts,
+  loadMissingParts,
   resetActivityDataAction,
 } from './targets/challenges';
 export {

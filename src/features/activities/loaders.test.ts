@@ -127,17 +127,20 @@ const games: LoaderRow[] = [
 
 testLoaders([...challenges, ...games]);
 
-test('targets that failed to load are asked for again, until they are there', async () => {
-  const state = createTestStore({ store: { currentStore: { storeId: '100' }, currentStoreId: '100' } });
-  const { dispatchApi } = createReduxApi(state);
-  answerCalls({});
-  await dispatchApi(actions.getStoreExecutionTargetData, store);
+test.each([true, false])(
+  'photo targets that are not there are asked for until they are; failed before: %s',
+  async hasFailed => {
+    const state = createTestStore({ store: { currentStore: { storeId: '100' }, currentStoreId: '100' } });
+    const { dispatchApi } = createReduxApi(state);
+    answerCalls({});
+    if (hasFailed) await dispatchApi(actions.getStoreExecutionTargetData, store);
 
-  const backEnd = answerCalls({ 'perfectstore/storeexecution/100': [200, { data: [target] }] });
-  for (const _focus of [1, 2]) {
-    dispatchApi(actions.reloadFailedParts);
-    await new Promise(resolve => setTimeout(resolve));
-  }
-  expect(backEnd).toHaveBeenCalledTimes(1);
-  expect(state.getState().activity.storeExecutionTarget?.data).toEqual([target]);
-});
+    const backEnd = answerCalls({ 'perfectstore/storeexecution/100': [200, { data: [target] }] });
+    for (const isOn of [false, true, true]) {
+      dispatchApi(actions.loadMissingParts, isOn);
+      await new Promise(resolve => setTimeout(resolve));
+      expect(backEnd).toHaveBeenCalledTimes(isOn ? 1 : 0);
+    }
+    expect(state.getState().activity.storeExecutionTarget?.data).toEqual([target]);
+  },
+);

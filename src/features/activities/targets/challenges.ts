@@ -113,12 +113,14 @@ const loaders: Record<ReloadedPart, Load> = {
   racksAndCoolersData: getRacksAndCoolersData,
 };
 
-export const reloadFailedParts =
-  (_: undefined, config: RequestConfig): AppThunk =>
+/** Those whose load has failed, and the photo targets where nobody has asked for them: Home may not have come so far. */
+export const loadMissingParts =
+  (hasPhotoTargets: boolean, config: RequestConfig): AppThunk =>
   (dispatch, getState) => {
     const { activity, store } = getState();
     const { storeId } = store.currentStore;
     if (!storeId) return;
     for (const part of activity.failedLoads) dispatch(loaders[part]({ storeId }, config));
-    if (activity.targetsLoad?.hasFailed) dispatch(getStoreExecutionTargetData({ storeId }, config));
+    const { targetsLoad = { hasFailed: true } } = activity;
+    if (hasPhotoTargets && targetsLoad.hasFailed) dispatch(getStoreExecutionTargetData({ storeId }, config));
   };

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { reloadFailedParts } from '@/features/activities';
+import { loadMissingParts } from '@/features/activities';
 import { usePhotoTaskList } from '@/features/photoTasks/hooks/usePhotoTaskList';
 import { inDisplayOrder, isListed, type SellMoreSectionEntry } from '@/features/sellMore/sections';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
@@ -30,8 +30,8 @@ export function useActivitySellMore() {
 
   useFocusEffect(
     useCallback(() => {
-      dispatchApi(reloadFailedParts);
-    }, [dispatchApi]),
+      dispatchApi(loadMissingParts, !!isStoreExecutionOn);
+    }, [dispatchApi, isStoreExecutionOn]),
   );
 
   const hasRecommendations = getSellMoreRecommendationData().length > 0;

@@ -48,6 +48,7 @@ export function ProfileFields({ profile }: { profile: EditProfile }) {
               check={value => profileFault(field, value, rules)}
               title={titles[field.name]}
               readOnly={field.isReadOnly}
+              mainContainerStyle={field.isReadOnly && styles.shown}
               length={longest}
               keyboardType={isEmail ? 'email-address' : 'default'}
               autoCapitalize={isEmail ? 'none' : 'words'}

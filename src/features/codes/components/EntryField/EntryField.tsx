@@ -4,8 +4,7 @@ import { InputField, type InputFieldProps } from '@/components/molecules/InputFi
 
 import { styles } from './styles';
 
-type FromForm =
-  'value' | 'isRight' | 'mainContainerStyle' | 'titleStyle' | 'inputContainerStyle' | 'onErrorIconClick' | 'onRef';
+type FromForm = 'value' | 'isRight' | 'titleStyle' | 'inputContainerStyle' | 'onErrorIconClick' | 'onRef';
 
 interface EntryFieldProps<Values extends FieldValues, Name extends FieldPath<Values>>
   extends Omit<InputFieldProps, FromForm> {
@@ -33,6 +32,7 @@ export function EntryField<Values extends FieldValues, Name extends FieldPath<Va
   onBlur,
   isError = false,
   errorMessage,
+  mainContainerStyle,
   ...others
 }: EntryFieldProps<Values, Name>) {
   const { field, fieldState } = useController({ control: form.control, name, rules: { validate: check } });
@@ -58,7 +58,7 @@ export function EntryField<Values extends FieldValues, Name extends FieldPath<Va
         form.resetField(name, { keepTouched: true });
         onClear?.();
       }}
-      mainContainerStyle={styles.field}
+      mainContainerStyle={[styles.field, mainContainerStyle]}
       titleStyle={isWrong && styles.error}
       inputContainerStyle={isWrong && styles.errorFrame}
     />

@@ -21,7 +21,10 @@ export interface ModalProps extends ModalWrapperProps, Omit<PlatformModalProps, 
   modalStyle?: StyleProp<ViewStyle>;
 }
 
-/** The app's popup: a window of its own over the screen. The caller's `visible` alone opens and closes it. */
+/**
+ * The app's popup: a window of its own over the screen. The caller's `visible` alone opens and closes it; the phone's
+ * back button does what its cross does.
+ */
 export function Modal(props: ModalProps) {
   const { visible = false, onCloseModal, enableAppStatesBackgroundHandling = true, modalStyle } = props;
 
@@ -34,6 +37,7 @@ export function Modal(props: ModalProps) {
     <PlatformModal
       animationType="fade"
       statusBarTranslucent
+      onRequestClose={() => onCloseModal?.()}
       {...props}
       visible={visible}
       transparent

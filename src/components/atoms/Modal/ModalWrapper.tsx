@@ -67,7 +67,12 @@ export function ModalWrapper({
   const barColor = statusBarColor(overlayStyle);
 
   const scrolled = (
-    <ScrollView scrollEnabled={scrollEnabled} style={contentContainerStyle} contentContainerStyle={styles.scrolled}>
+    <ScrollView
+      scrollEnabled={scrollEnabled}
+      keyboardShouldPersistTaps="handled"
+      style={contentContainerStyle}
+      contentContainerStyle={styles.scrolled}
+    >
       {children}
     </ScrollView>
   );

@@ -3,10 +3,10 @@ import { ContentView } from '@/components/organisms/ConfirmationModalView/Conten
 import { frame } from '@/components/organisms/ConfirmationModalView/styles';
 import type { ConfirmationModalProps } from '@/components/organisms/ConfirmationModalView/types';
 
-/** The full-screen message in place, shown while `visible`. The phone's back button does what its cross does. */
+/** The full-screen message in place, shown while `visible`. */
 export function ConfirmationModalPopup(props: ConfirmationModalProps) {
   return (
-    <Modal {...frame} onRequestClose={() => props.onCloseModal?.()} {...props}>
+    <Modal {...frame} {...props}>
       <ContentView {...props} />
     </Modal>
   );

@@ -57,7 +57,7 @@ export function ConfirmOrderModal({
   const { Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
   return (
-    <Modal visible onCloseModal={onCloseModal} onRequestClose={() => onCloseModal()}>
+    <Modal visible onCloseModal={onCloseModal}>
       <Modal.Container>
         <Modal.Header title={Translate.ConfirmOrderModal_all_done_text} />
         <Modal.Body>

@@ -8,6 +8,7 @@ import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { views } from '@/config/routes/views';
 import { closeAccountAction } from '@/features/account/profile/closeAccount';
 import { type ProfileRules, type ProfileValues, profileFields } from '@/features/account/profile/profileFields';
+import { windowGap } from '@/features/checkout/waiting';
 import { useUser } from '@/features/session/hooks/useUser';
 import { handleLogOut } from '@/features/session/signIn/signOut';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
@@ -19,7 +20,7 @@ import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 
-type Popup = 'saved' | 'helpline' | 'confirmDeletion' | 'deleted' | 'document';
+type Popup = 'saved' | 'helpline' | 'confirmDeletion' | 'deleted';
 
 const empty: ProfileValues = { name: '', surname: '', secondLastName: '', email: '' };
 
@@ -80,7 +81,8 @@ export function useEditProfile() {
     },
     async accountDeactivate() {
       setPopup(undefined);
-      if (await dispatchApi(closeAccountAction)) setPopup('deleted');
+      const [isClosed] = await Promise.all([dispatchApi(closeAccountAction), windowGap()]);
+      if (isClosed) setPopup('deleted');
     },
     handleConfirmBtn() {
       setPopup(undefined);

@@ -112,7 +112,6 @@ export function usePhoneNumberUpdate() {
     successActions: flags.Profile_PhoneNumberUpdateOffline
       ? {
           onConfirm: signInAnd(() => RedirectToView(views.account)),
-          onCloseModal: () => {},
           footerText: texts.ConfirmOrderModal_go_to_homepage_text,
           onFooterLinkBtnPress: signInAnd(navigateHome),
         }

@@ -157,7 +157,7 @@ describe('a new number', () => {
     const signIn = jest.spyOn(oidc, 'signIn').mockResolvedValue({ ok: false });
     const { store, result } = await change([200, { success: true }]);
     const { onConfirm, onCloseModal } = result.current.successActions;
-    await act(() => Promise.all([onConfirm(), onCloseModal()]));
+    await act(() => Promise.all([onConfirm(), onCloseModal?.()]));
     await waitFor(() => expect(result.current.open).toBeUndefined());
 
     expect(signIn).toHaveBeenCalledTimes(1);

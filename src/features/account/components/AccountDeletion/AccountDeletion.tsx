@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { Icon } from '@/components/atoms/Icon';
 import { ClearAllConfirmation } from '@/components/organisms/ClearAllConfirmation';
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
@@ -28,7 +30,8 @@ const {
 
 /** The question before an account is closed, and the farewell after it. */
 export function AccountDeletion({ profile }: { profile: EditProfile }) {
-  const { texts, popup, openPopup, closePopup } = profile;
+  const { texts, popup, closePopup } = profile;
+  const [isReading, setReading] = useState(false);
   const { API_SITE_ID } = useEnv();
   const { getAppImagesById } = useAppImage();
   const { dateTime } = useDateTime();
@@ -45,7 +48,7 @@ export function AccountDeletion({ profile }: { profile: EditProfile }) {
 
   function followFarewellLink(address: string) {
     if (isValidUrlRegx(address)) links.open(address);
-    else openPopup('document');
+    else setReading(true);
   }
 
   return (
@@ -84,22 +87,25 @@ export function AccountDeletion({ profile }: { profile: EditProfile }) {
         messageText={farewell}
         htmlContent={
           addFeatureForCountry(showGDPRPopUpAtDeleteAccountModal, API_SITE_ID) ? (
-            <HtmlMessageView html={farewell} onLinkPress={followFarewellLink} />
+            <>
+              <HtmlMessageView html={farewell} onLinkPress={followFarewellLink} />
+              {/* Over the farewell, not in its place: on an iPhone a window may not open while another closes. */}
+              {isReading && (
+                <HtmlContentPopup
+                  visible
+                  contentType={ContentTag.GDPR}
+                  isLegalPolicyFlowAvailableWithGDPR
+                  isShowDownloadIcon={false}
+                  onCloseModal={() => setReading(false)}
+                />
+              )}
+            </>
           ) : undefined
         }
         confirmationText={texts.Profile_welcome_page}
         onConfirm={profile.handleConfirmBtn}
         showHelpLineBanner
       />
-      {popup === 'document' && (
-        <HtmlContentPopup
-          visible
-          contentType={ContentTag.GDPR}
-          isLegalPolicyFlowAvailableWithGDPR
-          isShowDownloadIcon={false}
-          onCloseModal={() => openPopup('deleted')}
-        />
-      )}
     </>
   );
 }

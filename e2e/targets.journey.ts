@@ -75,6 +75,7 @@ test('a store that does not order gets one sheet of products, and no ordering co
   await shown(page, 'btn_overlay_modal_close').waitFor();
   expect(await page.getByTestId('vw_overlay_modal_content_container').count()).toBe(1);
   expect(await page.getByTestId('progress_bar_start_order_button').count()).toBe(0);
+  await page.getByRole('dialog').waitFor(); // it takes keys once it has faded in
   await page.keyboard.press('Escape');
   await shown(page, 'btn_overlay_modal_close').waitFor({ state: 'detached' });
 });

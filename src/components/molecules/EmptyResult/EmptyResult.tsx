@@ -11,6 +11,8 @@ interface EmptyResultProps {
   /** The picture's address. */
   imageSource?: string | null;
   noResultTitle?: string;
+  /** Under other content, where wider margins would push the text off the screen. */
+  isCompact?: boolean;
   noResultSubTitle?: string;
   noResultSubTitle2?: string;
   showButton?: boolean;
@@ -28,6 +30,7 @@ interface EmptyResultProps {
 export function EmptyResult({
   imageSource,
   noResultTitle,
+  isCompact = false,
   noResultSubTitle,
   noResultSubTitle2,
   showButton = false,
@@ -42,7 +45,10 @@ export function EmptyResult({
 }: EmptyResultProps) {
   return (
     <ScrollView {...identified('scrollView_EmptyBasket')}>
-      <View {...identified('vw_emptyBasketImg_Container')} style={[styles.pictureBox, imageContainerStyle]}>
+      <View
+        {...identified('vw_emptyBasketImg_Container')}
+        style={[styles.pictureBox, isCompact && styles.compactBox, imageContainerStyle]}
+      >
         <FastImage imagePath={imageSource} imageWrapperStyle={[styles.picture, imageStyle]} testID="img_emptyBasket" />
       </View>
       <View {...identified('vw_emptyBasket_textContainer')} style={[styles.texts, textContainerStyle]}>

@@ -10,6 +10,7 @@ export const styles = StyleSheet.create({
     marginTop: share(21.5),
     marginBottom: share(15.25),
   },
+  compactBox: { marginTop: share(2), marginBottom: share(6) },
   picture: { width: '100%', height: '100%' },
   texts: { alignItems: 'center', marginHorizontal: share(6), gap: share(2) },
   title: { fontFamily: DomineRegular, fontSize: share(6), textAlign: 'center', color: theme.PRIMARY_TEXT_COLOR_BLACK },

@@ -59,6 +59,7 @@ export function ActivityList<Entry>(props: ActivityListProps<Entry>) {
         ListEmptyComponent={
           loading ? null : (
             <EmptyResult
+              isCompact
               imageSource={getAppImagesById(empty.image)}
               noResultTitle={empty.title}
               noResultSubTitle={empty.text}

@@ -70,6 +70,7 @@ export function ActivitySellMoreView() {
         ))}
         {isEmpty && (
           <EmptyResult
+            isCompact
             imageSource={getAppImagesById(AppImagesId.ActivityEmptyImage)}
             noResultTitle={Translate.TargetProgress_target_emptyTargetsTitle}
             noResultSubTitle={Translate.TargetProgress_target_emptyTargetsSubtitle_First}

@@ -44,6 +44,7 @@ export function TargetView() {
         {targetToShow.length > 0 && <CampaignSection campaigns={targetToShow} onJoin={handleOptLayeredCampaign} />}
         {isEmpty && (
           <EmptyResult
+            isCompact
             imageSource={getAppImagesById(AppImagesId.ActivityEmptyImage)}
             noResultTitle={texts.TargetProgress_target_emptyTargetsTitle}
             noResultSubTitle={texts.TargetProgress_target_emptyTargetsSubtitle_First}

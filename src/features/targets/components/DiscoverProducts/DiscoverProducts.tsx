@@ -45,7 +45,6 @@ export const DiscoverProducts = memo(function DiscoverProducts({
     <OverlayModal
       visible={visible}
       onCloseModal={onCloseModal}
-      onRequestClose={() => onCloseModal()}
       title={texts.Discover_products_header_label}
       showTitleBorder
       overlayStyle={styles.backdrop}

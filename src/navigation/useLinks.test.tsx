@@ -1,0 +1,64 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+
+import type { RouteParameters } from '@/config/routes/routeParameters';
+import { LoginPointsPopup } from '@/features/stores/components/StorePicker/LoginPointsPopup';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { getCurrentRoute, navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
+import { links } from '@/platform/links';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+
+import { confirmationRoutes } from './modalRoutes';
+import { useLinks } from './useLinks';
+
+const Stack = createNativeStackNavigator<RouteParameters>();
+
+let arrive: (address: string) => void;
+jest.spyOn(links, 'startLink').mockResolvedValue(null);
+jest.spyOn(links, 'listen').mockImplementation(listener => {
+  arrive = listener;
+  return () => {};
+});
+
+function Links() {
+  useLinks();
+  return null;
+}
+
+test('a link ends the message about log-in points, which does not come again over its screen', async () => {
+  firstScreen.open();
+  const store = createTestStore({
+    user: { loginstatus: true, loginPointsEarned: 10, loginPointsEarnedFlag: true },
+    store: { currentStore: { storeId: '1', surveyCompleted: true }, allStores: [{ storeId: '1' }] },
+  });
+  render(
+    <>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="LandingPage">{() => null}</Stack.Screen>
+          {(['bottomTab', 'MyStores'] as const).map(name => (
+            <Stack.Screen key={name} name={name}>
+              {() => <LoginPointsPopup />}
+            </Stack.Screen>
+          ))}
+          {confirmationRoutes.map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Links />
+    </>,
+    { wrapper: appProviders(store) },
+  );
+  await act(async () => navigateToScreen('bottomTab'));
+  expect(getCurrentRoute()).toBe('LoginPointsModalPopup');
+
+  await act(async () => arrive('dalveroconsumer://app/MyStores'));
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'LandingPage',
+    'bottomTab',
+    'MyStores',
+  ]);
+});

@@ -13,6 +13,7 @@ export { Accordion } from './Accordion';
 export { AttributedTitle } from './AttributedTitle';
 export { BasketBadge } from './BasketBadge';
 export { BlurView } from './BlurView';
+export { BoldMessage } from './BoldMessage';
 export { BottomSheet } from './BottomSheet';
 export { BottomSheetModal } from './BottomSheetModal';
 export { Button } from './Button';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
+import { BoldMessage } from '@/components/atoms/BoldMessage';
 import { Icon } from '@/components/atoms/Icon';
-import { Text } from '@/components/atoms/Text';
 import type { BoldMessageTag } from '@/utils/boldMessages';
 
 import { styles } from './styles';
@@ -19,16 +19,11 @@ export function CampaignLockMessage({ messageRenderTags, testID }: CampaignLockM
         <Icon type={Icon.Types.MaterialCommunityIcons} name="lock-outline" style={styles.lock} />
       </View>
       <View testID={`vw_target_campaign_lock_message_text_container_${testID}`} style={styles.message}>
-        <Text testID={`tx_target_campaign_lock_message_container_${testID}`} style={styles.text}>
-          {messageRenderTags.map(
-            ({ key, message, bold }) =>
-              !!message && (
-                <Text key={key} testID={`vw_target_campaign_lock_message_text_${key}`} style={bold && styles.bold}>
-                  {message}
-                </Text>
-              ),
-          )}
-        </Text>
+        <BoldMessage
+          tags={messageRenderTags}
+          style={styles.text}
+          testID={`tx_target_campaign_lock_message_container_${testID}`}
+        />
       </View>
     </View>
   );

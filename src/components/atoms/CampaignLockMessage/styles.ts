@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, SourceSansProBold, share, theme } from '@/theme';
+import { color, share, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   capsule: {
@@ -21,5 +21,4 @@ export const styles = StyleSheet.create({
   lock: { fontSize: share(12.5), color: theme.PRIMARY_COLOR, transform: [{ rotate: '-25deg' }] },
   message: { flexShrink: 1, justifyContent: 'center', width: '68%', paddingRight: share(2) },
   text: { fontSize: share(4), lineHeight: share(4.8), color: color._171717 },
-  bold: { fontFamily: SourceSansProBold },
 });

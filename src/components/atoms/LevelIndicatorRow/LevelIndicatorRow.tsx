@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { BoldMessage } from '@/components/atoms/BoldMessage';
 import { Icon } from '@/components/atoms/Icon';
-import { Text } from '@/components/atoms/Text';
 import { TargetStatus } from '@/config/codes/targetTypes';
 import type { BoldMessageTag } from '@/utils/boldMessages';
 
@@ -41,17 +41,7 @@ export const LevelIndicatorRow = memo(function LevelIndicatorRow({
         />
       </View>
       <View testID={`vw_level_indicator_text_${testID}`} style={styles.words}>
-        {/* One text, in which the words of any script stand on the same line. */}
-        <Text style={[styles.message, look.message]}>
-          {messageRenderTags.map(
-            ({ key, message, bold }) =>
-              !!message && (
-                <Text key={key} testID={`vw_target_campaign_lock_message_text_${key}`} style={bold && styles.bold}>
-                  {message}
-                </Text>
-              ),
-          )}
-        </Text>
+        <BoldMessage tags={messageRenderTags} style={[styles.message, look.message]} />
       </View>
     </View>
   );

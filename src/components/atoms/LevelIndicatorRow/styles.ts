@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, SourceSansProBold, share } from '@/theme';
+import { color, share } from '@/theme';
 
 export const styles = StyleSheet.create({
   row: {
@@ -21,7 +21,6 @@ export const styles = StyleSheet.create({
   icon: { fontSize: share(6) },
   words: { flex: 1 },
   message: { fontSize: share(3.65) },
-  bold: { fontFamily: SourceSansProBold },
 });
 
 export const achieved = StyleSheet.create({

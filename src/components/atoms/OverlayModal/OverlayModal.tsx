@@ -40,7 +40,10 @@ interface OverlayModalProps extends Omit<ModalProps, 'children' | 'transparent'>
   footerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A white card in the middle of the dimmed screen. The caller's `visible` alone opens and closes it; back does what its cross does. */
+/**
+ * A white card in the middle of the dimmed screen. The caller's `visible` alone opens and closes it. The phone's back
+ * button does what its cross does.
+ */
 export function OverlayModal({
   visible = false,
   renderBody,

@@ -14,7 +14,10 @@ import { Description } from './Description';
 import { styles } from './styles';
 import type { ClearAllConfirmationProps } from './types';
 
-/** A question or message on a card over the screen. The caller's `show` alone opens and closes it; back does what its cross does. */
+/**
+ * A question or message on a card over the screen. The caller's `show` alone opens and closes it. The phone's back
+ * button does what its cross does.
+ */
 export function ClearAllConfirmation(props: ClearAllConfirmationProps) {
   const { show = false, testID = '', onClose } = props;
   const isColumn = useLocalFeatureFlag().isColumnStyleClearBasketModal || !!props.isColumn;

@@ -1,0 +1,1 @@
+export { BoldMessage } from './BoldMessage';

@@ -14,6 +14,7 @@ export const APITimeoutTime = 15_000;
 export const RecursiveAPICallTime = 600_000;
 /** How often screens that show store credit reload it. */
 export const creditManagementAPICallTime = 3_600_000;
+
 /** Builds name the live environment "production" or "prod". */
 export const isProduction = (environment: string) =>
   environment === Environment.PROD || environment === AppEnvironment.PROD;

@@ -53,6 +53,7 @@ export const startSession = report((screenName: string) => {
 
 export const startCustomTimer = report((name: string) => monitoring.startTimer(name));
 export const stopCustomTimer = report((name: string) => monitoring.stopTimer(name));
+
 /** Empty values, 0 and false among them, are not sent. */
 export const setUserData = report((key: string, value: string | number | boolean | null | undefined) => {
   if (value) monitoring.setUserData(key, String(value));

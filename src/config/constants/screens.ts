@@ -35,6 +35,7 @@ export const CalendarSelectionType = {
 /** Runs in a web page and posts the page's height to the app, which sizes the web view to it. */
 export const WebViewHeightScript =
   'window.ReactNativeWebView.postMessage(String(document.documentElement.clientHeight));';
+
 export const LanguageCodes = {
   pl_PL: 'pl_PL',
 } as const;

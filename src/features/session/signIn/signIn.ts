@@ -19,8 +19,10 @@ import { authAnswer } from './authAnswer';
 /** `userData` is what the sign-in answered. */
 export const loginSucceeded = (userData: unknown) => ({ type: LOGIN_USER_SUCCESS, payload: userData });
 export const loginRenewed = (userData: unknown) => ({ ...loginSucceeded(userData), isRenewal: true });
+
 /** With a translation key or a finished text. */
 export const loginRefused = (message: string | null) => ({ type: LOGIN_USER_ERROR, payload: message });
+
 export const setLoginType = (payload: { loginType?: ValueOf<typeof LoginType> }) => ({ type: LOGIN_TYPE, payload });
 
 const migrationChecked = (status: MigrationStatus, hasFailed: boolean) => ({

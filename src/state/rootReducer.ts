@@ -18,7 +18,6 @@ import { customerServiceReducer, helpBottomSheetReducer } from '@/features/suppo
 import { campaignProductsReducer, targetReducer } from '@/features/targets/reducer';
 
 import { globalReducer } from './global/reducer';
-import { creditReducer } from './popups/credit';
 import { modalReducer } from './popups/modal';
 import { overlayReducer } from './popups/overlay';
 import type { SharedAction } from './sharedActionTypes';
@@ -49,6 +48,5 @@ export const rootReducer = combineReducers({
   rewardCart: rewardCartReducer,
   customerService: customerServiceReducer,
   helpBottomSheet: helpBottomSheetReducer,
-  credit: creditReducer,
   vistrel: vistrelReducer,
 });

@@ -21,15 +21,10 @@ import {
   GROWTH_BOOK_API_SUCCESS,
   IS_INTERNET_CONNECTED,
   IS_STORE_CHANGED,
-  LOCATION_ADDRESS,
-  LOCATION_COORDS,
-  LOCATION_STATUS,
   NOTIFICATION_SUCCESS,
   ON_ERROR_RECEIVED,
   PROMOTIONS_FILTERED_SUCCESS,
   SET_CURRENT_LANGUAGE,
-  SHOW_HIDE_PRODUCT_LIST,
-  TRANS_CONTENT_TIMEOUT_RESET,
   TRANS_TIMEOUT_FAILURE,
   TRANSLATION_FAILURE,
   TRANSLATION_SUCCESS,
@@ -48,14 +43,10 @@ const initialState: GlobalState = {
   configData: null,
   currentLanguage: '',
   currentLanguageData: {},
-  showHideProductList: true,
   featureFlags: [],
   contentData: [],
   contentDataWithToken: [],
   htmlContentData: [],
-  locationStatus: null,
-  locationAddress: '',
-  locationCoords: {},
   notificationData: [],
   unreadNotificationCount: 0,
   isTranslationTimedOut: false,
@@ -129,8 +120,6 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
       return { ...state, isTranslationTimedOut: action.payload };
     case CONTENT_TIMEOUT_FAILURE:
       return { ...state, isContentTimedOut: action.payload };
-    case TRANS_CONTENT_TIMEOUT_RESET:
-      return { ...state, isTranslationTimedOut: action.payload, isContentTimedOut: action.payload };
 
     case FEATURE_FLAG_LOADING_SUCCESS:
       return {
@@ -159,16 +148,8 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         unreadNotificationCount: getUnreadNotificationsCount(action.payload),
       };
 
-    case SHOW_HIDE_PRODUCT_LIST:
-      return { ...state, showHideProductList: action.payload };
     case PROMOTIONS_FILTERED_SUCCESS:
       return { ...state, promotionsContent: action.payload };
-    case LOCATION_STATUS:
-      return { ...state, locationStatus: action.payload };
-    case LOCATION_ADDRESS:
-      return { ...state, locationAddress: action.payload };
-    case LOCATION_COORDS:
-      return { ...state, locationCoords: action.payload };
     case IS_STORE_CHANGED:
       return withStoreChange(state, action.payload);
 

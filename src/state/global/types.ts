@@ -102,7 +102,6 @@ export interface GlobalState {
   message?: unknown;
   currentLanguage: string | undefined;
   currentLanguageData: Partial<LanguageEntry> | undefined;
-  showHideProductList: boolean;
   featureFlags: FeatureFlagList;
   /** Content that everyone sees. */
   contentData: readonly ContentItem[];
@@ -110,9 +109,6 @@ export interface GlobalState {
   contentDataWithToken: readonly ContentItem[];
   /** The list that was loaded last, with markup in its `content`. */
   htmlContentData: readonly ContentItem[];
-  locationStatus: unknown;
-  locationAddress: string;
-  locationCoords: Readonly<Record<string, unknown>>;
   notificationData: readonly NotificationGroup[];
   unreadNotificationCount: number;
   isTranslationTimedOut: boolean;

@@ -9,7 +9,6 @@ import {
 } from '@/features/session/actionTypes';
 import { clearStoreAction } from '@/features/session/stores/stores';
 import type { MigrationStatus } from '@/features/session/types';
-import { clearCreditBlockMessageSeenAction } from '@/state/popups/credit';
 import { LOGIN_USER_SUCCESS, LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 import type { ValueOf } from '@/utils/values';
@@ -36,7 +35,6 @@ export type SignInAction = ReturnType<typeof loginRefused | typeof setLoginType 
 export const logoutAction = (): AppThunk => dispatch => {
   dispatch({ type: LOGOUT_USER_SUCCESS });
   dispatch(clearStoreAction());
-  dispatch(clearCreditBlockMessageSeenAction());
 };
 
 /** What the back end knows of a user id. */

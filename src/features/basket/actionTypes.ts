@@ -17,16 +17,12 @@ export const HIDE_PROMOTION_TOAST = 'HIDE_PROMOTION_TOAST_V2' as const;
 export const HIDE_ALL_PROMOTION_BANNER = 'HIDE_ALL_PROMOTION_BANNER' as const;
 export const HIDE_PRODUCT_ALREADY_ADDED_TOAST = 'HIDE_PRODUCT_ALREADY_ADDED_TOAST_V2' as const;
 export const HIDE_SAME_CATEGORY_TYPE_MODAL = 'HIDE_SAME_CATEGORY_TYPE_MODAL_V2' as const;
-export const HIDE_PROMOTION_POINTS_TOAST = 'HIDE_PROMOTION_POINTS_TOAST' as const;
 
 // The suggested order.
 export const UPDATE_CART_TYPE = 'UPDATE_CART_TYPE' as const;
 export const UPDATE_SUGGESTED_ORDER_CART = 'UPDATE_SUGGESTED_ORDER_CART' as const;
 export const RESET_SUGGESTED_ORDER_CART = 'RESET_SUGGESTED_ORDER_CART' as const;
 export const PROCESS_SUGGESTED_ORDER_CART = 'PROCESS_SUGGESTED_ORDER_CART' as const;
-
-/** The store's redeemed rewards that are delivered with an order. */
-export const REWARD_ORDER_PRODUCTS = 'REWARD_ORDER_PRODUCTS' as const;
 
 /** The order service has taken an order. */
 export const CHECKOUT_SUCCESS = 'CHECKOUT_SUCCESS' as const;

@@ -1,7 +1,6 @@
 import { useEnv as buildSettings } from '@/config/build';
 import type { CatalogueAction } from '@/features/catalogue/actions';
 import type { PricedCatalogue } from '@/features/catalogue/types';
-import type { FreeGoodReward } from '@/features/orders/types';
 import type { Id } from '@/pricing/products/types';
 import type { setAllPromotionsAction, setCurrentLanguageAction } from '@/state/global/actions';
 import { PRODUCTS_FORMATTED_SUCCESS, RESET_DATA, SETTLE_BASKET, type SharedAction } from '@/state/sharedActionTypes';
@@ -13,13 +12,11 @@ import {
   HIDE_ALL_PROMOTION_BANNER,
   HIDE_FREE_PRODUCT_TOAST,
   HIDE_PRODUCT_ALREADY_ADDED_TOAST,
-  HIDE_PROMOTION_POINTS_TOAST,
   HIDE_PROMOTION_TOAST,
   HIDE_SAME_CATEGORY_TYPE_MODAL,
   PROCESS_SUGGESTED_ORDER_CART,
   REMOVE_ORDERED_PART,
   RESET_SUGGESTED_ORDER_CART,
-  REWARD_ORDER_PRODUCTS,
   SHOW_QUANTITY,
   UPDATE_CART_ORDER_NOTE,
   UPDATE_CART_SUCCESS,
@@ -64,7 +61,6 @@ export const hideProductAlreadyAddedAction = () => ({ type: HIDE_PRODUCT_ALREADY
 export const hidePromotionToastAction = () => ({ type: HIDE_PROMOTION_TOAST });
 export const hideAllPromotionToastAction = () => ({ type: HIDE_ALL_PROMOTION_BANNER });
 export const hideFreeProductToastAction = () => ({ type: HIDE_FREE_PRODUCT_TOAST });
-export const hidePointsPromotionToastAction = () => ({ type: HIDE_PROMOTION_POINTS_TOAST });
 
 /** Totals the suggested order for a category type; the basket's own type stays. */
 export const updateCartTypeAction = (payload: { cartType?: string | null }) => ({ type: UPDATE_CART_TYPE, payload });
@@ -82,7 +78,6 @@ export const updateFormattedProductsAction = (catalogue: Omit<PricedCatalogue, '
   type: PRODUCTS_FORMATTED_SUCCESS,
   payload: { ...catalogue, siteId: Number(buildSettings().API_SITE_ID) },
 });
-export const rewardProductsLoaded = (rewards: FreeGoodReward[]) => ({ type: REWARD_ORDER_PRODUCTS, payload: rewards });
 export const resetExtraDataLoadingAction = () => ({ type: RESET_DATA });
 
 /** All that the basket answers. */
@@ -106,11 +101,9 @@ export type ProductCartAction =
       | typeof hidePromotionToastAction
       | typeof hideAllPromotionToastAction
       | typeof hideFreeProductToastAction
-      | typeof hidePointsPromotionToastAction
       | typeof updateCartTypeAction
       | typeof updateSuggestedOrderCartAction
       | typeof resetSuggestedOrderCartAction
       | typeof processSuggestedOrderCartAction
-      | typeof rewardProductsLoaded
     >
   | { type: typeof CART_EXPIRATION_DATE_SUCCESS; payload: string | undefined };

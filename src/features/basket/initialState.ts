@@ -87,7 +87,6 @@ export const emptyBasket: ProductCartState = {
     layeredPromotion: { showPromotionToast: false, layeredPercentage: 0, layeredCombPercentage: 0 },
     productAlreadyAdded: false,
     showFreeProductToast: false,
-    showPromotionPointToast: false,
   },
   isSoProductsAlreadyInBasket: false,
   promoRewardPoints: 0,

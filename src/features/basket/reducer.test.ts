@@ -7,7 +7,7 @@ import {
   suggestedOrderRequested,
 } from '@/features/catalogue/actions';
 import { setCurrentLanguageAction } from '@/state/global/actions';
-import { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
+import { LOGOUT_USER_SUCCESS, RESET_DATA, REWARD_ORDER_PRODUCTS } from '@/state/sharedActionTypes';
 
 import * as actions from './actions';
 import { productCartReducer } from './reducer';
@@ -155,7 +155,7 @@ test('a refresh keeps the expiry, stores the new split, and keeps a reward until
   const fresh = run(kept, actions.resetExtraDataLoadingAction(), catalogueOf([item('crisps')]));
   expect(linesOf(fresh)).toEqual(['2 crisps', '1 r_1']);
   expect(fresh).toMatchObject({ expirationDate: kept.expirationDate, splitOrderDetails: { isSplit: false } });
-  expect(linesOf(run(fresh, actions.rewardProductsLoaded([])))).toEqual(['2 crisps']);
+  expect(linesOf(run(fresh, { type: REWARD_ORDER_PRODUCTS, payload: [] }))).toEqual(['2 crisps']);
 });
 
 test('a reload of the promotions forgets the welcome discount, and only one of the products the split rule', () => {

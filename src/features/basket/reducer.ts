@@ -8,7 +8,6 @@ import {
   HIDE_ALL_PROMOTION_BANNER,
   HIDE_FREE_PRODUCT_TOAST,
   HIDE_PRODUCT_ALREADY_ADDED_TOAST,
-  HIDE_PROMOTION_POINTS_TOAST,
   HIDE_PROMOTION_TOAST,
   HIDE_SAME_CATEGORY_TYPE_MODAL,
   REMOVE_ORDERED_PART,
@@ -87,8 +86,6 @@ export function productCartReducer(last = emptyBasket, action: ProductCartAction
       return noticed(state, { showFreeProductToast: false });
     case HIDE_PRODUCT_ALREADY_ADDED_TOAST:
       return noticed(state, { productAlreadyAdded: false });
-    case HIDE_PROMOTION_POINTS_TOAST:
-      return noticed(state, { showPromotionPointToast: false });
     default:
       return catalogueCacheReducer(state, action);
   }

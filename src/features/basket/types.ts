@@ -92,7 +92,6 @@ export interface BasketNotices {
   allProductsPromotion?: { showPromotionToast: boolean };
   productAlreadyAdded: boolean;
   showFreeProductToast: boolean;
-  showPromotionPointToast: boolean;
 }
 
 export interface BasketFeatureFlags {

@@ -113,7 +113,6 @@ export function handleCart(basket: Basket, change: LineChange): Basket {
   const after = withLines(changed, lines, categoryType, siteId);
   return announced(basket, after, {
     alreadyInCart: newOrder ? { show: false } : undefined,
-    showPromotionPointToast: after.promoRewardPoints > basket.promoRewardPoints,
   });
 }
 

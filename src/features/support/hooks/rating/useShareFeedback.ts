@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
-import { windowGap } from '@/features/checkout/waiting';
 import { useSingleRequest } from '@/features/support/hooks/useSingleRequest';
 import { processRatingsResponse } from '@/features/support/rating/ratingTiles';
+import { windowGap } from '@/hooks/timing/windowGap';
 import type { Id } from '@/pricing/products/types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';

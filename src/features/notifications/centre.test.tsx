@@ -14,6 +14,7 @@ import { setMarket } from '@/testing/setMarket';
 
 import { NotificationBellIcon } from './components/NotificationBellIcon';
 import { useNotificationList } from './hooks/useNotificationList';
+import { useSearchNotification } from './hooks/useSearchNotification';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
@@ -88,6 +89,18 @@ test.each([
   expect(list?.days.flatMap(({ data }) => data.map(({ id }) => id))).toEqual(ids);
   expect([list?.totalNotificationCount, list?.showBadgeCount]).toEqual([ids.length, badge]);
   expect(list?.sheet.filterArray.map(({ selected }) => selected)).toEqual(chosen);
+});
+
+test('what a search found shows that it has been read since', async () => {
+  const titled = (isUnread: boolean) => [{ ...note(1, isUnread), title: 'Offer' }, note(2, true)];
+  const { keep, wrapper } = withStored(titled(true));
+  const { result } = renderHook(useSearchNotification, { wrapper });
+  const found = () =>
+    result.current.searchedNotifications.flatMap(({ data }) => data.map(({ id, isUnread }) => [id, isUnread]));
+  await act(async () => result.current.getSearchedNotificationList('off'));
+  expect(found()).toEqual([[1, true]]);
+  await act(async () => keep(titled(false)));
+  expect(found()).toEqual([[1, false]]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { useRecentPhrases } from '@/features/catalogue/hooks/search/useRecentPhrases';
 import { useAppSelector } from '@/state/hooks';
@@ -8,12 +8,20 @@ import { useRecentNotificationSearch } from './useRecentNotificationSearch';
 import { useStoredNotifications } from './useStoredNotifications';
 
 export function useSearchNotification() {
-  useStoredNotifications();
+  const stored = useStoredNotifications();
+  const search = useRecentNotificationSearch();
   const { searchedNotificationList: found, searchText, recentSearchText } = useAppSelector(state => state.search);
   const searchedNotifications = useMemo(() => found?.filter(({ data }) => data.length > 0) ?? [], [found]);
 
+  const searchAgain = useEffectEvent(() => {
+    if (searchText) search.getSearchedNotificationList(searchText);
+  });
+  // What was found and opened has been read since.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each load.
+  useEffect(() => searchAgain(), [stored]);
+
   return {
-    ...useRecentNotificationSearch(),
+    ...search,
     ...useRecentPhrases('RecentNotificationSearch'),
     searchText,
     recentSearchText,

@@ -1,4 +1,4 @@
-export const AppEnvironment = { QA: 'qa', DEVELOPMENT: 'development', PROD: 'prod' } as const;
+const AppEnvironment = { QA: 'qa', DEVELOPMENT: 'development', PROD: 'prod' } as const;
 
 export const Environment = { PROD: 'production', DEV: 'development' } as const;
 

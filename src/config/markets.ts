@@ -73,7 +73,7 @@ export const DefaultLanguage = {
   Argentina: 'es_AR',
 } as const;
 
-export const AirshipSiteIdIdentifier = {
+const AirshipSiteIdIdentifier = {
   Colombia: 'us',
   Columbia: 'us',
   Brazil: 'us',
@@ -141,7 +141,7 @@ export const SOCountryIdentifier = {
   NewZealand: 'New Zealand',
 } as const;
 
-export const translationPrefix: { readonly [name in Market]?: string } = {
+const translationPrefix: { readonly [name in Market]?: string } = {
   DominicanRepublic: 'DO',
   Turkey: 'TR',
   Spain: 'ES',

@@ -6,7 +6,7 @@ import type { FilterOption, FilterValue, Texts } from './filterTypes';
 export const FILTER_TYPE = { FILTER: 'filter' } as const;
 
 /** Kinds of filter groups, names of their features, and translation keys of their texts. */
-export const FilterConstants = () =>
+const FilterConstants = () =>
   ({
     YourRewardsViewSortBy: 'YourRewardsView_sort_by',
     SortedBy: 'Sorted_by',
@@ -93,7 +93,7 @@ export function OrderTypeOptionArr(texts: OrderTypeTexts, flags: OrderTypeFlags)
 
 type CategoryTexts = Texts<'product_category_type_snacks' | 'product_category_type_beverages'>;
 
-export const CategoryTypeOptionArr = (texts: CategoryTexts): FilterOption[] =>
+const CategoryTypeOptionArr = (texts: CategoryTexts): FilterOption[] =>
   filterOptions(
     [
       { title: texts.product_category_type_snacks, value: ProductCategoryType.SNACK },

@@ -9,26 +9,24 @@ export const SortingScreenType = {
   YOURFAVOURITES: 'YourFavourites',
 } as const;
 
-export const REWARDS_CATALOGUE_SORT_TYPE = (
-  texts: Texts<'Rewards_Catalogue_By_Asc' | 'Rewards_Catalogue_By_Desc'>,
-) => ({
+const REWARDS_CATALOGUE_SORT_TYPE = (texts: Texts<'Rewards_Catalogue_By_Asc' | 'Rewards_Catalogue_By_Desc'>) => ({
   BY_VALUE_ASC: texts.Rewards_Catalogue_By_Asc,
   BY_VALUE_DESC: texts.Rewards_Catalogue_By_Desc,
 });
 
 type RewardAgeTexts = Texts<'YourRewardsView_newest_to_oldest' | 'YourRewardsView_oldest_to_newest'>;
 
-export const REWARDS_SORT_TYPE = (texts: RewardAgeTexts) => ({
+const REWARDS_SORT_TYPE = (texts: RewardAgeTexts) => ({
   NEWEST_TO_OLDEST: texts.YourRewardsView_newest_to_oldest,
   OLDEST_TO_NEWEST: texts.YourRewardsView_oldest_to_newest,
 });
 
-export const ORDER_SORT_TYPE = (texts: Texts<'EasyOrders_newest_to_oldest' | 'EasyOrders_oldest_to_newest'>) => ({
+const ORDER_SORT_TYPE = (texts: Texts<'EasyOrders_newest_to_oldest' | 'EasyOrders_oldest_to_newest'>) => ({
   NEWEST_TO_OLDEST: texts.EasyOrders_newest_to_oldest,
   OLDEST_TO_NEWEST: texts.EasyOrders_oldest_to_newest,
 });
 
-export const SORT_TYPE = (
+const SORT_TYPE = (
   texts: Texts<'NotificationScreen_SortBy_NewestToOldest' | 'NotificationScreen_SortBy_OldestToNewest'>,
 ) => ({
   NEWEST_TO_OLDEST: texts.NotificationScreen_SortBy_NewestToOldest,

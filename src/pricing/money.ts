@@ -49,7 +49,7 @@ const currencyWithCents: Readonly<Record<string, string>> = {
   'es-AR': 'ARS',
 };
 
-export function GetFractionDigits(locale: RemoteText, currencyCode: RemoteText): FractionDigits {
+function GetFractionDigits(locale: RemoteText, currencyCode: RemoteText): FractionDigits {
   return typeof locale === 'string' && currencyCode && currencyWithCents[locale] === currencyCode ? cents : wholeUnits;
 }
 
@@ -143,7 +143,7 @@ function makeMoneyWriter({ currencyType, currencyCode, leading, withZeroDecimal 
 export const NumberToCurrency = (value: Amount, options: MoneyOptions) => moneyWriter(options)(value);
 
 /** Money in whole units, with the symbol and the sign where the locale puts them. */
-export function NumberToCurrencyForRewards(value: Amount, currencyType: RemoteText, currencyCode: RemoteText): string {
+function NumberToCurrencyForRewards(value: Amount, currencyType: RemoteText, currencyCode: RemoteText): string {
   const currency = isCurrency(currencyCode) ? currencyCode : undefined;
   return numberWithSpace(numberFormat(localeFor(value, currencyType), wholeUnits, currency).format(Number(value)));
 }

@@ -78,7 +78,7 @@ function settle<T>(answer: ApiResponse<T>, { TOKEN }: RequestConfig): ApiOutcome
 }
 
 /** The client of the main API and the aggregation back end, made anew for each call. */
-export class Request {
+class Request {
   constructor(private readonly configuration: RequestConfig) {}
 
   get<T>(path: string, { params }: QueryOptions = {}) {

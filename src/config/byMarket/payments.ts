@@ -11,8 +11,7 @@ export const BillingKeys = {
   Payer: 'Payer',
 } as const;
 
-export const getPaymentCode = (paymentType: string) =>
-  paymentType === PaymentType.CASH ? CASH_PAYMENT_CODE_POLAND : '';
+const getPaymentCode = (paymentType: string) => (paymentType === PaymentType.CASH ? CASH_PAYMENT_CODE_POLAND : '');
 
 /** The payment type as the market's order requests carry it. */
 export const getPaymentType = (paymentType: string, siteId: SiteId) =>

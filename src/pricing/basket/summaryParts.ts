@@ -59,11 +59,9 @@ export function GetDepositTotal(lines: Lines, depositData: readonly CartItem[] |
 
 // Promotions
 
-export const GetFixedTypeDiscount = (lines: Lines) =>
-  sumOf(lines, ({ derivedPromoDiscount }) => derivedPromoDiscount.fixed);
+const GetFixedTypeDiscount = (lines: Lines) => sumOf(lines, ({ derivedPromoDiscount }) => derivedPromoDiscount.fixed);
 
-export const GetBuyXGetYDiscount = (lines: Lines) =>
-  sumOf(lines, ({ derivedPromoDiscount }) => derivedPromoDiscount.buyXGetY);
+const GetBuyXGetYDiscount = (lines: Lines) => sumOf(lines, ({ derivedPromoDiscount }) => derivedPromoDiscount.buyXGetY);
 
 export const GetPromotionalDiscountByProducts = (lines: Lines) =>
   GetFixedTypeDiscount(lines) + GetBuyXGetYDiscount(lines);

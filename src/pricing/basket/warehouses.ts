@@ -58,11 +58,7 @@ export function generateSplitDecisionRule(
   );
 }
 
-export function getSplitRuleByWH(
-  rules: readonly SplitRule[],
-  internalId: Text,
-  externalId: Text,
-): SplitRule | undefined {
+function getSplitRuleByWH(rules: readonly SplitRule[], internalId: Text, externalId: Text): SplitRule | undefined {
   const isNone = (id: Text) => id === '' || id === null;
   const forWarehouses = rules.find(({ postalCode, internalWareHouseId, externalWareHouseId }) => {
     if (postalCode) return false;
@@ -168,7 +164,7 @@ export function CheckIfIncludeEcoTax(
 
 const joinedTypes = (location: Locations) => (location ?? []).map(({ locationType }) => locationType).join(',');
 
-export const HasOnlyInternalWarehouse = (location: Locations) => joinedTypes(location).toLowerCase() === 'internal';
+const HasOnlyInternalWarehouse = (location: Locations) => joinedTypes(location).toLowerCase() === 'internal';
 
 export const CheckIsExternalRequest = (location: Locations, isExternal: boolean | undefined) =>
   isExternal && !HasOnlyInternalWarehouse(location);

@@ -9,7 +9,7 @@ import { convertToFixed, GetTotal } from '@/utils/decimals';
 
 import type { PriceAdjustment, PriorityDiscountStep, ValueAndPercent } from './types';
 
-export const ValueType = { FLAT: 'COP', PERCENT: '%', PERCENTAGE: 'Percentage' } as const;
+const ValueType = { FLAT: 'COP', PERCENT: '%', PERCENTAGE: 'Percentage' } as const;
 
 /** What the store's agreements make of a price. */
 export interface PriceAdjustments {

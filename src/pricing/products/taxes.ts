@@ -20,7 +20,7 @@ export const TaxType = {
   IVA21: 'IVA21',
 } as const;
 
-export const TaxValueType = { FLAT: 'Flat', PERCENT: '%', PERCENTAGE: 'Percentage' } as const;
+const TaxValueType = { FLAT: 'Flat', PERCENT: '%', PERCENTAGE: 'Percentage' } as const;
 
 type TaxList = readonly TaxEntry[] | null | undefined;
 
@@ -58,7 +58,7 @@ const onlyIEPS: readonly string[] = [TaxType.IEPS];
 const noTax: ValueAndPercent = { value: 0, percent: 0 };
 
 /** One tax on the price of so many base units, each of which owes a flat tax. An entry without a value is no tax. */
-export function getTaxValue(base: Amount, entry: TaxEntry, baseUnits = 1): ValueAndPercent {
+function getTaxValue(base: Amount, entry: TaxEntry, baseUnits = 1): ValueAndPercent {
   const { valueType } = entry;
   const value = Number(entry.value ?? 0);
   if (valueType === TaxValueType.PERCENT || valueType === TaxValueType.PERCENTAGE) {

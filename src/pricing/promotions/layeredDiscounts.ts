@@ -23,7 +23,7 @@ function tierOf(promotion: ProductPromotionEntry, index: number): AppliedLayered
 }
 
 /** Units that count for a promotion; null when no condition counts any. */
-export function CalculateLayeredProductsQty(promotion: ProductPromotionEntry, lines: Lines): number | null {
+function CalculateLayeredProductsQty(promotion: ProductPromotionEntry, lines: Lines): number | null {
   const condition = decidingCondition(promotion);
   return condition ? GetTotalLayeredProductsQty(linesOf(condition, BasketLines.of(lines))) : null;
 }
@@ -54,7 +54,7 @@ const hasTiers = (promotion: ProductPromotionEntry | undefined): promotion is Pr
   Boolean(promotion?.layeredPricing?.length && promotion.promo?.fields?.length);
 
 /** The percentage of a layered promotion that the basket has reached, and whether there is a higher one. */
-export function GetLayeredPercentage(lines: Lines, promotion?: ProductPromotionEntry): AppliedLayeredTier {
+function GetLayeredPercentage(lines: Lines, promotion?: ProductPromotionEntry): AppliedLayeredTier {
   if (!hasTiers(promotion)) return {};
   const basket = BasketLines.of(lines);
   const index = basket.onceFor(promotion, () =>
@@ -83,7 +83,7 @@ const productLists = ({ promoCondition }: ProductPromotionEntry): PromotionCondi
   (promoCondition ?? []).filter(({ type }) => type === PromoConditionType.Product);
 
 /** The percentage of a layered combination, once the basket has reached it. */
-export function GetLayeredCombinationPercentage(lines: Lines, promotion?: ProductPromotionEntry): AppliedLayeredTier {
+function GetLayeredCombinationPercentage(lines: Lines, promotion?: ProductPromotionEntry): AppliedLayeredTier {
   const basket = BasketLines.of(lines);
   if (!hasTiers(promotion) || basket.entries.length === 0) return {};
   const isReached = basket.onceFor(promotion, () => Number(isCombinationReached(promotion, basket)));

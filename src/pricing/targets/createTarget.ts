@@ -28,7 +28,7 @@ function pairOf(images: readonly TargetImage[], id: TargetImage['id']) {
   return [before, after];
 }
 
-export function getTargetUIImageList(images?: readonly TargetImage[] | null): TargetImageList {
+function getTargetUIImageList(images?: readonly TargetImage[] | null): TargetImageList {
   const [foregroundImage, foregroundOptedInImage] = pairOf(images ?? [], 'foreground-image');
   const [backgroundImage, backgroundOptedInImage] = pairOf(images ?? [], 'background-image');
   return { foregroundImage, foregroundOptedInImage, backgroundImage, backgroundOptedInImage };

@@ -59,7 +59,7 @@ export function getTargetLevels(
   return levels;
 }
 
-export const getIsAllLevelsAchieved = (levels: readonly TargetLevel[]) =>
+const getIsAllLevelsAchieved = (levels: readonly TargetLevel[]) =>
   levels.length > 0 && levels.every(({ type }) => type === TargetStatus.Achieved);
 
 export const getCurrentLevelTier = (levels: readonly TargetLevel[]): TargetLevel | undefined =>

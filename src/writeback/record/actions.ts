@@ -2,7 +2,7 @@ import type { Id } from '@/pricing/products/types';
 import { sortByRank } from '@/utils/lists';
 import type { ValueOf } from '@/utils/values';
 
-export const SuggestedOrderActions = {
+const SuggestedOrderActions = {
   OutOfStock: 'oos',
   PurchaseWithModification: 'purchase',
   PurchaseWithoutModification: 'purchase1',

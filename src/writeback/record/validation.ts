@@ -9,7 +9,7 @@ export interface ValidationRule {
 const mandatory = (key: string) => ({ key, mandatory: true });
 
 /** Every other field may be left out. */
-export const validation: readonly ValidationRule[] = [
+const validation: readonly ValidationRule[] = [
   ...['version', 'channel', 'type', 'countryCode', 'customerRefNum', 'appCode'].map(mandatory),
   {
     ...mandatory('traits'),

@@ -7,7 +7,7 @@ export const ResizeModes = {
   stretch: { index: 2, type: 'stretch', label: 'Stretch' },
 } as const;
 
-export const ResizeModesList = Object.values(ResizeModes);
+const ResizeModesList = Object.values(ResizeModes);
 
 /** The position is no part of it: it changes several times a second and concerns the control bar alone. */
 export interface PlayerState {

@@ -21,7 +21,7 @@ type Basket = ProductCartState;
 type Held = readonly { id: Id | null }[];
 
 /** The recommendations that the store can order, in the order of the catalogue, and the heroes among them. */
-export function handleSuggestedOrderData(
+function handleSuggestedOrderData(
   recommendations: readonly SuggestedOrderProduct[],
   products: readonly OrderProduct[],
   flags: Partial<BasketFeatureFlags> = {},

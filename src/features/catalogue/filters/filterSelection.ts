@@ -20,7 +20,7 @@ const findItem = (groups: Groups, filterTypeId: number, id: string) =>
   groups.find(group => group.filterTypeId === filterTypeId)?.items.find(item => item.id === id);
 
 /** Ticks the item, or takes its tick away. */
-export const getChangedProductFilters = (filterTypeId: number, ticked: Pick<ProductFilterItem, 'id'>, groups: Groups) =>
+const getChangedProductFilters = (filterTypeId: number, ticked: Pick<ProductFilterItem, 'id'>, groups: Groups) =>
   withItems(groups, ({ id, isSelected }, type) =>
     type === filterTypeId && id === ticked.id ? { isSelected: !isSelected } : {},
   );

@@ -64,7 +64,7 @@ export function getValidHighlightedSubCategory(
   return { matchedSubCategories, displaySubCategories: matchedSubCategories.map(item => ({ item })) };
 }
 
-export const getSubCategoryById = (list: readonly SubCategory[] | null | undefined, id: Id) =>
+const getSubCategoryById = (list: readonly SubCategory[] | null | undefined, id: Id) =>
   list?.find(({ subCategoryId }) => subCategoryId === id);
 
 /** The page that shows the sub-category, else the first. */

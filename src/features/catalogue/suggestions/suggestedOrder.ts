@@ -63,7 +63,7 @@ const takeLines =
   };
 
 /** Asks the service itself. Resolves the lines, null when the load fails. */
-export const suggestedOrderAction =
+const suggestedOrderAction =
   (
     request: DataSource & { payload: GraphQLPayload; hashCode?: string },
     config: RequestConfig,
@@ -79,7 +79,7 @@ export const suggestedOrderAction =
 type CacheAnswer = { callPostKvd: true } | { callPostKvd: false; products: SuggestedOrderProduct[] };
 
 /** Asks the service's cache. Resolves null when the call fails. */
-export const getSuggestedOrderAction =
+const getSuggestedOrderAction =
   (
     request: { countryIdentifier: string; hashCode: string },
     config: RequestConfig,

@@ -21,7 +21,7 @@ export interface LineTerms {
   isBFFEnabled: boolean;
 }
 
-export function calculateTotalDiscount(...percentages: Amount[]): number {
+function calculateTotalDiscount(...percentages: Amount[]): number {
   const total = exactSumOf(percentages, percent => percent);
   return total > 0 ? convertToFixed(total) : total;
 }
@@ -106,7 +106,7 @@ const containerLines = (line: CartProduct): PlaceOrderLine[] =>
   });
 
 /** What is sold or taken back, and then the containers that it comes in. */
-export function GetCartByProducts(pricing: CartPricing | undefined, terms: LineTerms, isReturn = false) {
+function GetCartByProducts(pricing: CartPricing | undefined, terms: LineTerms, isReturn = false) {
   const lines = pricing?.cartproducts ?? [];
   return [...lines.map(line => productLine(line, terms, isReturn)), ...lines.flatMap(containerLines)];
 }
@@ -131,17 +131,17 @@ function giftLines(gifts: readonly FreeProduct[], siteId: SiteId): PlaceOrderLin
   return [...lines.values()];
 }
 
-export const GetFreeItemsByProduct = ({ cartproducts }: CartPricing, siteId: SiteId) =>
+const GetFreeItemsByProduct = ({ cartproducts }: CartPricing, siteId: SiteId) =>
   giftLines(
     cartproducts.flatMap(({ freeProduct }) => (freeProduct?.product ? freeProduct : [])),
     siteId,
   );
 
-export const GetFreeItemsByCart = ({ freeProducts, selectedFreeProductsFromYList = [] }: CartPricing, siteId: SiteId) =>
+const GetFreeItemsByCart = ({ freeProducts, selectedFreeProductsFromYList = [] }: CartPricing, siteId: SiteId) =>
   giftLines([...freeProducts, ...selectedFreeProductsFromYList], siteId);
 
 /** The racks and crates that the store hands back. */
-export const GetCartByDeposits = (deposits: readonly CartItem[] = []): PlaceOrderLine[] =>
+const GetCartByDeposits = (deposits: readonly CartItem[] = []): PlaceOrderLine[] =>
   deposits.map(({ item, quantity }) => {
     const credit = 0 - times(item?.depositPrice || item?.basePriceValue, quantity);
     return {

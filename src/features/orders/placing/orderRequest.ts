@@ -29,7 +29,7 @@ export interface PlaceOrderParams {
   isBeverageCart?: boolean;
 }
 
-export const GetUserAddress = (customer: Buyer | null, { addresses }: Partial<Store>) => ({
+const GetUserAddress = (customer: Buyer | null, { addresses }: Partial<Store>) => ({
   city: addresses?.city,
   countryCode: addresses?.country,
   customerName: customer?.fullName,

@@ -6,7 +6,7 @@ import { DateFormat, DateTime } from '@/utils/dateTime';
 
 export const breakdownbatchSize = 20;
 
-export const TYPE_FILTERS = { ALL: 'all', ACTIVITY: 'activity', REDEMPTION: 'redemption', TARGET: 'target' } as const;
+const TYPE_FILTERS = { ALL: 'all', ACTIVITY: 'activity', REDEMPTION: 'redemption', TARGET: 'target' } as const;
 
 type TypeTexts = Texts<
   'YourRewardsView_all' | `AccountView_PointsBreakdown_filterByType_${'Activity' | 'Redemption' | 'Target'}`

@@ -3,7 +3,7 @@ import type { ValidateUserProfileRequest } from '@/features/session/types';
 
 import type { RegistrationData, WizardState } from './wizardFlow';
 
-export const getUserId = ({ signInOption, phone = '', email = '' }: RegistrationData, suffix: string) =>
+const getUserId = ({ signInOption, phone = '', email = '' }: RegistrationData, suffix: string) =>
   signInOption === SignInOption.PHONE ? phone + suffix : email;
 
 /** Has a code sent when it is accepted. */

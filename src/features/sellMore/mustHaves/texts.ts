@@ -14,7 +14,7 @@ const remaining = (target: MustHaveTarget, { pointFormat, texts }: Wording) =>
   `${pointFormat(stillMissing(target))} ${texts.remaining}`;
 
 /** The products still missing to a minimum. */
-export const diffInThresholdValue = (threshold: Amount, bought: Amount) =>
+const diffInThresholdValue = (threshold: Amount, bought: Amount) =>
   known(threshold) >= 0 && known(bought) >= 0 ? Math.floor(known(threshold) - known(bought)) : undefined;
 
 /** Only while the store is below the challenge's minimum. */

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
 import { activityReducer } from '@/features/activities/reducer';
-import { cartReducer, productCartReducer } from '@/features/basket/reducer';
+import { productCartReducer } from '@/features/basket/reducer';
 import {
   productCategoriesReducer,
   productReducer,
@@ -20,19 +20,13 @@ import { campaignProductsReducer, targetReducer } from '@/features/targets/reduc
 import { globalReducer } from './global/reducer';
 import { modalReducer } from './popups/modal';
 import { overlayReducer } from './popups/overlay';
-import type { SharedAction } from './sharedActionTypes';
-
-const noMessages = {};
 
 export const rootReducer = combineReducers({
   global: globalReducer,
-  // Nothing fills it yet.
-  Snackbar: (state: object = noMessages, _action: SharedAction) => state,
   user: userReducer,
   tutorial: tutorialReducer,
   product: productReducer,
   productCategories: productCategoriesReducer,
-  cart: cartReducer,
   modal: modalReducer,
   reward: rewardReducer,
   promotion: promotionReducer,

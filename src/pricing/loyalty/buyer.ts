@@ -58,5 +58,3 @@ export function soldToRequestPayloadZorv(
     city: chosen?.city || store.addresses?.city,
   };
 }
-
-export type RewardSoldTo = ReturnType<typeof soldToRequestPayloadZorv>;

@@ -10,7 +10,6 @@ import { parseShared, stringifyShared } from './sharedRecords';
 const leftOut = {
   global: ['loading'],
   user: ['signIn', 'userData', 'recoveryToken', 'stateToken'],
-  cart: [],
   product: ['products', 'depositsProduct', 'loading', 'hasFailed'],
   productCart: ['extraData', 'dataLoaded'],
   productCategories: [],

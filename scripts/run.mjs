@@ -58,6 +58,7 @@ function startFromPage(folder) {
   const main = readdirSync(scripts).find(name => /^index-.*\.js$/.test(name));
   const code = readFileSync(join(scripts, main), 'utf8');
   const end = code.search(/^__r\(/m);
+  if (end < 0) throw new Error(`${main} has no calls that start the app.`);
   writeFileSync(join(scripts, main), code.slice(0, end));
   // A module runs in its turn after the deferred scripts, even when it stands in the page.
   const html = readFileSync(page, 'utf8').replace(

@@ -87,7 +87,9 @@ function Welcome() {
       <H6 testID="vw_registration_welcome_h6" style={[styles.title, !isShort && styles.longTitle]}>
         {title}
       </H6>
-      <LanguagePicker titleStyle={styles.picker} />
+      <View style={styles.pickerBox}>
+        <LanguagePicker titleStyle={styles.picker} />
+      </View>
     </View>
   );
 }

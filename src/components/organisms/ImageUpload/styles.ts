@@ -16,5 +16,5 @@ export const styles = StyleSheet.create({
   photo: { width: '100%', height: '100%' },
   camera: { color: theme.PRIMARY_COLOR },
   titleBox: { flexShrink: 1 },
-  title: { fontSize: share(4.5) },
+  title: { fontSize: share(4.5), letterSpacing: 0 },
 });

@@ -87,7 +87,7 @@ export function FaqView() {
 function Border() {
   return (
     <View testID="vw_wavy_border_container" style={styles.border}>
-      <WavyBorder />
+      <WavyBorder style={styles.wave} />
     </View>
   );
 }

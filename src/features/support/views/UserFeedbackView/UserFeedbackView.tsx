@@ -29,7 +29,7 @@ export function UserFeedbackView() {
       <ScrollView testID="vw_wavy_scroll_container" keyboardShouldPersistTaps="handled">
         <Text style={styles.heading}>{texts.Faq_feedback_header_text}</Text>
         <View testID="vw_wavy_border_container" style={styles.border}>
-          <WavyBorder />
+          <WavyBorder style={styles.wave} />
         </View>
         <View testID="vw_input_field_feedback" style={styles.field}>
           <CommentField

@@ -11,7 +11,8 @@ export const styles = StyleSheet.create({
     fontSize: share(5),
     color: color._171717,
   },
-  border: { overflow: 'hidden' },
+  border: { marginHorizontal: share(6) },
+  wave: { marginLeft: 0 },
   field: { margin: share(6) },
   send: { marginHorizontal: share(6), marginBottom: share(6) },
 });

@@ -3,16 +3,16 @@ import { StyleSheet } from 'react-native';
 import { color, SourceSansProBold, SourceSansProRegular, SourceSansProSemiBold, share } from '@/theme';
 
 export const styles = StyleSheet.create({
-  // Above the keyboard the card gets shorter and its body scrolls.
+  // Above the keyboard the card gets shorter, and all of it scrolls: on a small phone a button that stays would leave no
+  // room for the field.
   card: { flexShrink: 1, paddingBottom: share(4) },
-  body: { flexShrink: 1 },
+  body: { flexShrink: 1, paddingBottom: 0 },
   scroll: { paddingHorizontal: share(6) },
   heading: { marginBottom: share(3), fontSize: share(6), lineHeight: share(8), textAlign: 'center' },
   field: { marginTop: share(5) },
   notes: { gap: share(2), marginTop: share(1), marginBottom: share(4) },
   notice: { flexGrow: 1, fontSize: share(3.5) },
   warning: { backgroundColor: color._FFF2D9 },
-  footer: { paddingHorizontal: share(6) },
   submit: { paddingVertical: share(3.5), borderRadius: share(25), backgroundColor: color._0073DA },
   submitText: { fontFamily: SourceSansProSemiBold, fontSize: share(4.5), fontWeight: '600', color: color._WHITE },
   disabled: { backgroundColor: color._Disable_Buttons },

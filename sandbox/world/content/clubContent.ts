@@ -11,7 +11,7 @@ const isWhole = (market: Market) => market !== 'MexicoWholesaler';
 
 export const clubPictures = (market: Market) => [
   { id: contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER, image: picture('banner-points') },
-  { id: contentID.LOYALTY_CLUB_MENU_LOGO, image: picture('club-logo') },
+  { id: contentID.LOYALTY_CLUB_MENU_LOGO, image: picture('club-emblem') },
   { id: contentID.LOYALTY_CLUB_LOGO, image: picture('club-logo') },
   { id: contentID.DRAWER_CLUB_LOYALTY_LOGO, image: picture('club-logo') },
   { id: contentID.POINTS_BANNER_CLUB_LOGO, image: picture('points_earned_image') },

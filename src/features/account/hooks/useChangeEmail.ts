@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { OtpTypes } from '@/config/codes/loginVocabulary';
 import { views } from '@/config/routes/views';
 import { type CodeWindow, windowAfter, withoutCodeDialog } from '@/features/account/credentials/codeRequest';
+import { windowGap } from '@/features/checkout/waiting';
 import type { CodeDialogProps } from '@/features/codes/types';
 import { sendVerificationCode } from '@/features/rewards/verificationCodes';
 import { newEmailVerifyAction } from '@/features/session/account/credentials';
@@ -40,7 +41,8 @@ export function useChangeEmail() {
     },
     onCloseModal: () => setOpen(withoutCodeDialog),
     async onVerified() {
-      if (await handleUpdateUserDetail({ email: sentTo })) setOpen('success');
+      const [isSaved] = await Promise.all([handleUpdateUserDetail({ email: sentTo }), windowGap()]);
+      if (isSaved) setOpen('success');
     },
   };
 

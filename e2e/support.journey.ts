@@ -5,7 +5,7 @@ import type { Market } from '@/config/markets';
 
 import { shown } from './fillBasket';
 import { closeError } from './landmarks';
-import { openApp } from './openApp';
+import { atLeisure, openApp } from './openApp';
 import { signIn } from './signIn';
 
 type App = Awaited<ReturnType<typeof openApp>>;
@@ -302,6 +302,7 @@ test('Chile: the offers of a store without points lead to the questions', async 
 test('Spain: the banner of a contractual discount leads to the questions', async () => {
   const { page } = await openAs('Spain', '202');
   await page.getByTestId('OrderTab').click();
+  await atLeisure(page);
   await shown(page, 'pressable_brand_card_bbv_brandCard_104').click();
   await followToFaq(page, shown(page, 'vw_btn_banner_discount_learn_more_button').getByText(/./));
 });

@@ -4,7 +4,6 @@ import { useForm } from 'react-hook-form';
 import { OtpTypes } from '@/config/codes/loginVocabulary';
 import { views } from '@/config/routes/views';
 import { type CodeWindow, windowAfter, withoutCodeDialog } from '@/features/account/credentials/codeRequest';
-import { windowGap } from '@/features/checkout/waiting';
 import type { CodeDialogProps } from '@/features/codes/types';
 import { sendVerificationCode } from '@/features/rewards/verificationCodes';
 import { newEmailVerifyAction } from '@/features/session/account/credentials';
@@ -14,6 +13,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
 import { navigateHome } from '@/hooks/navigation/navigationRef';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { windowGap } from '@/hooks/timing/windowGap';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
 

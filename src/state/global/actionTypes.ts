@@ -1,9 +1,6 @@
 export const API_LOADING_START = 'GLOB_API_LOADING_START' as const;
 export const API_LOADING_STOP = 'GLOB_API_LOADING_STOP' as const;
 export const IS_INTERNET_CONNECTED = 'GLOB_IS_INTERNET_CONNECTED' as const;
-export const ON_ERROR_RECEIVED = 'GLOB_ON_ERROR_RECEIVED' as const;
-export const CONFIG_SUCCESS = 'GLOB_CONFIG_SUCCESS' as const;
-export const CONFIG_ERROR = 'GLOB_CONFIG_ERROR' as const;
 export const SET_CURRENT_LANGUAGE = 'SET_CURRENT_LANGUAGE' as const;
 export const TRANSLATION_SUCCESS = 'TRANSLATION_SUCCESS' as const;
 export const TRANSLATION_FAILURE = 'TRANSLATION_FAILURE' as const;

@@ -5,8 +5,6 @@ import type { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes'
 import {
   API_LOADING_START,
   API_LOADING_STOP,
-  type CONFIG_ERROR,
-  type CONFIG_SUCCESS,
   CONTENT_FAILURE,
   CONTENT_FAILURE_WITH_TOKEN,
   CONTENT_SUCCESS,
@@ -20,7 +18,6 @@ import {
   IS_INTERNET_CONNECTED,
   IS_STORE_CHANGED,
   NOTIFICATION_SUCCESS,
-  type ON_ERROR_RECEIVED,
   PROMOTIONS_FILTERED_SUCCESS,
   SET_CURRENT_LANGUAGE,
   TRANS_TIMEOUT_FAILURE,
@@ -112,7 +109,4 @@ export type GlobalAction =
       | typeof experimentsFailed
       | typeof notificationsLoaded
     >
-  | { type: typeof ON_ERROR_RECEIVED; payload: { message: string; type: unknown } }
-  | { type: typeof CONFIG_SUCCESS; payload: Readonly<Record<string, unknown>> }
-  | { type: typeof CONFIG_ERROR; payload: unknown }
   | { type: typeof LOGOUT_USER_SUCCESS | typeof RESET_DATA };

@@ -7,8 +7,6 @@ import type { GlobalAction } from './actions';
 import {
   API_LOADING_START,
   API_LOADING_STOP,
-  CONFIG_ERROR,
-  CONFIG_SUCCESS,
   CONTENT_FAILURE,
   CONTENT_FAILURE_WITH_TOKEN,
   CONTENT_SUCCESS,
@@ -22,7 +20,6 @@ import {
   IS_INTERNET_CONNECTED,
   IS_STORE_CHANGED,
   NOTIFICATION_SUCCESS,
-  ON_ERROR_RECEIVED,
   PROMOTIONS_FILTERED_SUCCESS,
   SET_CURRENT_LANGUAGE,
   TRANS_TIMEOUT_FAILURE,
@@ -38,9 +35,6 @@ const initialState: GlobalState = {
   locales: { translation: [], contentData: [], contentDataWithToken: [] },
   translationLastFetched: 0,
   isInternetConnected: true,
-  errorMessage: '',
-  isError: false,
-  configData: null,
   currentLanguage: '',
   currentLanguageData: {},
   featureFlags: [],
@@ -82,12 +76,6 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
       return { ...state, loading: false };
     case IS_INTERNET_CONNECTED:
       return { ...state, isInternetConnected: action.payload, loading: action.payload && state.loading };
-    case ON_ERROR_RECEIVED:
-      return { ...state, loading: false, errorMessage: action.payload.message, isError: action.payload.type };
-    case CONFIG_SUCCESS:
-      return { ...state, configData: { ...action.payload } };
-    case CONFIG_ERROR:
-      return { ...state, message: action.payload };
     case SET_CURRENT_LANGUAGE: {
       const language = action.payload;
       if (language?.languageCode === state.currentLanguage) return state;

@@ -96,10 +96,6 @@ export interface GlobalState {
   /** Milliseconds since the epoch; 0 for never, or since a failure. */
   translationLastFetched: number;
   isInternetConnected: boolean;
-  errorMessage: string;
-  isError: unknown;
-  configData: Readonly<Record<string, unknown>> | null;
-  message?: unknown;
   currentLanguage: string | undefined;
   currentLanguageData: Partial<LanguageEntry> | undefined;
   featureFlags: FeatureFlagList;

@@ -1,4 +1,4 @@
-import { applyDefaultFilter, clearFilterArray } from './filterSelection';
+import { applyDefaultFilter, clearFilterArray, createFilterType } from './filterSelection';
 
 test.each([
   ['c', ['c']],
@@ -19,5 +19,12 @@ test('clearing unselects the option and the month', () => {
     { isSelected: false },
     {},
     { monthIsSelected: false },
+  ]);
+});
+
+test('a sub-brand is named and pictured by its first product', () => {
+  const products = { b2: [{ subBrand: 'Lime', subBrandImageUrl: 'lime.png' }, { subBrand: 'Other' }] };
+  expect(createFilterType(products, 7)).toEqual([
+    { parentId: 7, id: 'b2', title: 'Lime', imageUrl: 'lime.png', isSelected: false },
   ]);
 });

@@ -29,3 +29,29 @@ export function applyDefaultFilter<Option extends Partial<FilterOption>>(
   }
   return [...options];
 }
+
+interface SubBrandProduct {
+  subBrand?: string;
+  subBrandImageUrl?: string;
+}
+
+interface SubBrandOption<ParentId> {
+  parentId: ParentId;
+  id: string;
+  title?: string;
+  imageUrl?: string;
+  isSelected: boolean;
+}
+
+/** An option for each sub-brand, given its products by sub-brand id. */
+export const createFilterType = <ParentId>(
+  productsBySubBrand: Readonly<Record<string, readonly SubBrandProduct[]>>,
+  parentId: ParentId,
+): SubBrandOption<ParentId>[] =>
+  Object.entries(productsBySubBrand).map(([id, [product]]) => ({
+    parentId,
+    id,
+    title: product?.subBrand,
+    imageUrl: product?.subBrandImageUrl,
+    isSelected: false,
+  }));

@@ -4,6 +4,7 @@ import {
   type MoneySettings,
   moneyFormatter,
   NumberToCurrency,
+  roundOfNumber,
   roundOfNumberPrecisely,
   updateItemCurrency,
 } from './money';
@@ -62,5 +63,6 @@ test('money is readable while the remote configuration is missing', () => {
 });
 
 test('rounds halves upward', () => {
+  expect([2.675, -0.125, 1.5].map(value => roundOfNumber(value))).toEqual(['2.68', '-0.12', '1.50']);
   expect(roundOfNumberPrecisely(-0.0000125)).toBe(-0.000012);
 });

@@ -193,5 +193,8 @@ export function moneyFormatter(settings: MoneySettings): MoneyFormatter {
   };
 }
 
+/** Rounds to cents, halves upward, and writes so many decimals. */
+export const roundOfNumber = (value: number, places = 2) => (Math.round(value * 100) / 100).toFixed(places);
+
 /** Rounds to millionths, halves upward. */
 export const roundOfNumberPrecisely = (value: number) => Math.round(value * 1e6) / 1e6;

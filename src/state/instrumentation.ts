@@ -53,6 +53,8 @@ export const startSession = report((screenName: string) => {
 
 export const startCustomTimer = report((name: string) => monitoring.startTimer(name));
 export const stopCustomTimer = report((name: string) => monitoring.stopTimer(name));
+export const startUserTimer = startCustomTimer;
+export const stopUserTimer = stopCustomTimer;
 
 /** Empty values, 0 and false among them, are not sent. */
 export const setUserData = report((key: string, value: string | number | boolean | null | undefined) => {

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
 import { activityReducer } from '@/features/activities/reducer';
-import { productCartReducer } from '@/features/basket/reducer';
+import { cartReducer, productCartReducer } from '@/features/basket/reducer';
 import {
   productCategoriesReducer,
   productReducer,
@@ -18,15 +18,22 @@ import { customerServiceReducer, helpBottomSheetReducer } from '@/features/suppo
 import { campaignProductsReducer, targetReducer } from '@/features/targets/reducer';
 
 import { globalReducer } from './global/reducer';
+import { creditReducer } from './popups/credit';
 import { modalReducer } from './popups/modal';
 import { overlayReducer } from './popups/overlay';
+import type { SharedAction } from './sharedActionTypes';
+
+const noMessages = {};
 
 export const rootReducer = combineReducers({
   global: globalReducer,
+  // Nothing fills it yet.
+  Snackbar: (state: object = noMessages, _action: SharedAction) => state,
   user: userReducer,
   tutorial: tutorialReducer,
   product: productReducer,
   productCategories: productCategoriesReducer,
+  cart: cartReducer,
   modal: modalReducer,
   reward: rewardReducer,
   promotion: promotionReducer,
@@ -42,5 +49,6 @@ export const rootReducer = combineReducers({
   rewardCart: rewardCartReducer,
   customerService: customerServiceReducer,
   helpBottomSheet: helpBottomSheetReducer,
+  credit: creditReducer,
   vistrel: vistrelReducer,
 });

@@ -1,4 +1,4 @@
-import { getPointTextForPoland } from './pointsTexts';
+import { getBadgetTextForTargets, getPointTextForPoland, getToastPointText, pointsInDecimal } from './pointsTexts';
 
 const Points_Keys = '["pkt","punkt","punkty","punktów"]';
 
@@ -24,4 +24,28 @@ test.each([undefined, '', 'punkt, punkty', '["pkt","punkt"]', '["p","p","p",""]'
 
 test('forms are words, not patterns', () => {
   expect(getPointTextForPoland(5, { Points_Keys: '["pt(","pt.","pt?","pt$&"]' }, '5 pt. (ptak)')).toBe('5 pt$& (ptak)');
+});
+
+test('only Polish adapts the word to the number', () => {
+  const texts = { Points_Keys, pointsPromotionToastMessage: 'Earn {points} punkt', HomeView_points: 'punkt' };
+  const layered = {
+    targetType: 'Product Target Layered',
+    pointsToAward: 1,
+    tierTable: [
+      { dollarTarget: 10, pointsToAward: 5 },
+      { dollarTarget: 20, pointsToAward: 15 },
+    ],
+  };
+  expect(getToastPointText(texts, 5, 'pl_PL')).toBe('Earn 5 punktów');
+  expect(getToastPointText(texts, 5, 'en')).toBe('Earn 5 punkt');
+  expect(getBadgetTextForTargets(layered, 'pl_PL', texts, String)).toBe('15 punktów');
+  expect(getBadgetTextForTargets({ pointsToAward: 0, pointsToEarn: 5 }, 'en', texts, String)).toBe('5 punkt');
+});
+
+test.each([
+  [999, 0, '999'],
+  [1000.99, 0, '1.000'],
+  [1234567.8, 2, '1.234.567,00'],
+])('%p points with %p decimals: %p', (points, decimals, text) => {
+  expect(pointsInDecimal(points, decimals)).toBe(text);
 });

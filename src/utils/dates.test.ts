@@ -3,13 +3,18 @@ import {
   formatTime,
   GetCurrentDate,
   GetCurrentDateInServerFormat,
+  GetCurrentTime,
   GetDate,
   GetFormatedDate,
+  GetFormatedTime,
   getEligibleDeliveryDate,
+  getFormattedDate,
   getFormattedDateString,
+  getFormattedDateWithoutTime,
   getSortedByDate,
   hasDateBetween,
   numberOfDay,
+  splitMilliseconds,
 } from './dates';
 import { DateTime, setupDateTime } from './dateTime';
 import { SortType } from './sortType';
@@ -56,15 +61,21 @@ test('what leaves the device or is compared stays in the common era', () => {
   expect(checkDeliveryBannerVisibility('2024-01-20', 24)).toBe(false);
 });
 
-test('dates as texts', () => {
+test('dates and times as texts', () => {
   expect(GetCurrentDate().valueOf()).toBe(now.getTime());
+  expect(GetCurrentTime()).toBe('01:05:00');
   expect(GetDate('2024-05-17')).toBe('17-05-2024');
   expect(GetDate('')).toBe('');
   expect(GetDate(undefined)).toBeUndefined();
   expect(GetFormatedDate('2024.05.17 10:20:30', 'DD/MM/YYYY')).toBe('17/05/2024');
   expect(GetFormatedDate(now.toISOString(), 'DD/MM/YYYY')).toBe('09/01/2024');
+  expect(GetFormatedTime('2024-05-17 13:20:30')).toBe('01:20:30');
   expect(getFormattedDateString('2024-05-17')).toBe('17/05/2024');
   expect(getFormattedDateString('')).toBeUndefined();
+  expect(getFormattedDateWithoutTime('2024-05-17T23:59:59Z')).toBe('17/05/2024');
+  expect(getFormattedDateWithoutTime(undefined)).toBe('');
+  expect(getFormattedDate(now)).toBe('09/01/2024');
+  expect([undefined, null, '', 'soon'].map(getFormattedDate)).toEqual(['', '', '', '']);
 });
 
 test('the first delivery whose last hour of ordering has not passed', () => {
@@ -111,6 +122,13 @@ test('days from now', () => {
 });
 
 test('durations', () => {
+  expect(splitMilliseconds(86_400_000 + 3_600_000 + 60_000 + 1000 + 1)).toEqual({
+    days: 1,
+    hours: '01',
+    minutes: '01',
+    seconds: '01',
+    milliseconds: '001',
+  });
   expect(formatTime(3725, 4000, false, true)).toBe('01:02:05');
   expect(formatTime(125.9, 4000, true)).toBe('-02:05');
   expect(formatTime(-5, 4000)).toBe('00:00');

@@ -51,11 +51,31 @@ export function GetTime(value: ConfigType): string {
   return DateTime(value).format('hh:mm:ss');
 }
 
+export function GetFormatedTime(text: string): string {
+  return GetTime(withSlashes(text));
+}
+
+export function GetCurrentTime(): string {
+  return GetTime(undefined);
+}
+
 /** "2024-05-17" as "17/05/2024"; what follows the day is ignored. */
 export function getFormattedDateString(date: string): string;
 export function getFormattedDateString(date: string | null | undefined): string | undefined;
 export function getFormattedDateString(date: string | null | undefined): string | undefined {
   return date ? DateTime(date, 'YYYY-MM-DD').format(DateFormat.DDMMYYYY) : undefined;
+}
+
+export function getFormattedDateWithoutTime(timestamp: string | null | undefined): string {
+  return timestamp ? getFormattedDateString(timestamp.slice(0, 10)) : '';
+}
+
+/** The local calendar day as "17/05/2024", always in the common era. */
+export function getFormattedDate(instant: Instant): string {
+  const time = timeOf(instant);
+  if (Number.isNaN(time)) return '';
+  const date = new Date(time);
+  return `${padded(date.getDate())}/${padded(date.getMonth() + 1)}/${date.getFullYear()}`;
 }
 
 /** The first delivery that can still be ordered for. */
@@ -99,6 +119,36 @@ export function hasDateBetween(start: Instant, end: Instant, now = Date.now()): 
 /** Days from now, to the nearest whole number. */
 export function numberOfDay(instant: Instant): number {
   return Math.round((timeOf(instant) - Date.now()) / DAY);
+}
+
+export function splitMilliseconds(duration: number) {
+  return {
+    days: Math.floor(duration / DAY),
+    hours: padded(Math.floor(duration / HOUR) % 24),
+    minutes: padded(Math.floor(duration / MINUTE) % 60),
+    seconds: padded(Math.floor(duration / SECOND) % 60),
+    milliseconds: padded(duration % SECOND, 3),
+  };
+}
+
+let stopwatchStart: number | undefined;
+
+interface Measurement {
+  TAG?: string;
+  text?: string;
+  reset?: boolean;
+  postReset?: boolean;
+}
+
+/** A stopwatch to step into with a debugger; it writes nothing. */
+export function logDiff({ reset, postReset }: Measurement): void {
+  const now = Date.now();
+  if (stopwatchStart === undefined || reset) {
+    stopwatchStart = now;
+    return;
+  }
+  splitMilliseconds(now - stopwatchStart);
+  if (postReset) stopwatchStart = now;
 }
 
 /** "02:05"; minutes run past 59 unless the long form "01:02:05" is asked for. */

@@ -1,4 +1,5 @@
 import {
+  convertObjectToArray,
   getArrayMatchedIndex,
   getChunkData,
   getPerChunkData,
@@ -70,10 +71,13 @@ test('groups by a key or a path, whole numbers first', () => {
   ]);
 });
 
-test('copies', () => {
+test('copies and wraps', () => {
   const state = { lines: [{ id: 1 }] };
   const copy = RemoveReference(state);
   expect(copy).toEqual(state);
   expect(copy.lines[0]).not.toBe(state.lines[0]);
   expect(RemoveReference(undefined)).toBeUndefined();
+  expect(convertObjectToArray(state)).toEqual([state]);
+  expect(convertObjectToArray([state])).toEqual([state]);
+  expect(convertObjectToArray(null)).toEqual([]);
 });

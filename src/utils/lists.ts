@@ -72,6 +72,12 @@ export function sortByRank<Entry extends { displayRank?: number | null }>(list: 
   return [...list].sort((a, b) => rank(a) - rank(b));
 }
 
+/** For answers that hold a list, or a record alone where there is only one. */
+export function convertObjectToArray<Entry extends object>(value: Entry | Entry[] | null | undefined | ''): Entry[] {
+  if (Array.isArray(value)) return value;
+  return value ? [value] : [];
+}
+
 /** Groups by the text of the value at the key, which may be a path ("details.size"). */
 export function groupByKeyName<Entry>(list: readonly Entry[], key: string): Record<string, Entry[]> {
   const path = key.split('.');

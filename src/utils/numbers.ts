@@ -1,3 +1,5 @@
+import type { Amount } from './decimals';
+
 export const Count = {
   ZERO: 0,
   ONE: 1,
@@ -14,6 +16,11 @@ export const Count = {
   TWELVE: 12,
   MINUS_ONE: -1,
 } as const;
+
+/** Whether there is a number other than 0; it may have decimals. */
+export function ValidateIntegerValue(value: Amount): boolean {
+  return Boolean(Number(value));
+}
 
 /** A whole number from 0 to below the limit. */
 export function getRandomNumber(limit = 9): number {

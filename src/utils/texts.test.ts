@@ -1,6 +1,7 @@
 import { parseBoldMessageTemplateUtil } from './boldMessages';
 import {
   Capitalize,
+  capitalizeWords,
   escapeMarkup,
   getMessageFromTemplate,
   getOrdinalSuffix,
@@ -30,6 +31,9 @@ test.each([
 
 test('letter case, blanks and accents', () => {
   expect(Capitalize('hELLO wORLD')).toBe('Hello world');
+  expect(capitalizeWords('new-YORK')).toBe('New York');
+  expect(capitalizeWords('new--YORK', '-')).toBe('New--York');
+  expect(capitalizeWords('  ')).toBe('');
   expect(replaceEmptySpaces('Sweet \n Snacks')).toBe('sweet-snacks');
   expect(normalizeText('Ação Müller ^·´')).toBe('Acao Muller ');
 });

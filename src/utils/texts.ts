@@ -42,6 +42,11 @@ export function Capitalize(text: Text): string {
   return text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : '';
 }
 
+/** "new-YORK" as "New York". */
+export function capitalizeWords(text: Text, joiner = ' '): string {
+  return text?.trim() ? text.split('-').map(Capitalize).join(joiner) : '';
+}
+
 export function sanitizeDisplayValue(text: Text): string {
   return text?.trim() ?? '';
 }
@@ -50,6 +55,11 @@ export function replaceEmptySpaces(text: string): string;
 export function replaceEmptySpaces(text: Text): Text;
 export function replaceEmptySpaces(text: Text): Text {
   return text?.replace(/\s+/g, '-').toLowerCase();
+}
+
+/** Texts with markup are not shown as plain text: nothing is left of them. */
+export function stripHtmlTags(_text: Text): string {
+  return '';
 }
 
 /** Without accents, for searches: "Ação" gives "Acao". */

@@ -10,6 +10,22 @@ export function mapValues<Key extends string, Value, Changed>(
   return Object.fromEntries(entries) as Record<Key, Changed>;
 }
 
+export const checkKey = (record: object, key: PropertyKey) => Object.hasOwn(record, key);
+
+/** One function that applies the given ones from left to right; steps that are left out are skipped. */
+export function pipe<Value, Result>(
+  first: (value: Value) => Result,
+  ...rest: readonly (((result: Result) => Result) | false | null | undefined)[]
+): (value: Value) => Result {
+  return value => rest.reduce((result, step) => (step ? step(result) : result), first(value));
+}
+
+/** Takes a formatted amount's decimal separator and cents away. */
+export const stripCentsFromDollarAmount = (amount: string) => amount.slice(0, -3);
+
+/** Puts a space after the currency sign, the amount's first character. */
+export const putSpaceAfterDollar = (amount: string) => `$ ${amount.slice(1)}`;
+
 /** The absolute value; a missing value or a text that is no number stays as it is. */
 export function removeNegativeSign<Value extends number | string | null | undefined>(value: Value): number | Value {
   return Math.abs(Number(value)) || value;

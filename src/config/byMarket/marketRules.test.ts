@@ -2,8 +2,10 @@ import { CountrySiteId, type Market, markets, type SiteId } from '@/config/marke
 
 import {
   excludeVAT,
+  getApplicationName,
   getCharacterLengthForOrderNote,
   getContractualDiscount,
+  hasDeliveryDateRequired,
   IncludeFreeProductsContractDiscount,
   roundTax,
   showContractualDiscount,
@@ -20,6 +22,7 @@ test.each<[string, (siteId: SiteId) => boolean, Market[]]>([
   ['rounded taxes', roundTax, ['Brazil']],
   ['contractual discount in the subtotal', showContractualDiscount, ['NewZealand', 'Brazil', 'MexicoWholesaler']],
   ['contractual discount of free goods', IncludeFreeProductsContractDiscount, ['NewZealand']],
+  ['no delivery date', siteId => !hasDeliveryDateRequired(siteId), ['NewZealand']],
   ['long order notes', siteId => getCharacterLengthForOrderNote(siteId) === 500, ['Poland']],
   ['negative discounts', siteId => showNegativeContractualDiscount(siteId, 5) === -5, ['Mexico', 'Chile', 'Poland']],
   [
@@ -44,4 +47,12 @@ test.each([
   ['Cash', 11, 'Cash'],
 ])('an order paid by %s at site %p carries %p', (paymentType, siteId, expected) => {
   expect(getPaymentType(paymentType, siteId)).toBe(expected);
+});
+
+test.each([
+  [25, 'Tarnix'],
+  [7, undefined],
+  [99, ''],
+])('the name of the app at site %p is %p', (siteId, name) => {
+  expect(getApplicationName(siteId)).toBe(name);
 });

@@ -1,4 +1,4 @@
-import { type Market, marketOf, type SiteId } from '@/config/markets';
+import { CountryAppName, type Market, marketOf, type SiteId } from '@/config/markets';
 
 const isOneOf =
   (...markets: Market[]) =>
@@ -45,4 +45,14 @@ export function showNegativeContractualDiscount(siteId: SiteId, discount: number
   return hasNegativeDiscounts(siteId) ? 0 - amount : amount;
 }
 
+export const hasDeliveryDateRequired = (siteId: SiteId) => marketOf(siteId) !== 'NewZealand';
+
 export const getCharacterLengthForOrderNote = (siteId: SiteId) => (marketOf(siteId) === 'Poland' ? 500 : 150);
+
+const applicationNames: { readonly [name in Market]?: string } = CountryAppName;
+
+/** The market's own name of the app: nothing where it has none, the empty text for an unknown site. */
+export function getApplicationName(siteId: SiteId): string | undefined {
+  const market = marketOf(siteId);
+  return market ? applicationNames[market] : '';
+}

@@ -1,4 +1,4 @@
-import { getAPIErrorMessage, getAPIErrorMessages } from './errorMessages';
+import { baseMessages, getAPIErrorMessage, getAPIErrorMessages, getBaseMessage } from './errorMessages';
 
 test.each([
   [406, 'authentication.reset_new_password_text'],
@@ -12,6 +12,15 @@ test.each([
   [undefined, 'authenticate.something_went_wrong'],
 ])('the message of code %p is %s', (code, key) => {
   expect(getAPIErrorMessage(code)).toBe(key);
+});
+
+test.each([
+  [400, baseMessages.invalidRequestDetails],
+  [500, baseMessages.networkError],
+  [600, 'authentication.number_password_wrong_error'],
+  [502, undefined],
+])('the fallback text of status %p', (status, text) => {
+  expect(getBaseMessage(status)).toBe(text);
 });
 
 test.each([

@@ -39,6 +39,18 @@ const messageKeys: ReadonlyMap<Code, string> = new Map<Code, string>([
 /** The translation key of a failure's message. */
 export const getAPIErrorMessage = (code: Code): string => messageKeys.get(code) ?? somethingWentWrong;
 
+const messagesByStatus: ReadonlyMap<Code, string> = new Map<Code, string>([
+  [responseStatus.BAD_REQUEST, baseMessages.invalidRequestDetails],
+  [responseStatus.UNAUTHORIZED, baseMessages.unAuthorized],
+  [responseStatus.NOT_FOUND, baseMessages.notFound],
+  [responseStatus.REQUEST_TIMEOUT, baseMessages.requestTimeout],
+  [responseStatus.INTERNAL_SERVER_ERROR, baseMessages.networkError],
+  [responseStatus.SERVICE_UNAVAILABLE, baseMessages.serviceUnavailable],
+  [responseStatus.CREDENTIAL_NOTFOUND, baseMessages.credentialsNotFound],
+]);
+
+export const getBaseMessage = (status: Code): string | undefined => messagesByStatus.get(status);
+
 /** The business codes with a title and a description of their own: 100 to 126, and 134. */
 const explainedCode = /^1([01]\d|2[0-6]|34)$/;
 

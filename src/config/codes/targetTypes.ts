@@ -19,3 +19,7 @@ export interface TargetTier {
   dollarTarget: number;
   pointsToAward: number;
 }
+
+/** The last tier's points: they include those of the tiers before it. */
+export const getCumulativePoints = (tiers: readonly Pick<TargetTier, 'pointsToAward'>[] | null | undefined): number =>
+  tiers?.at(-1)?.pointsToAward ?? 0;

@@ -83,6 +83,11 @@ export const CustomerSupportStatus = {
   CLOSE: 'Cerrado',
 } as const;
 
+export const CustomerSupportCategory = {
+  LoginIssues: 'Login Issues',
+  OrderMissing: 'Order Missing',
+} as const;
+
 /** A welcome header title shorter than this keeps its right margin. */
 export const welcomeLabelLength = 14;
 
@@ -90,3 +95,19 @@ export const welcomeLabelLength = 14;
 export const bottomLabelLength = 10;
 
 export const maxFeedbackLength = 1000;
+
+export const formTranslationKeys = {
+  RegistrationViewFirstName: 'registrationView_first_name',
+  RegistrationViewFirstNamePlaceholder: 'registrationView_registration_store_first_name_placeholder',
+  NameEmptyError: 'Profile_empty_name_error',
+  RegistrationViewSurName: 'registrationView_registration_store_surname_label',
+  RegistrationViewSurNamePlaceholder: 'registrationView_registration_store_surname_placeholder',
+  SecondLastNameField_Label: 'MexicoRegistrationView_input_second_last_name_label',
+  SecondLastNameField_Placeholder: 'MexicoRegistrationView_input_second_last_name_placeholder',
+  SecondLastNameField_RequiredMessage: 'MexicoRegistrationView_input_second_last_name_message_required',
+  SurNameEmptyError: 'Profile_empty_surname_error',
+  EmailOptionalLabel: 'Authentication_email_optional_label',
+  EmailPlaceholder: 'Authentication_enter_email_label',
+  InvalidEmailError: 'Authentication_invalid_email',
+  Empty_email_error: 'Authentication_empty_email',
+} as const;

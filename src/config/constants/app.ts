@@ -13,8 +13,10 @@ export const AppBackgroundStaleTime = 30;
 /** Longer store lists show a link to all stores. */
 export const DefaultNoOfStores = 3;
 
-/** Key of the device's storage. */
+// Keys of the device's storage.
 export const shownOnboardingModal = 'shownOnboardingModal';
+/** True while a user with several stores still has to choose one. */
+export const storeSelector = 'storeSelector';
 
 export const AppStates = { Active: 'active', Background: 'background' } as const;
 

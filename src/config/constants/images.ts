@@ -48,6 +48,28 @@ export const AppImagesId = {
   EmptySearchImage: 'empty_search_image',
 } as const;
 
+/** Pictures of the same remote catalogue, for web pages. */
+export const WebImagesId = {
+  WelcomePageImg: 'welcome_page_img',
+  ThankYouImg: 'thank_you_img',
+  sorryImg: 'sorry_img',
+  JiraValidationImg: 'jira_validation_img',
+  HelpCenterImg: 'help_center_img',
+  PasswordChangeImg: 'password_change_img',
+  CEPointsImg: 'ce_points_img',
+  PaymentImg: 'payment_img',
+  TransferPointsImg: 'transfer_points_img',
+  GamesImg: 'games_img',
+  EarnedVideoPointImg: 'earned_video_point_img',
+  VoucherRedeemImg: 'voucher_redeem_img',
+  PMNotificationIcon: 'pm_notification_icon',
+  CENotificationIcon: 'ce_notification_icon',
+  MNNotificationIcon: 'mn_notification_icon',
+  DONotificationIcon: 'do_notification_icon',
+  DigitalOrderNotification: 'digital_order_notification',
+  ManualPushNotificationImage: 'manual_push_notification_image',
+} as const;
+
 /** Prefixes of the pictures that each market has its own of; the market's country identifier follows. */
 export const ImageLabel = {
   SplashIcon: 'SplashIcon_',

@@ -16,6 +16,11 @@ export const ClearBasketType = {
   Returns: 'Returns',
 } as const;
 
+export const AddAllToBasketType = {
+  OneClick: 'OneClick',
+  AlreadyInBasket: 'AlreadyInBasket',
+} as const;
+
 export const ExpressOrderPopUpType = {
   ExpressOrder: 'ExpressOrder',
   SOExpressOrder: 'SOExpressOrder',
@@ -27,6 +32,11 @@ export const ExpressOrderPopUpType = {
 export const SplitOrderType = {
   snack: 'snack',
   beverage: 'beverage',
+} as const;
+
+export const OrderTabConstant = {
+  DeliveredOrder: 1,
+  OnlineOrder: 0,
 } as const;
 
 export const OrderHistoryGraphConstants = {
@@ -69,7 +79,8 @@ export const CASH_PAYMENT_CODE_POLAND = 'NT00';
 /** Payment term codes of stores that pay cash. */
 export const CASH_PAYMENT_TERM_CODE: readonly string[] = ['Z150', 'NT00'];
 
-/** The mark of a blocked credit. */
+// A set credit block arrives in either form.
+export const CREDIT_BLOCK_YES = 'yes';
 export const CREDIT_BLOCK_Y = 'Y';
 
 /** The whole percentages of the credit limit at which the used credit reaches its next level. */

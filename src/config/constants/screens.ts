@@ -21,9 +21,19 @@ export const GlobalKeys = {
   ShowingWelcomeDiscountPopup: 'ShowingWelcomeDiscountPopup',
 } as const;
 
+export const DiscountModalSteps = {
+  AppLaunched: 1,
+  StoreChanged: 2,
+} as const;
+
 export const DeviceOrientation = {
   Landscape: 'LANDSCAPE',
   Portrait: 'PORTRAIT',
+} as const;
+
+export const ApplePlatform = {
+  MAC_INTEL: 'MacIntel',
+  IPAD: 'iPad',
 } as const;
 
 /** Whether the calendar picks a date or a range. */
@@ -32,10 +42,46 @@ export const CalendarSelectionType = {
   MULTIPLE: 1,
 } as const;
 
+export const LoaderConstant = {
+  Determinate: 'determinate',
+  Indeterminate: 'indeterminate',
+} as const;
+
 /** Runs in a web page and posts the page's height to the app, which sizes the web view to it. */
 export const WebViewHeightScript =
   'window.ReactNativeWebView.postMessage(String(document.documentElement.clientHeight));';
+export const WebViewInjectedJS = WebViewHeightScript;
 
 export const LanguageCodes = {
   pl_PL: 'pl_PL',
 } as const;
+
+export const NUMBER = {
+  ZERO: 0,
+  ONE: 1,
+  TWO: 2,
+  THREE: 3,
+  FOUR: 4,
+  FIVE: 5,
+  SIX: 6,
+  SEVEN: 7,
+  EIGHT: 8,
+  NINE: 9,
+  THIRTEEN: 13,
+  SIXTEEN: 16,
+  NINETYNINE: 99,
+  HUNDRED: 100,
+  FIVEHUNDRED: 500,
+  TWENTY_NINE_POINT_SIX: 29.6,
+  THIRTY: 30,
+  ZERO_POINT_ZERO_ONE: 0.01,
+  EIGHTEEN: 18,
+  NINGHTY: 90,
+  NINTYFIVE: 95,
+  EIGHTYTHREE: 83,
+  EIGHTYTWO: 82,
+} as const;
+
+export const fileUploadMaxSizesInMegaByes = { image: 10 } as const;
+export const oneMegaByteInBytes = 1_048_576;
+export const supportedImageTypes: readonly string[] = ['JPG', 'PNG'];

@@ -71,3 +71,19 @@ export const useLocalFeatureFlag = (vanSalesStore = false, orderBffOn = false) =
 
 /** Markets whose registration shows the consent check boxes. */
 export const consentCountrySiteID: Readonly<Record<number, true>> = { [CountrySiteId.Poland]: true };
+
+export const GdprChangesForCountries: readonly number[] = [CountrySiteId.Turkey];
+
+const marketsWithNotifications: readonly number[] = [
+  CountrySiteId.Colombia,
+  CountrySiteId.Brazil,
+  CountrySiteId.Spain,
+  CountrySiteId.Turkey,
+  CountrySiteId.NewZealand,
+  CountrySiteId.Russia,
+  CountrySiteId.DominicanRepublic,
+  CountrySiteId.Portugal,
+  CountrySiteId.Poland,
+];
+
+export const showNotificationFeature = (siteId: SiteId) => marketsWithNotifications.includes(siteNumber(siteId));

@@ -9,6 +9,7 @@ export const UPDATE_Suggested_SKU_CAROUSEL_TO_CART = 'UPDATE_Suggested_SKU_CAROU
 export const EMPTY_CART = 'EMPTY_CART' as const;
 export const REMOVE_ORDERED_PART = 'REMOVE_ORDERED_PART' as const;
 export const UPDATE_CART_ORDER_NOTE = 'UPDATE_CART_ORDER_NOTE_V2' as const;
+export const CART_EXPIRATION_DATE_SUCCESS = 'CART_EXPIRATION_DATE_SUCCESS_V2' as const;
 
 // A notice has been shown.
 export const HIDE_FREE_PRODUCT_TOAST = 'HIDE_FREE_PRODUCT_TOAST_V2' as const;
@@ -22,3 +23,6 @@ export const UPDATE_CART_TYPE = 'UPDATE_CART_TYPE' as const;
 export const UPDATE_SUGGESTED_ORDER_CART = 'UPDATE_SUGGESTED_ORDER_CART' as const;
 export const RESET_SUGGESTED_ORDER_CART = 'RESET_SUGGESTED_ORDER_CART' as const;
 export const PROCESS_SUGGESTED_ORDER_CART = 'PROCESS_SUGGESTED_ORDER_CART' as const;
+
+/** The order service has taken an order. */
+export const CHECKOUT_SUCCESS = 'CHECKOUT_SUCCESS' as const;

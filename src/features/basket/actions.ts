@@ -7,6 +7,7 @@ import { PRODUCTS_FORMATTED_SUCCESS, RESET_DATA, SETTLE_BASKET, type SharedActio
 
 import {
   ADD_PREV_ORDER_TO_CART,
+  type CART_EXPIRATION_DATE_SUCCESS,
   EMPTY_CART,
   HIDE_ALL_PROMOTION_BANNER,
   HIDE_FREE_PRODUCT_TOAST,
@@ -104,4 +105,5 @@ export type ProductCartAction =
       | typeof updateSuggestedOrderCartAction
       | typeof resetSuggestedOrderCartAction
       | typeof processSuggestedOrderCartAction
-    >;
+    >
+  | { type: typeof CART_EXPIRATION_DATE_SUCCESS; payload: string | undefined };

@@ -3,6 +3,7 @@ import { STORE_REPLACED } from '@/state/sharedActionTypes';
 import type { ProductCartAction } from './actions';
 import {
   ADD_PREV_ORDER_TO_CART,
+  CART_EXPIRATION_DATE_SUCCESS,
   EMPTY_CART,
   HIDE_ALL_PROMOTION_BANNER,
   HIDE_FREE_PRODUCT_TOAST,
@@ -32,6 +33,8 @@ import {
   withQuantityShown,
 } from './lines/changes';
 import type { BasketNotices, ProductCartState } from './types';
+
+export { cartReducer } from './legacyCart';
 
 const noticed = (state: ProductCartState, notices: Partial<BasketNotices>): ProductCartState => ({
   ...state,
@@ -68,6 +71,8 @@ export function productCartReducer(last = emptyBasket, action: ProductCartAction
     }
     case UPDATE_CART_ORDER_NOTE:
       return { ...state, orderNote: action.payload };
+    case CART_EXPIRATION_DATE_SUCCESS:
+      return { ...state, expirationDate: action.payload };
 
     case HIDE_SAME_CATEGORY_TYPE_MODAL:
       return noticed(state, { alreadyInCart: { show: false } });

@@ -2,6 +2,7 @@ import type { ClearBasketType } from '@/config/constants/orders';
 import type { SiteId } from '@/config/markets';
 import type { BoundPromotions, PromoListEntry, SuggestedOrderProduct } from '@/features/catalogue/types';
 import type { FreeGoodReward } from '@/features/orders/types';
+import type { RewardCartLine } from '@/features/rewards/types';
 import type { StoreLocation } from '@/features/session/types';
 import type { BasketProduct, CartItem, CartPricing, SplitOrderDetails, SplitRule } from '@/pricing/basket/types';
 import type { Id, OrderProduct, Product } from '@/pricing/products/types';
@@ -187,4 +188,31 @@ export interface ProductCartState {
   promoRewardPoints: number;
   extraData: BasketCatalogue;
   dataLoaded: BasketLoadMarks;
+}
+
+/** A cart that the back end keeps. */
+export interface ServerCart {
+  items: { id: CartItem['id']; count: number }[];
+}
+
+/** The basket's predecessor: it still takes order answers, and nothing reads it. */
+export interface CartState {
+  cartData: CartItem[] | ServerCart | null;
+  productsCount: number;
+  productsData: CartItem[] | { id: CartItem['id']; qty: number }[];
+  rewardsData: RewardCartLine[];
+  rewardsCount: number;
+  rewardCartData: RewardCartLine[] | null;
+  rewardCartType?: string | null;
+  orderData: unknown;
+  freeProductsCount?: number;
+  expirationDate?: string | null;
+  splitOrderDetails?: SplitOrderDetails | null;
+  cartType?: string | null;
+  freeBeverageProductsCount?: number;
+  depositData?: CartItem[] | null;
+  depositCount?: number;
+  orderNote?: string | null;
+  productReturns?: CartItem[] | null;
+  productReturnsCount?: number;
 }

@@ -12,10 +12,11 @@ import {
   POINTS_BREAKDOWN_COUNT_RESET,
   POINTS_BREAKDOWN_ERROR,
   POINTS_BREAKDOWN_RESET,
+  POINTS_BREAKDOWN_SORT,
   POINTS_BREAKDOWN_SUCCESS,
   POINTS_BREAKDOWN_SUCCESS_WEB,
 } from './actionTypes';
-import { type PointsBreakdownPage, pointsBreakdownShape } from './types';
+import { type PointsBreakdownEntry, type PointsBreakdownPage, pointsBreakdownShape } from './types';
 
 const pageTypes = {
   first: { mobile: INITIAL_POINTS_BREAKDOWN_SUCCESS, web: INITIAL_POINTS_BREAKDOWN_SUCCESS_WEB },
@@ -33,8 +34,17 @@ const failed = () => ({ type: POINTS_BREAKDOWN_ERROR });
 
 export const resetBreakdownPointsData = () => ({ type: POINTS_BREAKDOWN_RESET });
 
+export const sortingBreakdownPointsData = ({ sortedPointsList }: { sortedPointsList: PointsBreakdownEntry[] }) => ({
+  type: POINTS_BREAKDOWN_SORT,
+  payload: sortedPointsList,
+});
+
 export type PointsHistoryAction = ReturnType<
-  typeof pageLoaded | typeof pageEmpty | typeof failed | typeof resetBreakdownPointsData
+  | typeof pageLoaded
+  | typeof pageEmpty
+  | typeof failed
+  | typeof resetBreakdownPointsData
+  | typeof sortingBreakdownPointsData
 >;
 
 export interface PointsHistoryQuery {

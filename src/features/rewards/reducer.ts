@@ -13,6 +13,7 @@ import {
   POINTS_BREAKDOWN_COUNT_RESET,
   POINTS_BREAKDOWN_ERROR,
   POINTS_BREAKDOWN_RESET,
+  POINTS_BREAKDOWN_SORT,
   POINTS_BREAKDOWN_SUCCESS,
   POINTS_BREAKDOWN_SUCCESS_WEB,
   REWARDS_BONUS_DATA_RESET,
@@ -117,6 +118,8 @@ export function rewardReducer(state = noRewards, action: RewardAction | SharedAc
       return { ...state, pointsBreakdown: [], pointsBreakdownCount: 0 };
     case POINTS_BREAKDOWN_COUNT_RESET:
       return { ...state, pointsBreakdownCount: 0 };
+    case POINTS_BREAKDOWN_SORT:
+      return { ...state, pointsBreakdown: action.payload };
     case POINTS_BREAKDOWN_ERROR:
       return {
         ...state,

@@ -11,7 +11,7 @@ import {
 import { getJiraStatusAction, updateJiraStatusAction } from './account/enrolment';
 import { storeImageUploadAction, storeNickNameUpdateAction, userImageUploadAction } from './account/pictures';
 import { getWelcomeSurveyAction, sendUserFeedbackAction, sendWelcomeSurveyResponseAction } from './account/surveys';
-import { verifyMigrationStatus, verifyUserProfileId } from './signIn/signIn';
+import { loginAction, verifyMigrationStatus, verifyUserProfileId } from './signIn/signIn';
 import { getRewardPointsAction, handleWatchedActivityAction, logUserActivityAction } from './stores/points';
 import { fetchCreditInformationData } from './stores/stores';
 import { validateProfileAction, validateResetPaswordAction, verifyCodeAction } from './verification/recovery';
@@ -211,6 +211,14 @@ testLoaders([
     load: api => api(verifyMigrationStatus, { userIdType: 'Phone', userId: '600' }),
     address: 'auth/verifyMigrationStatus',
     answer: { migrationStatus: 'READY' },
+    takes: ['{}'],
+    scope: 'always',
+  },
+  {
+    name: 'a sign-in at the main API',
+    load: api => api(loginAction, {}),
+    address: 'auth/login',
+    answer: { token: 't' },
     takes: ['{}'],
     scope: 'always',
   },

@@ -40,6 +40,7 @@ import {
   UPDATE_CURRENT_STORE,
   UPDATE_LAST_ORDER_PAYMENT_METHOD,
   UPDATE_NOTIFICATION_SETTING_SUCCESS,
+  UPDATE_RESEND_CODE_TIMER,
   UPDATE_REWARD_SUCCESS,
   UPDATE_TERMS_AND_CONDITION_SUCCESS,
   USER_IMAGEUPLOAD_ERROR,
@@ -95,6 +96,7 @@ const signedOut: UserState = {
   storeDetail: null,
   errorMessageKey: null,
   codeSentMessage: null,
+  resendCodeTime: null,
   emailToCallCenter: false,
 };
 
@@ -219,6 +221,8 @@ export function userReducer(state = signedOut, action: UserAction): UserState {
       return { ...state, errorMessageKey: action.payload.errorMessageKey };
     case SET_FORGET_EMAIL:
       return { ...state, forgetEmail: action.payload };
+    case UPDATE_RESEND_CODE_TIMER:
+      return { ...state, resendCodeTime: action.payload };
     case RESEND_OTP_ERROR:
       return { ...state, codeSentMessage: action.payload };
     case VERIFY_MIGRATION_STATUS_SUCCESS:

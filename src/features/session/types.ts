@@ -239,6 +239,7 @@ export interface UserState {
   storeDetail: Store[] | null;
   errorMessageKey: string | null;
   codeSentMessage: string | null;
+  resendCodeTime: { minutes: number; seconds: number } | null;
   migrationStatus?: MigrationStatus | null;
   /** The request to the call centre, or why it failed. */
   emailToCallCenter: CallCenterRequest | string | false;

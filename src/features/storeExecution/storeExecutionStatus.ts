@@ -28,3 +28,9 @@ export function storeExecutionStatusHandling(
       return isExpired ? missed : open;
   }
 }
+
+/** Whether the last step is drawn as failed. */
+export function storeExecutionFailedState(daysLeft: number, status: string | null | undefined): boolean {
+  if (status === storeExecutionStatus.Rejected) return true;
+  return daysLeft < 1 && (!status || status === storeExecutionStatus.Pending);
+}

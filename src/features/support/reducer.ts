@@ -7,6 +7,7 @@ import {
   CUSTOMER_SERVICE_GET_RATINGS_SUCCESS,
   CUSTOMER_SERVICE_HAS_PENDING_FEEDBACK,
   CUSTOMER_SERVICE_INVALIDATE_PENDING_TICKET,
+  CUSTOMER_SERVICE_POST_FEEDBACK_USER_ACK,
   CUSTOMER_SUPPORT_LOADING_FAILED,
   CUSTOMER_SUPPORT_LOADING_SUCCESS,
   GET_BUSINESS_UNITS_ERROR,
@@ -68,6 +69,7 @@ export function customerServiceReducer(
       return { ...state, ratings: [] };
     case CUSTOMER_SERVICE_HAS_PENDING_FEEDBACK:
       return { ...state, pendingTicketId: action.payload.pendingTicketId };
+    case CUSTOMER_SERVICE_POST_FEEDBACK_USER_ACK:
     case CUSTOMER_SERVICE_INVALIDATE_PENDING_TICKET:
       return { ...state, pendingTicketId: null };
     case STORE_REPLACED:

@@ -145,6 +145,18 @@ export function GetBasketPageSummary(request: SummaryRequest): BasketPageSummary
   };
 }
 
+/** The goods at list price with their free goods, with or without the contractual discount. */
+export function GetSubTotal(products: CartPricing, delivery: Delivery, subtractContractual: boolean): number {
+  const lines = products.cartproducts;
+  const { cartDetails, splitRule } = delivery;
+  return (
+    totalByWarehouse(lines, 'derivedPriceWithSubTotal', delivery) +
+    GetPromotionalDiscountByProducts(lines) +
+    GetPromotionalDiscountByFreeProduct(products.freeProducts, splitRule, cartDetails?.splitOrderDetails) -
+    (subtractContractual ? totalByWarehouse(lines, 'contractualDiscount', delivery) : 0)
+  );
+}
+
 export interface SummaryRequestWithReturns extends SummaryRequest {
   /** The goods that the store gives back, priced. */
   returnableProducts?: CartPricing | null;

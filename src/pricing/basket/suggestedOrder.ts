@@ -1,3 +1,4 @@
+import { GetTotal } from '@/utils/decimals';
 import { sortByRank } from '@/utils/lists';
 
 interface SuggestedLine {
@@ -5,6 +6,13 @@ interface SuggestedLine {
   quantity?: number;
   /** "Y" marks a hero product. */
   herosFlag?: string | null;
+}
+
+/** Sorts the list itself by rank, and counts its units. */
+export function GetSuggestedOrderProducts<Line extends SuggestedLine>(products: Line[] | null | undefined) {
+  const sorted = sortByRank(products ?? []);
+  products?.splice(0, products.length, ...sorted);
+  return { products: products ?? [], totalQty: GetTotal(products, 'quantity') };
 }
 
 /** The first hero products by rank. */

@@ -4,6 +4,7 @@ import { GetConversionToBasePrice } from '@/pricing/products/saleUnits';
 import { GetProductTaxByType, TaxType } from '@/pricing/products/taxes';
 import type { GiftProduct } from '@/pricing/products/types';
 import type { FreeProduct } from '@/pricing/promotions/types';
+import { PromotionType } from '@/pricing/promotions/vocabulary';
 import { type Amount, convertToFixed, GetTotal } from '@/utils/decimals';
 
 import { valueOfFreeGoods } from './freeGoodsValue';
@@ -62,6 +63,11 @@ export function GetDepositTotal(lines: Lines, depositData: readonly CartItem[] |
 const GetFixedTypeDiscount = (lines: Lines) => sumOf(lines, ({ derivedPromoDiscount }) => derivedPromoDiscount.fixed);
 
 const GetBuyXGetYDiscount = (lines: Lines) => sumOf(lines, ({ derivedPromoDiscount }) => derivedPromoDiscount.buyXGetY);
+
+export function GetDiscountByType(lines: Lines, type: string): number {
+  if (type === PromotionType.FIXED) return GetFixedTypeDiscount(lines);
+  return type === PromotionType.BUYXGETY ? GetBuyXGetYDiscount(lines) : 0;
+}
 
 export const GetPromotionalDiscountByProducts = (lines: Lines) =>
   GetFixedTypeDiscount(lines) + GetBuyXGetYDiscount(lines);

@@ -9,6 +9,7 @@ import {
   getOrderIdWithData,
   getOrderWareHouseType,
   getProductPrice,
+  getWarehouse,
   IsExternalOrder,
   splitOrder,
 } from './warehouses';
@@ -110,7 +111,12 @@ test('free goods are worth their eco tax where the internal warehouse delivers',
   );
 });
 
-test('the store’s warehouse and smallest orders', () => {
+test('the store’s warehouses and smallest orders', () => {
+  expect([getWarehouse([external, internal]), getWarehouse([external]), getWarehouse([])]).toEqual([
+    'Internal,External',
+    'External',
+    'Internal',
+  ]);
   expect([CheckIsExternalRequest([internal], true), CheckIsExternalRequest([external], true)]).toEqual([false, true]);
   const store = { internalMOA: '150.75' };
   expect(['Internal', 'External', 'Other'].map(warehouse => getMOAValue(store, warehouse))).toEqual([150, 0, 0]);

@@ -164,7 +164,19 @@ export function CheckIfIncludeEcoTax(
 
 const joinedTypes = (location: Locations) => (location ?? []).map(({ locationType }) => locationType).join(',');
 
-const HasOnlyInternalWarehouse = (location: Locations) => joinedTypes(location).toLowerCase() === 'internal';
+export function getWarehouse(location: Locations): string {
+  switch (joinedTypes(location)) {
+    case 'External':
+      return WareHousesType.EXTERNAL;
+    case 'Internal,External':
+    case 'External,Internal':
+      return WareHousesType.INTERNAL_EXTERNAL;
+    default:
+      return WareHousesType.INTERNAL;
+  }
+}
+
+export const HasOnlyInternalWarehouse = (location: Locations) => joinedTypes(location).toLowerCase() === 'internal';
 
 export const CheckIsExternalRequest = (location: Locations, isExternal: boolean | undefined) =>
   isExternal && !HasOnlyInternalWarehouse(location);

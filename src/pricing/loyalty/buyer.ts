@@ -58,3 +58,5 @@ export function soldToRequestPayloadZorv(
     city: chosen?.city || store.addresses?.city,
   };
 }
+
+export type RewardSoldTo = ReturnType<typeof soldToRequestPayloadZorv>;

@@ -1,7 +1,7 @@
 import { GetCurrentDateInServerFormat } from '@/utils/dates';
 
 import { soldToRequestPayloadZorv } from './buyer';
-import { GetCartRewards, GetCheckoutRewardPoints } from './checkout';
+import { GetCartRewards, GetCashRewardTotal, GetCheckoutRewardPoints } from './checkout';
 import { getRewardFormattedData } from './formattedReward';
 import { createPGOrder } from './paymentGatewayOrder';
 import { CreateRewardOrder, CreateRewardUpdate } from './rewardOrder';
@@ -151,6 +151,11 @@ test('an order has only the fields that it was given', () => {
     QELOrderId: 'Q',
     errors: null,
   });
+});
+
+test('only cash rewards count as cash', () => {
+  const line = (rewardType: string, value: number, quantity: number) => ({ id: value, rewardType, value, quantity });
+  expect(GetCashRewardTotal([line('cash', 50, 2), line('cash', 20, 1), line('product', 9, 1)])).toBe(120);
 });
 
 describe('the buyer', () => {

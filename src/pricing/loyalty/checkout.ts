@@ -1,5 +1,6 @@
+import { RewardsType } from '@/config/codes/rewardTypes';
 import type { RewardCartLine } from '@/features/rewards/types';
-import { exactSumOf } from '@/pricing/amounts';
+import { exactSumOf, times } from '@/pricing/amounts';
 
 import { GetCheckOutTopUpAmount, GetPointsWithTopUpDisplay, linePoints } from './topUp';
 import type { CartReward, PricedCartReward, TopUpSettings } from './types';
@@ -10,6 +11,11 @@ export const GetCartRewards = (lines: readonly RewardCartLine[] = []): CartRewar
   lines.map(({ id, item, quantity }) => ({ id, ...item, quantity }));
 
 export const GetTotalRewardPoints = (rewards: readonly CartReward[]) => exactSumOf(rewards, linePoints);
+
+export const GetCashRewardTotal = (rewards: readonly CartReward[]) =>
+  exactSumOf(rewards, ({ rewardType, value, quantity }) =>
+    rewardType === RewardsType.Cash ? times(value, quantity) : 0,
+  );
 
 export interface CheckoutPoints {
   /** What leaves the balance. */

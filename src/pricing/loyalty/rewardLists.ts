@@ -1,3 +1,5 @@
+import { applyDefaultFilter } from '@/filters/filterSelection';
+import type { FilterOption } from '@/filters/filterTypes';
 import { DateFormat, DateTime } from '@/utils/dateTime';
 
 export const getBatches = (list: readonly unknown[], pageSize: number) => Math.ceil(list.length / pageSize);
@@ -21,3 +23,6 @@ export function applyfilterDate<Order extends { orderDate?: string }>(
     return day >= (startDate ?? '') && day <= (endDate ?? '');
   });
 }
+
+export const applyRewardFilter = <Option extends Partial<FilterOption>>(options: readonly Option[], value: unknown) =>
+  applyDefaultFilter(options, value);

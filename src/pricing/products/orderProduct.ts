@@ -1,4 +1,5 @@
 import { getContractualDiscount } from '@/config/byMarket/marketRules';
+import { times } from '@/pricing/amounts';
 import { GetPromotionOnProduct } from '@/pricing/promotions/productPromotions';
 import type { ProductPromotion, ProductPromotionEntry } from '@/pricing/promotions/types';
 import type { Amount } from '@/utils/decimals';
@@ -17,6 +18,8 @@ export function GetOrderProduct(product: Product, pricing: ProductPricing): Orde
   if (!pricing.returnAllowed) return orderProduct;
   return { ...orderProduct, returnProduct: orderProductOf(product, { ...pricing, depositProducts: [] }, true) };
 }
+
+export const GetListPrice = (basePrice: Amount, multiplier: Amount) => times(basePrice, multiplier);
 
 function orderProductOf(product: Product, pricing: ProductPricing, isReturn: boolean): OrderProduct {
   const { siteId, currentLanguageCode } = pricing;

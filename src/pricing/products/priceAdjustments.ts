@@ -9,7 +9,14 @@ import { convertToFixed, GetTotal } from '@/utils/decimals';
 
 import type { PriceAdjustment, PriorityDiscountStep, ValueAndPercent } from './types';
 
-const ValueType = { FLAT: 'COP', PERCENT: '%', PERCENTAGE: 'Percentage' } as const;
+/** Names of the kinds of discount. */
+export const DiscountType = {
+  ADJUSTMENT: 'adjustment',
+  CONTRACTUAL: 'contractDiscount',
+  PROMOTIONAL: 'promotionDiscount',
+} as const;
+
+export const ValueType = { FLAT: 'COP', PERCENT: '%', PERCENTAGE: 'Percentage' } as const;
 
 /** What the store's agreements make of a price. */
 export interface PriceAdjustments {

@@ -3,7 +3,7 @@ import { type Market, marketOf, type SiteId } from '@/config/markets';
 import { percentOf, plus, rateOf, times } from '@/pricing/amounts';
 import type { Amount } from '@/utils/decimals';
 
-import type { TaxEntry, ValueAndPercent } from './types';
+import type { Product, TaxEntry, ValueAndPercent } from './types';
 
 export const TaxType = {
   ZI07: 'ZI07',
@@ -93,3 +93,9 @@ export function GetProductTaxes(base: Amount, taxes: TaxList, siteId: SiteId, ba
 export function getIEPSTaxValue(taxes: TaxList, base: Amount, siteId: SiteId, baseUnits = 1): number {
   return useFeatureFlags(siteId).isMexico ? GetProductTaxByType(base, taxes, TaxType.IEPS, baseUnits).value : 0;
 }
+
+export function hasSugarTax(product: Product): TaxEntry | undefined {
+  return product.price?.tax?.find(({ type }) => type === TaxType.SUGAR);
+}
+
+export const calculateTax = ({ value }: TaxEntry, quantity: number) => Number(value ?? 0) * quantity;

@@ -7,9 +7,10 @@ import type { Id } from '@/pricing/products/types';
 import { type Amount, convertToFixed } from '@/utils/decimals';
 
 import { BasketLines, decidingCondition, linesOf, quantityOf } from './basketLines';
-import { promotionField } from './promotionFields';
-import type { LayeredPriceData, ProductPromotionEntry } from './types';
-import { PromoConditionType } from './vocabulary';
+import { CalculateLayeredProductsQty } from './layeredDiscounts';
+import { isOfType, promotionField } from './promotionFields';
+import type { LayeredPriceData, ProductPromotionEntry, PromotionRule } from './types';
+import { PromoConditionType, PromotionType } from './vocabulary';
 
 type Lines = readonly CartItem[] | BasketLines;
 
@@ -40,6 +41,21 @@ export function GetFixedDiscountPercentage(
   promotion: ProductPromotionEntry | undefined,
 ): Partial<LayeredPriceData> | null {
   return checkIfFixedDiscountEligible(productId, lines, promotion) ? (promotion?.fixedPricing ?? null) : null;
+}
+
+/** The percentage of the first fixed promotion in the basket, once it is reached. */
+export function checkIfFixedPromoIsApplied(
+  lines: readonly CartItem[],
+  rules: readonly PromotionRule[] | null | undefined,
+): Amount {
+  if (!rules?.some(isOfType(PromotionType.FixedPercentDiscount))) return undefined;
+  const promotionOf = ({ item }: CartItem) => item?.discount?.promotion?.fixedDiscount;
+  const discounted = lines.filter(line => promotionOf(line)?.promo?.type === PromotionType.FixedPercentDiscount);
+  const promotion = discounted[0] && promotionOf(discounted[0]);
+  if (!promotion) return undefined;
+  const needed = Number(promotionField(promotion.promo, 'buy_qty') ?? 0);
+  const count = CalculateLayeredProductsQty(promotion, discounted) ?? 0;
+  return needed > 0 && count >= needed ? promotion.fixedPricing?.discountPercent : undefined;
 }
 
 interface LinePricing {

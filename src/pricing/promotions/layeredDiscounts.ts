@@ -23,7 +23,7 @@ function tierOf(promotion: ProductPromotionEntry, index: number): AppliedLayered
 }
 
 /** Units that count for a promotion; null when no condition counts any. */
-function CalculateLayeredProductsQty(promotion: ProductPromotionEntry, lines: Lines): number | null {
+export function CalculateLayeredProductsQty(promotion: ProductPromotionEntry, lines: Lines): number | null {
   const condition = decidingCondition(promotion);
   return condition ? GetTotalLayeredProductsQty(linesOf(condition, BasketLines.of(lines))) : null;
 }

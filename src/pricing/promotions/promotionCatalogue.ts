@@ -1,9 +1,10 @@
 import { GetSortedProductsWithOutStock } from '@/pricing/products/stockOrder';
 import type { Id, OrderProduct } from '@/pricing/products/types';
+import type { Amount } from '@/utils/decimals';
 import { getArrayMatchedIndex } from '@/utils/lists';
 
 import { catalogueLookup, type ProductLookup } from './productLookup';
-import { actionOf, promotionField } from './promotionFields';
+import { actionOf, isOfType, promotionField } from './promotionFields';
 import type { PromotionCondition, PromotionRule } from './types';
 import { attributeOfCondition, PromoConditionType, PromotionType } from './vocabulary';
 
@@ -40,6 +41,14 @@ export function GetPromotionProduct(
   const shownRules = (rules ?? []).filter(({ id }) => shownIds.has(id));
   const productIds = new Set(GetPromotionsProductIds(shownRules, products ?? []));
   return GetSortedProductsWithOutStock(products?.filter(({ id }) => productIds.has(id)));
+}
+
+/** The amount and the percentage of a promotion that lowers one product's base price. */
+export function GetFixedPromotionalDiscount(rules: Rules): { amount: Amount; percent: Amount } | null {
+  if (!rules) return null;
+  const rule = rules.find(isOfType(PromotionType.FIXED));
+  const action = rule && actionOf(rule);
+  return { amount: promotionField(action, 'amount'), percent: promotionField(action, 'percent') };
 }
 
 /** The place of a promotion's content; a number finds its text. */

@@ -1,4 +1,5 @@
 import { targetTypes } from '@/config/codes/targetTypes';
+import type { Id } from '@/pricing/products/types';
 
 import type { TargetModel } from './types';
 
@@ -20,3 +21,15 @@ export const getMonthlyTargets = (targets: Targets) =>
 /** A campaign that is another one's prerequisite shows only on that one's card. */
 export const getProductTargets = (targets: Targets) =>
   (targets ?? []).filter(target => isCampaign(target) && target.isTargetDate && !hasParent(target));
+
+export const getTargetByType = (targets: Targets, type: string) =>
+  targets?.length ? targets.filter(target => isOneOf(target, type)) : undefined;
+
+export const getTargetById = (targets: Targets, id: Id) =>
+  targets?.length ? targets.find(target => target.id === id) : null;
+
+export const getCampaignTarget = (targets: Targets) =>
+  targets?.length ? targets.filter(target => target.requireOptIn) : undefined;
+
+export const getLayeredCampaignTarget = (targets: Targets) =>
+  getCampaignTarget(targets)?.filter(target => isOneOf(target, targetTypes.layeredTarget));

@@ -1,3 +1,5 @@
+import { type BoldMessageTag, parseBoldMessageTemplateUtil } from '@/utils/boldMessages';
+
 type Template = string | null | undefined;
 type Value = string | number | null | undefined;
 
@@ -14,3 +16,8 @@ export function filledOrEmpty(template: Template, values: Readonly<Record<string
 
 export const getLockMessageTemplate = (template: Template, level: Value, points: Value, target: Value) =>
   filledOrEmpty(template, { '{level}': level, '{points}': points, [amountPlaceholder('target')]: target });
+
+export const getProgressBarContentTemplate = (template: Template, target: Value, category: Value): BoldMessageTag[] =>
+  parseBoldMessageTemplateUtil(
+    filledOrEmpty(template, { [amountPlaceholder('dollarTarget')]: target && `*${target}`, '{category}': category }),
+  );

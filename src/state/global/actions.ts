@@ -5,6 +5,8 @@ import type { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes'
 import {
   API_LOADING_START,
   API_LOADING_STOP,
+  type CONFIG_ERROR,
+  type CONFIG_SUCCESS,
   CONTENT_FAILURE,
   CONTENT_FAILURE_WITH_TOKEN,
   CONTENT_SUCCESS,
@@ -17,9 +19,15 @@ import {
   GROWTH_BOOK_API_SUCCESS,
   IS_INTERNET_CONNECTED,
   IS_STORE_CHANGED,
+  LOCATION_ADDRESS,
+  LOCATION_COORDS,
+  LOCATION_STATUS,
   NOTIFICATION_SUCCESS,
+  type ON_ERROR_RECEIVED,
   PROMOTIONS_FILTERED_SUCCESS,
   SET_CURRENT_LANGUAGE,
+  SHOW_HIDE_PRODUCT_LIST,
+  TRANS_CONTENT_TIMEOUT_RESET,
   TRANS_TIMEOUT_FAILURE,
   TRANSLATION_FAILURE,
   TRANSLATION_SUCCESS,
@@ -42,10 +50,18 @@ export const setCurrentLanguageAction = (language?: LanguageEntry) => ({
   type: SET_CURRENT_LANGUAGE,
   payload: language,
 });
+export const ToggleProductList = (shown: boolean) => ({ type: SHOW_HIDE_PRODUCT_LIST, payload: shown });
 export const setAllPromotionsAction = (content: NonNullable<GlobalState['promotionsContent']>) => ({
   type: PROMOTIONS_FILTERED_SUCCESS,
   payload: content,
 });
+export const setLocationPermissionStatus = (status: unknown) => ({ type: LOCATION_STATUS, payload: status });
+export const setLocationAddress = (address: string) => ({ type: LOCATION_ADDRESS, payload: address });
+export const setLocationCoords = (coords: GlobalState['locationCoords']) => ({
+  type: LOCATION_COORDS,
+  payload: coords,
+});
+export const resetTranslationAndContentTimeoutAction = () => ({ type: TRANS_CONTENT_TIMEOUT_RESET, payload: false });
 export const handleIsStoreChangedAction = ({ data }: { data: Partial<StoreChanged> }) => ({
   type: IS_STORE_CHANGED,
   payload: data,
@@ -92,7 +108,12 @@ export type GlobalAction =
       | typeof apiLoadingStop
       | typeof setInternetConnectedAction
       | typeof setCurrentLanguageAction
+      | typeof ToggleProductList
       | typeof setAllPromotionsAction
+      | typeof setLocationPermissionStatus
+      | typeof setLocationAddress
+      | typeof setLocationCoords
+      | typeof resetTranslationAndContentTimeoutAction
       | typeof handleIsStoreChangedAction
       | typeof translationLoaded
       | typeof translationRefused
@@ -109,4 +130,7 @@ export type GlobalAction =
       | typeof experimentsFailed
       | typeof notificationsLoaded
     >
+  | { type: typeof ON_ERROR_RECEIVED; payload: { message: string; type: unknown } }
+  | { type: typeof CONFIG_SUCCESS; payload: Readonly<Record<string, unknown>> }
+  | { type: typeof CONFIG_ERROR; payload: unknown }
   | { type: typeof LOGOUT_USER_SUCCESS | typeof RESET_DATA };

@@ -7,6 +7,8 @@ import type { GlobalAction } from './actions';
 import {
   API_LOADING_START,
   API_LOADING_STOP,
+  CONFIG_ERROR,
+  CONFIG_SUCCESS,
   CONTENT_FAILURE,
   CONTENT_FAILURE_WITH_TOKEN,
   CONTENT_SUCCESS,
@@ -19,9 +21,15 @@ import {
   GROWTH_BOOK_API_SUCCESS,
   IS_INTERNET_CONNECTED,
   IS_STORE_CHANGED,
+  LOCATION_ADDRESS,
+  LOCATION_COORDS,
+  LOCATION_STATUS,
   NOTIFICATION_SUCCESS,
+  ON_ERROR_RECEIVED,
   PROMOTIONS_FILTERED_SUCCESS,
   SET_CURRENT_LANGUAGE,
+  SHOW_HIDE_PRODUCT_LIST,
+  TRANS_CONTENT_TIMEOUT_RESET,
   TRANS_TIMEOUT_FAILURE,
   TRANSLATION_FAILURE,
   TRANSLATION_SUCCESS,
@@ -35,12 +43,19 @@ const initialState: GlobalState = {
   locales: { translation: [], contentData: [], contentDataWithToken: [] },
   translationLastFetched: 0,
   isInternetConnected: true,
+  errorMessage: '',
+  isError: false,
+  configData: null,
   currentLanguage: '',
   currentLanguageData: {},
+  showHideProductList: true,
   featureFlags: [],
   contentData: [],
   contentDataWithToken: [],
   htmlContentData: [],
+  locationStatus: null,
+  locationAddress: '',
+  locationCoords: {},
   notificationData: [],
   unreadNotificationCount: 0,
   isTranslationTimedOut: false,
@@ -76,6 +91,12 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
       return { ...state, loading: false };
     case IS_INTERNET_CONNECTED:
       return { ...state, isInternetConnected: action.payload, loading: action.payload && state.loading };
+    case ON_ERROR_RECEIVED:
+      return { ...state, loading: false, errorMessage: action.payload.message, isError: action.payload.type };
+    case CONFIG_SUCCESS:
+      return { ...state, configData: { ...action.payload } };
+    case CONFIG_ERROR:
+      return { ...state, message: action.payload };
     case SET_CURRENT_LANGUAGE: {
       const language = action.payload;
       if (language?.languageCode === state.currentLanguage) return state;
@@ -108,6 +129,8 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
       return { ...state, isTranslationTimedOut: action.payload };
     case CONTENT_TIMEOUT_FAILURE:
       return { ...state, isContentTimedOut: action.payload };
+    case TRANS_CONTENT_TIMEOUT_RESET:
+      return { ...state, isTranslationTimedOut: action.payload, isContentTimedOut: action.payload };
 
     case FEATURE_FLAG_LOADING_SUCCESS:
       return {
@@ -136,8 +159,16 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         unreadNotificationCount: getUnreadNotificationsCount(action.payload),
       };
 
+    case SHOW_HIDE_PRODUCT_LIST:
+      return { ...state, showHideProductList: action.payload };
     case PROMOTIONS_FILTERED_SUCCESS:
       return { ...state, promotionsContent: action.payload };
+    case LOCATION_STATUS:
+      return { ...state, locationStatus: action.payload };
+    case LOCATION_ADDRESS:
+      return { ...state, locationAddress: action.payload };
+    case LOCATION_COORDS:
+      return { ...state, locationCoords: action.payload };
     case IS_STORE_CHANGED:
       return withStoreChange(state, action.payload);
 

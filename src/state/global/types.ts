@@ -96,8 +96,13 @@ export interface GlobalState {
   /** Milliseconds since the epoch; 0 for never, or since a failure. */
   translationLastFetched: number;
   isInternetConnected: boolean;
+  errorMessage: string;
+  isError: unknown;
+  configData: Readonly<Record<string, unknown>> | null;
+  message?: unknown;
   currentLanguage: string | undefined;
   currentLanguageData: Partial<LanguageEntry> | undefined;
+  showHideProductList: boolean;
   featureFlags: FeatureFlagList;
   /** Content that everyone sees. */
   contentData: readonly ContentItem[];
@@ -105,6 +110,9 @@ export interface GlobalState {
   contentDataWithToken: readonly ContentItem[];
   /** The list that was loaded last, with markup in its `content`. */
   htmlContentData: readonly ContentItem[];
+  locationStatus: unknown;
+  locationAddress: string;
+  locationCoords: Readonly<Record<string, unknown>>;
   notificationData: readonly NotificationGroup[];
   unreadNotificationCount: number;
   isTranslationTimedOut: boolean;

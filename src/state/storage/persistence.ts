@@ -10,6 +10,7 @@ import { parseShared, stringifyShared } from './sharedRecords';
 const leftOut = {
   global: ['loading'],
   user: ['signIn', 'userData', 'recoveryToken', 'stateToken'],
+  cart: [],
   product: ['products', 'depositsProduct', 'loading', 'hasFailed'],
   productCart: ['extraData', 'dataLoaded'],
   productCategories: [],

@@ -1,4 +1,4 @@
-import { getProductUnitPrice } from './prices';
+import { formatValue, getProductUnitPrice } from './prices';
 
 const format = (price: number | null | undefined) => `$${price ?? ''}`;
 
@@ -9,4 +9,9 @@ test.each([
   [undefined, undefined, undefined, '$'],
 ])('of the unit prices %p, %p and %p the card shows %s', (first, second, price, shown) => {
   expect(getProductUnitPrice(first, second, price, format)).toBe(shown);
+});
+
+test('an amount is formatted only for a currency with a symbol', () => {
+  expect(formatValue({ currencySymbol: '$' }, 3, format)).toBe(' $3');
+  expect(formatValue({}, 3, format)).toBe(3);
 });

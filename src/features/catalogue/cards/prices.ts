@@ -12,3 +12,10 @@ export function getProductUnitPrice(
   if (isAboveZero(first)) return format(first);
   return format(isAboveZero(second) ? second : price);
 }
+
+/** The formatted amount after a space; without a currency symbol the amount itself. */
+export const formatValue = <Amount>(
+  currency: { currencySymbol?: string | null } | null | undefined,
+  amount: Amount,
+  format: (amount: Amount) => string,
+): Amount | string => (currency?.currencySymbol ? ` ${format(amount)}` : amount);

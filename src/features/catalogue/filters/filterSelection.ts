@@ -30,6 +30,9 @@ export const revertCheckedFilters = (
   changes: readonly { filterById: number; item: Pick<ProductFilterItem, 'id'> }[],
 ) => changes.reduce((reverted, { filterById, item }) => getChangedProductFilters(filterById, item, reverted), groups);
 
+export const clearSelectedFilters = (groups: Groups | undefined) =>
+  withItems(groups ?? [], () => ({ isSelected: false }));
+
 /** The edited groups, in which only those items can be ticked that the remaining products still offer. */
 export const setSubCategoryFilterSelectedValue = (fresh: Groups, edited: Groups, disableOutOfStock = false) =>
   withItems(edited, ({ id }, type) => {
@@ -41,6 +44,12 @@ export const getAppliedFilters = (groups: Groups | undefined) =>
   (groups ?? []).flatMap(({ items }) => items.filter(({ isSelected }) => isSelected));
 
 export const getAppliedFiltersCount = (groups: Groups | undefined) => getAppliedFilters(groups).length;
+
+/** Whether an item of the reference is ticked otherwise in the candidate, or missing there. */
+export const CheckFilterChanges = (reference: Groups, candidate: Groups) =>
+  reference.some(({ filterTypeId, items }) =>
+    items.some(({ id, isSelected }) => findItem(candidate, filterTypeId, id)?.isSelected !== isSelected),
+  );
 
 /** The products of each ticked item, one item after the other. */
 function matching<Product extends ProductFacts>(products: readonly Product[], group: ProductFilterGroup): Product[] {
@@ -55,3 +64,9 @@ const ticked = (groups: Groups) => groups.filter(({ items }) => items.some(({ is
 /** The products that match a ticked item in every group that has one. */
 export const filterAllProducts = <Product extends ProductFacts>(groups: Groups = [], products: Product[] = []) =>
   ticked(groups).reduce<Product[]>(matching, products);
+
+/** The products that match any ticked item. */
+export function filterProducts<Product extends ProductFacts>(groups: Groups, products: Product[]): Product[] {
+  const applied = ticked(groups);
+  return applied.length === 0 ? products : [...new Set(applied.flatMap(group => matching(products, group)))];
+}

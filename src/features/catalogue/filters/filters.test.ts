@@ -3,7 +3,10 @@ import type { Product } from '@/pricing/products/types';
 
 import { getSubCategoryAllFilterData, sortSizeFilter } from './filterGroups';
 import {
+  CheckFilterChanges,
+  clearSelectedFilters,
   filterAllProducts,
+  filterProducts,
   getAppliedFiltersCount,
   revertCheckedFilters,
   setSubCategoryFilterSelectedValue,
@@ -45,13 +48,14 @@ test.each([
   expect(shown(sortSizeFilter(groups, country)).at(-1)).toBe(sizes);
 });
 
-test.each<[[number, string][], string]>([
-  [[], 'abcde'],
+test.each<[[number, string][], string, string]>([
+  [[], 'abcde', 'abcde'],
   [
     [
       [1, '9'],
       [1, '7'],
     ],
+    'acd',
     'acd',
   ],
   [
@@ -60,6 +64,7 @@ test.each<[[number, string][], string]>([
       [4, 'Pra Mim'],
     ],
     'c',
+    'acd',
   ],
   [
     [
@@ -68,11 +73,15 @@ test.each<[[number, string][], string]>([
       [4, 'Pra Mim'],
     ],
     '',
+    'bcd',
   ],
-])('the ticks %j keep "%s"', (ticks, kept) => {
+])('the ticks %j keep "%s"; "%s" match any', (ticks, all, any) => {
   const selection = ticked(...ticks);
-  expect(filterAllProducts(selection, products).map(({ id }) => id)).toEqual([...kept]);
+  const ids = (list: Product[]) => list.map(({ id }) => id).join('');
+  expect([ids(filterAllProducts(selection, products)), ids(filterProducts(selection, products))]).toEqual([all, any]);
   expect(getAppliedFiltersCount(selection)).toBe(ticks.length);
+  expect(CheckFilterChanges(groups, selection)).toBe(ticks.length > 0);
+  expect(clearSelectedFilters(selection)).toEqual(groups);
   expect(getAppliedFiltersCount(groups)).toBe(0);
 });
 
@@ -81,6 +90,6 @@ test('after a tick only what is left can be ticked, also when a whole group is g
   const fresh = getSubCategoryAllFilterData(filterAllProducts(selection, products));
   const narrowed = setSubCategoryFilterSelectedValue(fresh, selection);
   expect(enabled(narrowed)).toEqual(['1: 7,9', '2: ', '3: can', '4: Pra Mim']);
-  expect(getAppliedFiltersCount(narrowed)).toBe(1);
+  expect(CheckFilterChanges(selection, narrowed)).toBe(false);
   expect(enabled(setSubCategoryFilterSelectedValue(fresh, selection, true))[0]).toBe('1: 9');
 });

@@ -2,6 +2,7 @@ import type { CatalogueAction } from '@/features/catalogue/actions';
 import {
   CATEGORIES_CONFIGURATION_LOADED,
   CATEGORIES_SUCCESS,
+  CLEAR_PRODUCT_STATE,
   HIGHLIGHTED_SUB_CATEGORIES_SUCCESS,
   PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS,
   PRODUCTS_CALL_API,
@@ -86,6 +87,8 @@ function changeOf(action: Action): Partial<ProductState> | undefined {
     case STORE_REPLACED:
     case LOGOUT_USER_SUCCESS:
       return { loading: false };
+    case CLEAR_PRODUCT_STATE:
+      return noProducts;
 
     case CATEGORIES_SUCCESS:
       return { categories: action.payload, loading: false };

@@ -2,6 +2,7 @@ import { API } from '@/api/callParams';
 import { outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
+import { FAVOURITE_PRODUCTS_ERROR } from '@/features/catalogue/actionTypes';
 import { allSubCategoriesOf } from '@/features/catalogue/lists/categories';
 import { filterProductsByKey } from '@/features/catalogue/lists/selection';
 import { sampleReturnableIds } from '@/features/catalogue/samples';
@@ -20,6 +21,7 @@ export const getFavouriteProductsAction =
     const answer = await outcome(ProductAPI.getFavouriteProduct<ProductsAnswer>(config), productIdsShape);
     if (!isStillWanted(config, getState())) return undefined;
     if (answer.ok) return answer.data.products;
+    dispatch({ type: FAVOURITE_PRODUCTS_ERROR, payload: answer.message });
     if (answer.rejected) dispatch(showOverlayAction());
     return undefined;
   };

@@ -1,7 +1,7 @@
 import { outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
-import { SUGGESTED_SKU_SUCCESS } from '@/features/catalogue/actionTypes';
+import { SUGGESTED_SKU_ERROR, SUGGESTED_SKU_SUCCESS } from '@/features/catalogue/actionTypes';
 import { suggestedSkusShape } from '@/features/catalogue/shapes';
 import type { SuggestedSku, SuggestedSkuSet } from '@/features/catalogue/types';
 import type { Texts } from '@/pricing/products/types';
@@ -17,6 +17,7 @@ export const getSuggestedSKUsAction =
     const answer = await outcome(call, suggestedSkusShape);
     if (!isStillWanted(config, getState())) return null;
     if (!answer.ok || !answer.data.sku) {
+      dispatch({ type: SUGGESTED_SKU_ERROR, payload: answer.ok ? '' : answer.message });
       if (answer.ok || !answer.rejected) dispatch(showOverlayAction());
       return null;
     }

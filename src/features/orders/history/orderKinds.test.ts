@@ -1,4 +1,4 @@
-import { getQuantity } from './orderKinds';
+import { checkOrderTypes, getQuantity } from './orderKinds';
 
 const line = { quantity: 9, acceptedQuantity: 8, quantityFulfilled: 7, rejectedQuantity: 6, outOfStockQuantity: 5 };
 
@@ -14,4 +14,14 @@ test.each([
   [{ acceptedQuantity: undefined }, 'delivered', 'ZOR', true, 9],
 ])('line %j of a %s order, type %s, Mexico %p: %p', (marks, status, type, isMexico, quantity) => {
   expect(getQuantity({ ...line, ...marks }, status, type, isMexico)).toBe(quantity);
+});
+
+test.each([
+  [['Online', 'OFFLINE'], null],
+  [['Offline'], false],
+  [['ONLINE', 'other'], true],
+  [['other'], null],
+  [undefined, null],
+])('order types %j: %p', (types, expected) => {
+  expect(checkOrderTypes(types)).toBe(expected);
 });

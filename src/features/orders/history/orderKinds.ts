@@ -1,4 +1,4 @@
-import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { ORDER_MODE, ORDER_STATUS, TARGET_ORDER_TYPE } from '@/config/codes/orderVocabulary';
 
 interface OrderLine {
   quantity?: number;
@@ -25,4 +25,11 @@ export function getQuantity(
     return line.quantityFulfilled;
   }
   return line.acceptedQuantity || line.quantity;
+}
+
+/** Whether a target's orders are online ones (true) or offline ones (false); null for both and for neither. */
+export function checkOrderTypes(orderTypes: readonly string[] | null | undefined): boolean | null {
+  const types = orderTypes?.map(type => type.toLowerCase()) ?? [];
+  const online = types.includes(TARGET_ORDER_TYPE.ONLINE);
+  return online === types.includes(TARGET_ORDER_TYPE.OFFLINE) ? null : online;
 }

@@ -28,6 +28,7 @@ testLoaders([
     load: async api => (await api(checkoutAction, { request: [] })).success,
     address: 'POST order',
     answer: { Internal: [created('1')] },
+    scope: 'signIn',
   },
   {
     name: 'an order of rewards',

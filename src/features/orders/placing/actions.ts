@@ -7,6 +7,7 @@ import { baseMessages } from '@/config/codes/errorMessages';
 import { InstrumentationValues } from '@/config/codes/instrumentationKeys';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { OrderPaymentMethod } from '@/config/constants/orders';
+import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
 import { UPDATE_LAST_ORDER_PAYMENT_METHOD } from '@/features/session/actionTypes';
 import { exactSumOf } from '@/pricing/amounts';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
@@ -71,6 +72,7 @@ export const checkoutAction =
       const { CARD, COD } = OrderPaymentMethod;
       const method = request[0]?.paymentTransactionCardLastFourDigits ? CARD : COD;
       if (isStillWanted(config, getState())) dispatch({ type: UPDATE_LAST_ORDER_PAYMENT_METHOD, payload: method });
+      if (isHeard) dispatch({ type: CHECKOUT_SUCCESS, payload: body });
       if (isHeard && placed.missingPart) dispatch(showOverlayAction());
       return placed;
     }

@@ -29,6 +29,7 @@ function signedIn(current: Store, ...stores: Store[]) {
       storeType: current.permissions,
     },
     productCart: { productsData: [{ id: 'P1', item: null, quantity: 3 }], productsCount: 3 },
+    cart: { rewardsCount: 1, orderData: 'last order' },
     rewardCart: { rewardsCount: 2 },
     order: { orderCredit: { limit: 5 }, moa: { minAmount: 9 }, estimatedDeliveryDate: { deliveryDate: '2024-03-02' } },
   });
@@ -37,10 +38,11 @@ function signedIn(current: Store, ...stores: Store[]) {
 
 const emptied = {
   productCart: { productsData: [], productsCount: 0 },
+  cart: { rewardsCount: 0, orderData: 'last order' },
   rewardCart: { rewardsCount: 2 },
   order: { orderCredit: {}, moa: {}, estimatedDeliveryDate: null },
 };
-const gathered = ({ productCart, rewardCart, order }: RootState) => ({ productCart, rewardCart, order });
+const gathered = ({ productCart, cart, rewardCart, order }: RootState) => ({ productCart, cart, rewardCart, order });
 
 beforeEach(() => setMarket('Poland'));
 

@@ -1,5 +1,6 @@
 import { AuthAPI } from '@/api/services/AuthAPI';
 import type { RequestConfig } from '@/api/types';
+import { baseMessages } from '@/config/codes/errorMessages';
 import type { LoginType } from '@/config/codes/loginVocabulary';
 import {
   LOGIN_TYPE,
@@ -9,6 +10,7 @@ import {
 } from '@/features/session/actionTypes';
 import { clearStoreAction } from '@/features/session/stores/stores';
 import type { MigrationStatus } from '@/features/session/types';
+import { clearCreditBlockMessageSeenAction } from '@/state/popups/credit';
 import { LOGIN_USER_SUCCESS, LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 import type { ValueOf } from '@/utils/values';
@@ -18,9 +20,11 @@ import { authAnswer } from './authAnswer';
 /** `userData` is what the sign-in answered. */
 export const loginSucceeded = (userData: unknown) => ({ type: LOGIN_USER_SUCCESS, payload: userData });
 export const loginRenewed = (userData: unknown) => ({ ...loginSucceeded(userData), isRenewal: true });
+export const loginWithoutApiAction = () => loginSucceeded(true);
 
 /** With a translation key or a finished text. */
 export const loginRefused = (message: string | null) => ({ type: LOGIN_USER_ERROR, payload: message });
+export const clearLoginErrorMessage = () => loginRefused(null);
 
 export const setLoginType = (payload: { loginType?: ValueOf<typeof LoginType> }) => ({ type: LOGIN_TYPE, payload });
 
@@ -35,7 +39,17 @@ export type SignInAction = ReturnType<typeof loginRefused | typeof setLoginType 
 export const logoutAction = (): AppThunk => dispatch => {
   dispatch({ type: LOGOUT_USER_SUCCESS });
   dispatch(clearStoreAction());
+  dispatch(clearCreditBlockMessageSeenAction());
 };
+
+/** Signs in at the main API itself instead of the identity provider. */
+export const loginAction =
+  (credentials: object, config: RequestConfig): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { hasFailed, body } = await authAnswer<{ token: string }>(AuthAPI.login(credentials, config));
+    if (body.token) dispatch(loginSucceeded(body));
+    else dispatch(loginRefused(hasFailed ? baseMessages.networkError : baseMessages.credentialsNotFound));
+  };
 
 /** What the back end knows of a user id. */
 export interface UserIdStatus {

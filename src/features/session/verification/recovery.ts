@@ -5,12 +5,14 @@ import {
   RESET_PASSWORD_ERROR,
   RESET_PASSWORD_SUCCESS,
   SET_FORGET_EMAIL,
+  UPDATE_RESEND_CODE_TIMER,
   VALIDATE_PROFILE_ERROR,
   VALIDATE_PROFILE_SUCCESS,
   VERIFY_RECOVERY_ERROR,
   VERIFY_RECOVERY_SUCCESS,
 } from '@/features/session/actionTypes';
 import { authAnswer, type CodedResult, codedResult } from '@/features/session/signIn/authAnswer';
+import type { UserState } from '@/features/session/types';
 import { whileLoading } from '@/features/session/whileLoading';
 
 import { type CodeCheckResult, recoveryCheckRefusals, recoveryRefusals } from './codeCheckResult';
@@ -24,6 +26,10 @@ const passwordRefused = (errorMessageKey: string) => ({ type: RESET_PASSWORD_ERR
 
 /** The name for which the code can be sent again from the next screen. */
 export const setEmailForResendCode = (username: string) => ({ type: SET_FORGET_EMAIL, payload: username });
+export const setResendCodeTime = (time: UserState['resendCodeTime']) => ({
+  type: UPDATE_RESEND_CODE_TIMER,
+  payload: time,
+});
 
 export type RecoveryAction = ReturnType<
   | typeof recoveryStarted
@@ -33,6 +39,7 @@ export type RecoveryAction = ReturnType<
   | typeof passwordReset
   | typeof passwordRefused
   | typeof setEmailForResendCode
+  | typeof setResendCodeTime
 >;
 
 interface RecoveryRequest {

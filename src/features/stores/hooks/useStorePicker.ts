@@ -6,6 +6,7 @@ import { isStoreChangeAction } from '@/features/session/account/popups';
 import { getConfirmModalStrings } from '@/features/stores/picker/getConfirmModalStrings';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector, useAppStore } from '@/state/hooks';
+import { clearCreditBlockMessageSeenAction } from '@/state/popups/credit';
 
 import { useEnrolmentPopup } from './useEnrolmentPopup';
 import { useStoreChange } from './useStoreChange';
@@ -50,6 +51,7 @@ export function useStorePicker() {
 
     dispatch(isStoreChangeAction());
     logInAt(store);
+    dispatch(clearCreditBlockMessageSeenAction());
     reloadOpenScreens();
     basket.handleSetSelectedCategoryType();
     if (productCart.productsCount > 0) basket.handleEmptyCart();

@@ -9,6 +9,7 @@ import {
   CUSTOMER_SERVICE_INVALIDATE_PENDING_TICKET,
   CUSTOMER_SERVICE_POST_FEEDBACK_ERROR,
   CUSTOMER_SERVICE_POST_FEEDBACK_SUCCESS,
+  type CUSTOMER_SERVICE_POST_FEEDBACK_USER_ACK,
 } from '@/features/support/actionTypes';
 import type { SupportRating, TicketFeedback } from '@/features/support/types';
 import type { Id } from '@/pricing/products/types';
@@ -32,14 +33,16 @@ export const pendingTicketFound = (pendingTicketId: Id) => ({
 });
 export const pendingTicketDismissed = () => ({ type: CUSTOMER_SERVICE_INVALIDATE_PENDING_TICKET, payload: null });
 
-export type RatingAction = ReturnType<
-  | typeof ratingsLoaded
-  | typeof ratingsFailed
-  | typeof posted
-  | typeof notPosted
-  | typeof pendingTicketFound
-  | typeof pendingTicketDismissed
->;
+export type RatingAction =
+  | { type: typeof CUSTOMER_SERVICE_POST_FEEDBACK_USER_ACK }
+  | ReturnType<
+      | typeof ratingsLoaded
+      | typeof ratingsFailed
+      | typeof posted
+      | typeof notPosted
+      | typeof pendingTicketFound
+      | typeof pendingTicketDismissed
+    >;
 
 export const getRatingsAction =
   (_params: undefined, config: RequestConfig): AppThunk<Promise<void>> =>

@@ -9,7 +9,7 @@ import { setMarket } from '@/testing/setMarket';
 import { createHashCode } from '@/utils/hashes';
 
 import { getCategoryList, getProductCategoryList } from './categories/loaders';
-import { getAllProductsAction, getAllProductsBFFAction } from './products/loaders';
+import { getAllProductsAction, getAllProductsBFFAction, getBrandAction } from './products/loaders';
 import { getDepositAction, getFavouriteProductsAction, getProductReturnsAction } from './products/sideLists';
 import { getAllProductPromotionsAction } from './promotions/loaders';
 import { createPayload, getCountryName, loadSuggestedOrderAction } from './suggestions/suggestedOrder';
@@ -41,6 +41,13 @@ const rows: LoaderRow[] = [
     load: api => api(getAllProductsBFFAction, {}),
     address: 'products',
     answer: { products: [product] },
+  },
+  {
+    name: 'brands',
+    load: api => api(getBrandAction),
+    address: 'product/brand',
+    answer: [{ brandId: '7' }],
+    takes: ['[]'],
   },
   {
     name: 'favourites',
@@ -96,8 +103,10 @@ const rows: LoaderRow[] = [
     takes: ['{}', 'data.productsByQuery.products'],
   },
 ];
-
-testLoaders(rows.map(row => ({ ...row, state: { global: { featureFlags } } })));
+// No screen reads `suggestedOrderLoading`, and no load ends it.
+testLoaders(
+  rows.map(row => ({ ...row, state: { global: { featureFlags }, product: { suggestedOrderLoading: true } } })),
+);
 
 function open(answers: Parameters<typeof answerCalls>[0], market: Market = 'Poland', current: Partial<Store> = {}) {
   setMarket(market);
@@ -138,6 +147,7 @@ test('a Turkish store of both kinds gets two lists, and an away-from-home store 
     snacksSubCategories: [{ subCategoryId: '5' }],
     beveragesSubCategories: [{ subCategoryId: '6' }],
   });
+  expect(Object.keys(getState().product.beveragesProductFilters)).toEqual(['0', '6']);
 });
 
 test('a failed load of deposits leaves the catalogue alone; an away-from-home store gets only those that it holds', async () => {
@@ -155,7 +165,7 @@ test('a failed load of deposits leaves the catalogue alone; an away-from-home st
   expect(mockOverlay).toHaveBeenCalledTimes(1);
 });
 
-test("the service's categories are asked for once while they are fresh", async () => {
+test("the service's categories are asked for once while they are fresh, and get their filters when the products come", async () => {
   const { api, getState, calls } = open(
     { 'products/categories': [200, { categories }], products: [200, { products: [product] }] },
     'Mexico',
@@ -163,7 +173,9 @@ test("the service's categories are asked for once while they are fresh", async (
   await api(getProductCategoryList, { numMinutesToStale: 1 });
   await api(getProductCategoryList, { numMinutesToStale: 1 });
   expect(calls()).toHaveLength(1);
-  expect(getState().productCategories.subCategories).toMatchObject([{ subCategoryId: '5' }]);
+  expect(getState().productCategories.productFilters).toEqual({ 0: [], 5: [] });
+  await api(getAllProductsBFFAction, {});
+  expect(getState().productCategories.productFilters[5]).toMatchObject([{ items: [{ id: '7' }] }]);
 });
 
 test.each([

@@ -1,9 +1,10 @@
 import type { API } from '@/api/callParams';
 import type { BasketFeatureFlags } from '@/features/basket/types';
 import type { Store, StoreLocation } from '@/features/session/types';
+import type { ProductFilterGroup } from '@/filters/filterTypes';
 import type { PricedProduct } from '@/pricing/products/localisedProduct';
 import type { Id, OrderProduct, Product, Texts } from '@/pricing/products/types';
-import type { PromotionalProduct, PromotionRules, WelcomeDiscount } from '@/pricing/promotions/types';
+import type { PromotionalProduct, PromotionRule, PromotionRules, WelcomeDiscount } from '@/pricing/promotions/types';
 import type { NotificationGroup } from '@/state/notifications/types';
 
 /** What the catalogue says of itself beside its products. */
@@ -63,6 +64,14 @@ export interface RouteTypeCategory {
   title?: Texts;
   shortTitle?: Texts;
   minimumOrderAmount?: number | null;
+}
+
+/** Brands of a catalogue with their products. */
+export interface BrandEntry {
+  brandId: Id;
+  brandName?: Texts | null;
+  brandImage?: string | null;
+  products: Product[];
 }
 
 /** A line of the suggested-order service's answer. */
@@ -129,6 +138,9 @@ export interface CategoryChoice {
   routeTypeId?: Id | null;
 }
 
+/** The filter groups of each sub-category by its id; those of all products stand under 0. */
+export type ProductFilterTable = Record<string, ProductFilterGroup[]>;
+
 export interface ProductState {
   loading: boolean;
   /** The last load brought nothing, so the catalogue is empty for want of an answer. */
@@ -138,8 +150,11 @@ export interface ProductState {
   depositsProduct: Product[];
   categories: Category[] | null;
   allSubCategories: SubCategory[] | null;
+  allProductFilters: ProductFilterTable;
   snacksSubCategories: SubCategory[] | null;
   beveragesSubCategories: SubCategory[] | null;
+  snacksProductFilters: ProductFilterTable;
+  beveragesProductFilters: ProductFilterTable;
   allHighlightedSubCategories: SubCategory[] | null;
   displayHighlightedSubCategories: { item: SubCategory }[];
   allProductURL?: string | null;
@@ -158,12 +173,20 @@ export interface ProductState {
   categoryTypeExpirationDate: string | null;
   /** The order tab is to open the catalogue of a route type. */
   needsToRedirect: boolean;
+  suggestedOrder: SuggestedOrderProduct[];
+  /** ISO 8601 */
+  suggestedOrderDate: string | null;
+  suggestedOrderLoading: boolean;
   selectedSubCategoryId: Id | null;
+  selectedBrandProducts: Product[] | null;
+  allBrands: BrandEntry[] | null;
+  userBrands: BrandEntry[] | null;
 }
 
 export interface ProductCategoriesState {
   categories: Category[];
   subCategories: SubCategory[];
+  productFilters: ProductFilterTable;
   loading: boolean;
   /** Milliseconds since the epoch, 0 without a successful load. */
   lastFetched: number;
@@ -173,8 +196,14 @@ export interface ProductCategoriesState {
 
 export interface PromotionState {
   loading: boolean;
+  promotions: PromotionRule[];
   /** The current store's rules. */
   promotionRules: PromotionRules;
+  allPromotionFilters: ProductFilterTable;
+  /** The filters that the user selected. */
+  promotionFilters: ProductFilterGroup[];
+  selectedFilteredPromotionProducts?: OrderProduct[];
+  promotionProducts: OrderProduct[];
   allPromotionalProducts: BoundPromotions['promotionalProducts'];
   /** Null until it is worked out. */
   welcomeDiscount?: WelcomeDiscount | null;

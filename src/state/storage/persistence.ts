@@ -11,7 +11,7 @@ const leftOut = {
   global: ['loading'],
   user: ['signIn', 'userData', 'recoveryToken', 'stateToken'],
   cart: [],
-  product: ['products', 'depositsProduct', 'loading', 'hasFailed'],
+  product: ['products', 'depositsProduct', 'selectedBrandProducts', 'loading', 'hasFailed'],
   productCart: ['extraData', 'dataLoaded'],
   productCategories: [],
   search: ['searchedNotificationList', 'searchedProductList'],

@@ -45,8 +45,11 @@ export const getProductCategoryList =
       dispatch({ type: PRODUCT_CATEGORIES_FAILURE });
       return;
     }
+    // While the catalogue loads, the priced products are the last store's; the filters are built again when it arrives.
+    const { extraData, dataLoaded } = getState().productCart;
+    const products = dataLoaded.formattedProductsLoaded ? extraData.formattedProducts : [];
     dispatch({
       type: PRODUCT_CATEGORIES_SUCCESS,
-      payload: { categories: answer.data.categories, storeId: config.STOREID },
+      payload: { categories: answer.data.categories, products, storeId: config.STOREID },
     });
   };

@@ -3,14 +3,23 @@ import {
   PRODUCT_CATEGORIES_FAILURE,
   PRODUCT_CATEGORIES_RESET,
   PRODUCT_CATEGORIES_SUCCESS,
+  PRODUCTS_SUCCESS,
 } from '@/features/catalogue/actionTypes';
+import { createProductSubCategoryFilterData } from '@/features/catalogue/filters/filterGroups';
 import { englishOf } from '@/features/catalogue/lists/sorting';
 import type { Category, ProductCategoriesState } from '@/features/catalogue/types';
-import { LOGOUT_USER_SUCCESS, type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
+import type { ProductFacts } from '@/pricing/products/types';
+import {
+  LOGOUT_USER_SUCCESS,
+  PRODUCTS_FORMATTED_SUCCESS,
+  type SharedAction,
+  STORE_REPLACED,
+} from '@/state/sharedActionTypes';
 
 const noCategories: ProductCategoriesState = {
   categories: [],
   subCategories: [],
+  productFilters: {},
   loading: false,
   lastFetched: 0,
   storeId: '',
@@ -18,6 +27,7 @@ const noCategories: ProductCategoriesState = {
 
 interface LoadedCategories {
   categories: Category[];
+  products: readonly ProductFacts[];
   storeId: string;
 }
 
@@ -25,7 +35,7 @@ type CategoriesAction =
   | { type: typeof PRODUCT_CATEGORIES_RESET | typeof PRODUCT_CATEGORIES_FAILURE }
   | { type: typeof PRODUCT_CATEGORIES_SUCCESS; payload: LoadedCategories };
 
-function createCategoriesData({ categories }: LoadedCategories) {
+function createCategoriesData({ categories, products }: LoadedCategories) {
   const subCategories = categories
     .flatMap(category => category.subCategories)
     .filter(({ subCategoryName }) => englishOf(subCategoryName))
@@ -34,8 +44,13 @@ function createCategoriesData({ categories }: LoadedCategories) {
       subCategoryName,
       subCategoryImageUrl,
     }));
-  return { categories, subCategories };
+  return { categories, subCategories, productFilters: createProductSubCategoryFilterData(subCategories, products) };
 }
+
+const createProductFilters = (state: ProductCategoriesState, products: readonly ProductFacts[]) =>
+  state.subCategories.length > 0 && products.length > 0
+    ? { ...state, productFilters: createProductSubCategoryFilterData(state.subCategories, products) }
+    : state;
 
 /** The categories of a catalogue that the products service sends. */
 export function productCategoriesReducer(
@@ -58,6 +73,10 @@ export function productCategoriesReducer(
     case STORE_REPLACED:
     case LOGOUT_USER_SUCCESS:
       return { ...state, loading: false };
+    case PRODUCTS_SUCCESS:
+      return createProductFilters(state, action.payload);
+    case PRODUCTS_FORMATTED_SUCCESS:
+      return action.payload.isProductBff ? createProductFilters(state, action.payload.products) : state;
     default:
       return state;
   }

@@ -1,6 +1,8 @@
 import { CountryIdentifier } from '@/config/markets';
 import { groupsOf } from '@/features/catalogue/lists/categories';
+import { shouldIncludeAllSubCategories, subCategoriesOf } from '@/features/catalogue/lists/selection';
 import { inOrderOf } from '@/features/catalogue/lists/sorting';
+import type { ProductFilterTable, SubCategory } from '@/features/catalogue/types';
 import type { ProductFilterGroup, ProductFilterItem } from '@/filters/filterTypes';
 import type { Id, ProductFacts } from '@/pricing/products/types';
 
@@ -71,6 +73,26 @@ export const getSubCategoryAllFilterData = (
   filterKinds
     .map(kind => ({ filterTypeId: kind.Id, items: itemsOf(kind, products ?? [], disableOutOfStock) }))
     .filter(({ items }) => items.length > 0);
+
+/** The same for all products, under 0, and for each sub-category. */
+export function createProductSubCategoryFilterData(
+  subCategories: readonly SubCategory[],
+  products: readonly ProductFacts[],
+  disableOutOfStock = false,
+): ProductFilterTable {
+  const members = new Map<unknown, ProductFacts[]>(subCategories.map(({ subCategoryId }) => [subCategoryId, []]));
+  for (const product of products) {
+    for (const id of subCategoriesOf(product)) members.get(id)?.push(product);
+  }
+  const ofAll = getSubCategoryAllFilterData(products, disableOutOfStock);
+  const ofEach = subCategories
+    .filter(({ subCategoryId }) => subCategoryId !== 'null')
+    .map(({ subCategoryId: id }): [Id, ProductFilterGroup[]] => [
+      id,
+      shouldIncludeAllSubCategories(id) ? ofAll : getSubCategoryAllFilterData(members.get(id), disableOutOfStock),
+    ]);
+  return { 0: ofAll, ...Object.fromEntries(ofEach) };
+}
 
 /** Pack sizes from small to large, where the market names them. */
 const sizeOrders = new Map<string, readonly string[]>([

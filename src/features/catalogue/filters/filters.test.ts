@@ -1,7 +1,7 @@
 import type { ProductFilterGroup, ProductFilterItem } from '@/filters/filterTypes';
 import type { Product } from '@/pricing/products/types';
 
-import { getSubCategoryAllFilterData, sortSizeFilter } from './filterGroups';
+import { createProductSubCategoryFilterData, getSubCategoryAllFilterData, sortSizeFilter } from './filterGroups';
 import {
   CheckFilterChanges,
   clearSelectedFilters,
@@ -46,6 +46,15 @@ test.each([
   ['Turkey', '4: Pra Galera,XL,Pra Mim'],
 ])('the sizes of %s', (country, sizes) => {
   expect(shown(sortSizeFilter(groups, country)).at(-1)).toBe(sizes);
+});
+
+test('the table has the groups of all products and of each sub-category', () => {
+  const table = createProductSubCategoryFilterData(
+    ['6', '8', 1, 'null'].map(subCategoryId => ({ subCategoryId })),
+    products,
+  );
+  expect(table).toEqual({ 0: groups, 1: groups, 6: expect.anything(), 8: [] });
+  expect(shown(table[6])).toEqual(['1: 7,9', '3: can', '4: Pra Mim']);
 });
 
 test.each<[[number, string][], string, string]>([

@@ -40,10 +40,10 @@ export const filterProductsByRouteTypeId = <Product extends ProductFacts>(
 ) => products.filter(product => product.routeTypeId === routeTypeId);
 
 /** Real sub-categories have texts as ids; these numbers stand for all products. */
-const shouldIncludeAllSubCategories = (id: Id) => id === 0 || id === 1 || id === 2;
+export const shouldIncludeAllSubCategories = (id: Id) => id === 0 || id === 1 || id === 2;
 
 /** The sub-categories that list the product. */
-const subCategoriesOf = ({ subCategoryId, alternateSubCategories }: ProductFacts) => [
+export const subCategoriesOf = ({ subCategoryId, alternateSubCategories }: ProductFacts) => [
   subCategoryId,
   ...(alternateSubCategories ?? []).map(alternate => alternate.subCategoryId),
 ];

@@ -1,14 +1,15 @@
 import { outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
+import { anyList } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { ProductType } from '@/config/constants/orders';
 import { permissions } from '@/config/constants/stores';
 import { marketOf } from '@/config/markets';
 import { productsFailed, productsLoaded, productsRequested, promotionsBound } from '@/features/catalogue/actions';
-import { PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS } from '@/features/catalogue/actionTypes';
+import { BRAND_ERROR, BRAND_SUCCESS, PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS } from '@/features/catalogue/actionTypes';
 import { cleanupPromotion } from '@/features/catalogue/promotions/loaders';
 import { productIdsShape, productsShape } from '@/features/catalogue/shapes';
-import type { InventoryEntry, ProductsAnswer } from '@/features/catalogue/types';
+import type { BrandEntry, InventoryEntry, ProductsAnswer } from '@/features/catalogue/types';
 import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/account/popups';
 import type { PricedProduct } from '@/pricing/products/localisedProduct';
 import type { Product, ProductFacts } from '@/pricing/products/types';
@@ -90,4 +91,14 @@ export const getAllProductsBFFAction =
     dispatch({ type: PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS, payload: { metadata } });
     dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: catalogue });
     dispatch(isWelcomeDiscountFlowExecutedAction(true));
+  };
+
+export const getBrandAction =
+  (_: undefined, config: RequestConfig): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await outcome(ProductAPI.getBrand<BrandEntry[]>(config), anyList);
+    if (!isStillWanted(config, getState())) return;
+    dispatch(
+      answer.ok ? { type: BRAND_SUCCESS, payload: answer.data } : { type: BRAND_ERROR, payload: answer.message },
+    );
   };

@@ -2,8 +2,7 @@ import { API } from '@/api/callParams';
 import { outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
-import { FAVOURITE_PRODUCTS_ERROR } from '@/features/catalogue/actionTypes';
-import { allSubCategoriesOf } from '@/features/catalogue/lists/categories';
+import { DEPOSIT_PRODUCTS_CALL_API, FAVOURITE_PRODUCTS_ERROR } from '@/features/catalogue/actionTypes';
 import { filterProductsByKey } from '@/features/catalogue/lists/selection';
 import { sampleReturnableIds } from '@/features/catalogue/samples';
 import { productIdsShape, productsShape, returnableShape } from '@/features/catalogue/shapes';
@@ -12,6 +11,8 @@ import type { Id, OrderProduct, Product } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
+
+import { filterSubCategories } from './derivedLists';
 
 // Lists that one screen asks for and keeps to itself. Each loader resolves nothing when it fails.
 
@@ -30,6 +31,7 @@ export const getFavouriteProductsAction =
 export const getDepositAction =
   (_: object, config: RequestConfig): AppThunk<Promise<Product[] | undefined>> =>
   async (dispatch, getState) => {
+    dispatch({ type: DEPOSIT_PRODUCTS_CALL_API });
     const answer = await outcome(ProductAPI.getDeposit<ProductsAnswer>(config), productsShape);
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
@@ -49,10 +51,10 @@ interface ReturnsRequest extends DataSource {
 
 function returnable({ productsData }: ReturnsRequest, externalIds: readonly Id[]) {
   const products = filterProductsByKey(productsData, 'externalId', externalIds);
-  return { subCategoryData: allSubCategoriesOf(products), products };
+  return { ...filterSubCategories(products), products };
 }
 
-/** The products that the store may give back, with their sub-categories. */
+/** The products that the store may give back, with their sub-categories and filters. */
 export const getProductReturnsAction =
   (request: ReturnsRequest, config: RequestConfig): AppThunk<Promise<ReturnType<typeof returnable> | undefined>> =>
   async (dispatch, getState) => {

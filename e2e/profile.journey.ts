@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { addToBasket, badge, shown } from './fillBasket';
 import { landingPage, mainTabs } from './landmarks';
-import { openApp } from './openApp';
+import { atLeisure, openApp } from './openApp';
 import { choosePassword, typeCode } from './register';
 import { signIn } from './signIn';
 
@@ -119,6 +119,8 @@ test('in Poland a new e-mail address takes the code that was sent to it', async 
 test.each(['button', 'restart'])('a closed account ends on the landing page, by the %s', async way => {
   const { page, site } = await openApp({ market: 'Poland' });
   await signIn(page, '501234101');
+  // A closed account refuses whatever still loads.
+  await atLeisure(page);
   await openProfile(page);
   await link(page, 'btn_delete_account').click();
   await page.getByTestId('vw_clear_all_yes_edit_profile_view').click();

@@ -240,6 +240,16 @@ describe('an answer 401', () => {
       },
     ],
     [
+      'leaves who has just closed the account to the farewell',
+      {
+        before: () => {
+          userOf(101).standing = 'inactive';
+          accessToken.remove();
+        },
+        after: { ...goesOn, hasToken: false, screen: 'Home' },
+      },
+    ],
+    [
       'leaves the session when the provider is down',
       {
         before: () => {

@@ -91,6 +91,8 @@ const handle401SessionExpire =
   async (dispatch, getState) => {
     // At a start a call can be refused before the last run's token has been read.
     if (accessToken.get() === null) await accessToken.load();
+    // Who has none any more has just closed the account: the farewell leads on.
+    if (accessToken.get() === null) return;
     const isReplaced = Boolean(sentToken) && sentToken !== accessToken.get();
     if (!getState().user.loginstatus || isReplaced) return;
     await session.answerRefusal(answer.request.url, refused => dispatch(answerTo(answer, refused)));

@@ -10,6 +10,8 @@ module.exports = {
   testTimeout: 240_000,
   // Each worker translates the whole app for itself, so more of them only take longer.
   maxWorkers: 2,
+  // What a walk leaves is never freed, because its app's timers hold it: a worker that has grown makes room for a new one.
+  workerIdleMemoryLimit: '1GB',
   // An app is never shut down: its timers outlive the walk.
   forceExit: true,
   projects: [
@@ -20,8 +22,7 @@ module.exports = {
       // `src` for its `__mocks__`.
       roots: ['<rootDir>/src', '<rootDir>/e2e/phone'],
       testMatch: ['**/*.walk.ts'],
-      // As the bundler does.
-      moduleNameMapper: { '^react-freeze$': '<rootDir>/src/platform/screens/Freeze.tsx', ...app.moduleNameMapper },
+      moduleNameMapper: { '^react-freeze$': '<rootDir>/e2e/phone/Freeze.tsx', ...app.moduleNameMapper },
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/e2e/phone/nativeModules.ts'],
       setupFilesAfterEnv: ['<rootDir>/e2e/phone/hooks.ts'],
     },

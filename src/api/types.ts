@@ -24,7 +24,7 @@ export interface RequestConfig {
   STOREID: string;
   /** For whom the call went out, whatever is changed above on its way: `isStillWanted` reads it. */
   readonly sentFor: { readonly signIn: number; readonly storeId: string };
-  /** Milliseconds; no time-out without it. */
+  /** Milliseconds; a minute without it. */
   timeout?: number;
   /** At most one of these chooses the authorisation headers. */
   'bff-call'?: boolean;

@@ -1,6 +1,10 @@
 /** @jest-environment node */
 
+import axios from 'axios';
+
 import { noBody, outcome } from '@/api/outcome';
+import { AccountAPI } from '@/api/services/AccountAPI';
+import { ActivityAPI } from '@/api/services/ActivityAPI';
 import type { RequestConfig } from '@/api/types';
 
 import { ApiRequest } from './ApiRequest';
@@ -68,6 +72,17 @@ describe('the end of a call', () => {
     for (const end of await Promise.all([late, nowhere])) {
       expect(end).toMatchObject({ ok: false, rejected: true, status: 0, code: '', data: undefined });
     }
+  });
+
+  test.each([
+    ['a call', ActivityAPI.getGamesListData, {}, 60_000],
+    ['a call with a limit of its own', ActivityAPI.getGamesListData, { timeout: 20_000 }, 20_000],
+    ['a photo', (sent: RequestConfig) => AccountAPI.userImageUploadDetails({}, sent), {}, 300_000],
+  ])('%s is given up some time', async (_, send, changes, limit) => {
+    const request = jest.spyOn(axios, 'request');
+    backEnd.answerWith({ status: 200, body: {} });
+    await send(backEnd.configuration(changes));
+    expect(request).toHaveBeenCalledWith(expect.objectContaining({ timeout: limit }));
   });
 
   test('the session check gets the address of the request, and its failure stays its own', async () => {

@@ -1,4 +1,5 @@
 import type { RequestConfig } from '@/api/types';
+import { PhotoTimeoutTime } from '@/config/environment';
 
 import { ApiRequest } from './ApiRequest';
 
@@ -8,8 +9,20 @@ export const getFrom =
   <T>(configuration: RequestConfig) =>
     ApiRequest.get<T>(configuration, path);
 
+/** For a call that carries a photo: a slow line needs minutes for it. */
+export const withPhoto = (configuration: RequestConfig): RequestConfig => ({
+  ...configuration,
+  timeout: configuration.timeout ?? PhotoTimeoutTime,
+});
+
 /** An operation that sends its first argument to a fixed path. */
 export const postTo =
   (path: string) =>
   <T>(body: object, configuration: RequestConfig) =>
     ApiRequest.post<T>(configuration, path, body);
+
+/** The same for a body that holds a photo. */
+export const postPhotoTo =
+  (path: string) =>
+  <T>(body: object, configuration: RequestConfig) =>
+    postTo(path)<T>(body, withPhoto(configuration));

@@ -1,6 +1,7 @@
 import axios from 'axios';
 
 import type { ApiResponse } from '@/api/types';
+import { CallTimeoutTime } from '@/config/environment';
 
 export interface Call {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -11,7 +12,7 @@ export interface Call {
   data?: unknown;
   /** Those without a value are not sent. */
   headers: Readonly<Record<string, string | undefined>>;
-  /** Milliseconds; without it the platform decides when to give up. */
+  /** Milliseconds; a minute without it. */
   timeout?: number;
 }
 
@@ -33,6 +34,7 @@ export async function send<T>(call: Call): Promise<ApiResponse<T>> {
   const { data, status, headers } = await axios
     .request<T>({
       ...call,
+      timeout: call.timeout ?? CallTimeoutTime,
       withCredentials: false,
       validateStatus: () => true,
       // The client drops the content type of a request whose body is undefined; the back ends want it on every one.

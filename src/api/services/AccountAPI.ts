@@ -1,6 +1,6 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
 import { toBff, toVersion2 } from '@/api/clients/backEnds';
-import { getFrom, postTo } from '@/api/clients/endpoints';
+import { getFrom, postPhotoTo, postTo } from '@/api/clients/endpoints';
 import type { RequestConfig } from '@/api/types';
 import { jsonToQueryString } from '@/utils/queryStrings';
 
@@ -14,7 +14,7 @@ export const AccountAPI = {
     Object.assign(configuration, toVersion2(configuration));
     return ApiRequest.put<T>(configuration, 'account', body);
   },
-  userImageUploadDetails: postTo('account/customerImage'),
+  userImageUploadDetails: postPhotoTo('account/customerImage'),
   sendUserFeedback: postTo('sendFeedbackForm'),
   getWelcomeSurvey: getFrom('survey'),
   sendWelcomeSurveyResponses: <T>({ answer }: { answer: object }, configuration: RequestConfig) =>

@@ -1,4 +1,5 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
+import { withPhoto } from '@/api/clients/endpoints';
 import { path } from '@/api/clients/path';
 import type { RequestConfig } from '@/api/types';
 import { jsonToQueryString } from '@/utils/queryStrings';
@@ -21,7 +22,7 @@ export const ActivityAPI = {
   submitExecutionData: (body: object, configuration: RequestConfig) =>
     ApiRequest.post(configuration, 'perfectstore/executionUpdateStatus', body),
   uploadStoreExecutionImage: <T>(body: object, configuration: RequestConfig) =>
-    ApiRequest.post<T>(configuration, photos, body),
+    ApiRequest.post<T>(withPhoto(configuration), photos, body),
   deleteStoreExecutionImage: <T>(options: { data: object }, configuration: RequestConfig) =>
     ApiRequest.del<T>(configuration, photos, options),
   storeExecutionUpdateNotification: (body: object, configuration: RequestConfig) =>

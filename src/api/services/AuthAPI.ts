@@ -1,5 +1,5 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
-import { postTo } from '@/api/clients/endpoints';
+import { postPhotoTo, postTo } from '@/api/clients/endpoints';
 import { path } from '@/api/clients/path';
 import type { RequestConfig } from '@/api/types';
 
@@ -53,7 +53,7 @@ export const AuthAPI = {
   verifyRegisterCode: postTo('auth/verifyCode'),
   registerUserDetails: postTo('auth'),
   generateCode: postTo('auth/generateCode'),
-  storeImageUploadDetails: postTo('account/storeMapImage'),
+  storeImageUploadDetails: postPhotoTo('account/storeMapImage'),
   deactivateOnlineAccount: <T>(configuration: RequestConfig) => ApiRequest.post<T>(configuration, 'auth/deactivate'),
   changePassword: postTo('auth/changepwd'),
   resendOTP: postTo('auth/resendOtp'),

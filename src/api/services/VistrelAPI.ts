@@ -1,5 +1,6 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
 import { toBff } from '@/api/clients/backEnds';
+import { withPhoto } from '@/api/clients/endpoints';
 import { path } from '@/api/clients/path';
 import type { RequestConfig } from '@/api/types';
 import type { PhotoSubmission, TaskOfStore, VistrelTask, VistrelTaskPhoto } from '@/features/photoTasks/types';
@@ -16,7 +17,7 @@ export const VistrelAPI = {
   getPhotosChallenge: (executionId: VistrelTask['executionId'], configuration: RequestConfig) =>
     ApiRequest.get<VistrelTaskPhoto[]>(bff(configuration), path`vistrelimages/${executionId}`),
   postImageUpload: (body: TaskOfStore & { image: string }, configuration: RequestConfig) =>
-    ApiRequest.post(bff(configuration), 'vistrelimages/upload', body),
+    ApiRequest.post(withPhoto(bff(configuration)), 'vistrelimages/upload', body),
   deleteImage: (body: TaskOfStore & Pick<VistrelTaskPhoto, 'imageId'>, configuration: RequestConfig) =>
     ApiRequest.post(bff(configuration), 'vistrelimages/delete', body),
   postSubmitPhotos: (body: PhotoSubmission, configuration: RequestConfig) =>

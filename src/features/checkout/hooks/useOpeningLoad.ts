@@ -1,15 +1,14 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { APITimeoutTime } from '@/config/environment';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { totalsForPoints } from '@/features/checkout/points';
-import { atMost } from '@/features/checkout/waiting';
 import { updateDeliverEstimate } from '@/features/orders/deliveries';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { session } from '@/features/session/session';
 import { windowGap } from '@/hooks/timing/windowGap';
+import { atMost } from '@/state/calls/atMost';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 import { getEligibleDeliveryDate } from '@/utils/dates';
@@ -47,7 +46,7 @@ export function useOpeningLoad() {
       getDeliveryEstimatePoints(internalTotalPrice, externalTotalPrice, ids),
       withCredit && handleCreditBlock(),
     ]);
-    return atMost(APITimeoutTime, loads);
+    return atMost(loads);
   }
 
   async function open(isAgain: boolean) {

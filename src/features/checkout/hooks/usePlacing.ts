@@ -5,7 +5,6 @@ import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { Confirmation, PendingOrder } from '@/features/checkout/attempt';
 import { type Obstacle, obstacleOf } from '@/features/checkout/delivery';
 import { exceedsCreditLimit } from '@/features/checkout/payment';
-import { atMost } from '@/features/checkout/waiting';
 import { writeBack } from '@/features/checkout/writeBack';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { note } from '@/features/orders/placing/monitoring';
@@ -13,6 +12,7 @@ import { clearOrderedAction, type Placement } from '@/features/orders/placing/pl
 import type { PlacedOrders, RefusedOrders } from '@/features/orders/placing/types';
 import { isCreditBlocked } from '@/features/session/stores/credit';
 import { windowGap } from '@/hooks/timing/windowGap';
+import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
@@ -101,7 +101,7 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     // Before any waiting: an app that is ended meanwhile must not come back with goods that are ordered.
     dispatch(clearOrderedAction(placement));
     if (isSameStore) {
-      await atMost(CREDIT_WAIT, handleCreditBlock());
+      await atMost(handleCreditBlock(), CREDIT_WAIT);
       await makeRoom();
     }
     const paid = { paymentDescription: option?.descriptionMessage, isPaidByCard: Boolean(stripePaymentObject) };

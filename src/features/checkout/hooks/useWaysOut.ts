@@ -1,14 +1,13 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { APITimeoutTime } from '@/config/environment';
 import { stackViews, views } from '@/config/routes/views';
 import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { usePromotion } from '@/features/catalogue/hooks/loading/usePromotion';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
-import { atMost } from '@/features/checkout/waiting';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
+import { atMost } from '@/state/calls/atMost';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
 
@@ -41,7 +40,7 @@ export function useWaysOut() {
     if (!storeId) return;
     handleLoadingStart();
     const promotions = isProductBff ? getAllProductsBFF() : getAllProductPromotions(storeId);
-    await atMost(APITimeoutTime, Promise.allSettled([promotions, handleCreditBlock()]));
+    await atMost(Promise.allSettled([promotions, handleCreditBlock()]));
     handleLoadingStop();
   }
 

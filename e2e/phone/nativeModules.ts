@@ -11,12 +11,6 @@ jest.mock('react-native-blob-util', () => ({}));
 jest.mock('expo-in-app-updates', () => ({ checkForUpdate: async () => ({ updateAvailable: false }) }));
 jest.mock('expo-application', () => ({ getAndroidId: () => 'android-id' }));
 
-jest.mock('expo-network', () => ({
-  getNetworkStateAsync: async () => ({ isConnected: true }),
-  getIpAddressAsync: async () => '192.168.0.2',
-  addNetworkStateListener: () => ({ remove() {} }),
-}));
-
 jest.mock('expo-crypto', () => {
   const crypto: typeof import('node:crypto') = require('node:crypto');
   return {

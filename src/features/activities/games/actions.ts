@@ -39,12 +39,8 @@ const leaderBoardShape = recordOf({
   WinnerOfPreviousMonth: ranking,
 });
 
-export const getGamesListData =
-  (_: undefined, config: RequestConfig): AppThunk<Promise<ActivityGame[]>> =>
-  async dispatch => {
-    const call = ActivityAPI.getGamesListData<{ data: ActivityGame[] }>(config);
-    return (await dispatch(bodyOf(call, gamesShape, config)))?.data ?? [];
-  };
+export const getGamesListData = (_: undefined, config: RequestConfig) =>
+  bodyOf(ActivityAPI.getGamesListData<{ data: ActivityGame[] }>(config), gamesShape, config);
 
 export const getLeaderBoardData = (id: GameId, config: RequestConfig) =>
   bodyOf(ActivityAPI.getGameLeaderBoardData<LeaderBoardResponse>(id, config), leaderBoardShape, config);

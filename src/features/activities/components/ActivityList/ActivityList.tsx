@@ -23,7 +23,8 @@ interface ActivityListProps<Entry> {
   renderItem: ListRenderItem<Entry>;
   /** Above the entries, when there are any. */
   title: string;
-  empty: { image: ValueOf<typeof AppImagesId>; title: string; text: string };
+  /** What the page says when there is nothing; not given after a load that failed. */
+  empty?: { image: ValueOf<typeof AppImagesId>; title: string; text: string };
   loading?: boolean;
   /** A list has either the button or a scroll indicator. */
   hasBackToTop?: boolean;
@@ -57,7 +58,7 @@ export function ActivityList<Entry>(props: ActivityListProps<Entry>) {
           </View>
         }
         ListEmptyComponent={
-          loading ? null : (
+          loading || !empty ? null : (
             <EmptyResult
               isCompact
               imageSource={getAppImagesById(empty.image)}

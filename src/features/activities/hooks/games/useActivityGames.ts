@@ -1,5 +1,5 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent, useMemo } from 'react';
 
 import { ToastType } from '@/config/codes/toastTypes';
 import { GamesType } from '@/config/constants/activities';
@@ -10,6 +10,7 @@ import { type ListedGame, listedGames } from '@/features/activities/games/listed
 import type { ActivityGame } from '@/features/activities/types';
 import { CommonContext } from '@/hooks/CommonContext';
 import { useDateTime } from '@/hooks/formats/useDateTime';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -21,33 +22,27 @@ export function useActivityGames() {
   const { RedirectToView } = useNavigate();
   const { dateTime } = useDateTime();
   const { commonData, handleUpdateData } = useContext(CommonContext);
-  /** Nothing while they load. */
-  const [games, setGames] = useState<ListedGame[]>();
-  const [reloads, setReloads] = useState(0);
+  const { data, isLoading, isLoaded, reload } = useLoad(
+    useCallback(async () => (await dispatchApi(getGamesListData))?.data, [dispatchApi]),
+  );
   useWrongAnswerToast();
 
   const isStale = commonData[views.games]?.updateGameList;
   useEffect(() => {
     if (!isStale) return;
     handleUpdateData({ [views.games]: {} });
-    setReloads(count => count + 1);
-  }, [isStale, handleUpdateData]);
+    reload();
+  }, [isStale, handleUpdateData, reload]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `reloads` is the signal.
-  useEffect(() => {
-    let isLatest = true;
-    setGames(undefined);
-    dispatchApi(getGamesListData).then(list => {
-      if (isLatest) setGames(listedGames(list, new Date(), dateTime().format('dddd')));
-    });
-    return () => {
-      isLatest = false;
-    };
-  }, [dispatchApi, dateTime, reloads]);
+  const games = useMemo(
+    () => (data && !isLoading ? listedGames(data, new Date(), dateTime().format('dddd')) : noGames),
+    [data, isLoading, dateTime],
+  );
 
   return {
-    games: games ?? noGames,
-    loading: !games,
+    games,
+    loading: isLoading,
+    isEmpty: isLoaded && games.length === 0,
     handleRedirectToView(item: ActivityGame): void {
       if (item.GameType === GamesType.SpinTheWheel) RedirectToView(views.activityGamesWheelOfFortune, { item });
       else if (item.GameType === GamesType.FreeKick || item.GameType === GamesType.Backgammon) {

@@ -6,7 +6,7 @@ import { useTranslate } from '@/hooks';
 import { ActivityGamesListItem } from './ActivityGamesListItem';
 
 export function ActivityGameView() {
-  const { games, loading, handleRedirectToView } = useActivityGames();
+  const { games, loading, isEmpty, handleRedirectToView } = useActivityGames();
   const { GamesViewTranslation: texts, ActivityTab } = useTranslate();
 
   return (
@@ -16,11 +16,15 @@ export function ActivityGameView() {
       loading={loading}
       hasBackToTop={false}
       title={texts.Header_Title}
-      empty={{
-        image: AppImagesId.ActivityGamesImage,
-        title: ActivityTab.activityVideoTitle,
-        text: ActivityTab.activityGamesContent,
-      }}
+      empty={
+        isEmpty
+          ? {
+              image: AppImagesId.ActivityGamesImage,
+              title: ActivityTab.activityVideoTitle,
+              text: ActivityTab.activityGamesContent,
+            }
+          : undefined
+      }
       renderItem={({ item }) => <ActivityGamesListItem dataItem={item} handleRedirectToView={handleRedirectToView} />}
     />
   );

@@ -1,0 +1,105 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { network } from '@/platform/network';
+import { appProviders } from '@/testing/appProviders';
+import { createTestStore } from '@/testing/createTestStore';
+
+import { useLoad } from './useLoad';
+
+const Stack = createNativeStackNavigator<{ Screen: undefined; Elsewhere: undefined }>();
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+let changeAppState: (state: AppStateStatus) => void;
+let changeConnection: (isConnected: boolean) => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = listener;
+    return { remove: () => {} };
+  });
+  jest.spyOn(network, 'listen').mockImplementation(listener => {
+    changeConnection = listener;
+    return () => {};
+  });
+});
+
+type Load = () => Promise<string | undefined>;
+
+function open(firstLoad: Load) {
+  const store = createTestStore();
+  const Providers = appProviders(store);
+  const navigation = createNavigationContainerRef<{ Screen: undefined; Elsewhere: undefined }>();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Screen">{() => children}</Stack.Screen>
+          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Providers>
+  );
+  const { result, rerender } = renderHook(({ load }: { load: Load }) => useLoad(load), {
+    wrapper,
+    initialProps: { load: firstLoad },
+  });
+  return { result, rerender, navigation, isErrorShown: () => store.getState().overlay.showOverlay };
+}
+
+test.each([
+  ['the connection', () => changeConnection(true)],
+  [
+    'the app',
+    () => {
+      changeAppState('background');
+      changeAppState('active');
+    },
+  ],
+])('what failed is asked for again when %s comes back, and its next failure is not told again', async (_, comeBack) => {
+  const load = jest.fn(async (): Promise<string | undefined> => undefined);
+  const { result, isErrorShown } = open(load);
+  await pass(1000);
+  expect(result.current).toMatchObject({ isLoading: false, isLoaded: false });
+  expect(isErrorShown()).toBe(true);
+  await pass(5000);
+
+  await act(async () => comeBack());
+  await pass(1000);
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(isErrorShown()).toBe(false);
+
+  load.mockResolvedValue('list');
+  await act(async () => comeBack());
+  expect(result.current).toMatchObject({ data: 'list', isLoaded: true });
+  await act(async () => comeBack());
+  expect(load).toHaveBeenCalledTimes(3);
+});
+
+test('a late answer of another load is dropped, and a failed reload leaves what was shown', async () => {
+  let answerFirst = (_: string | undefined) => {};
+  const first = () => new Promise<string | undefined>(resolve => (answerFirst = resolve));
+  const second = jest.fn(async (): Promise<string | undefined> => 'second');
+  const { result, rerender } = open(first);
+  rerender({ load: second });
+  await pass(0);
+  await act(async () => answerFirst('first'));
+  expect(result.current.data).toBe('second');
+
+  second.mockResolvedValue(undefined);
+  await act(async () => result.current.reload());
+  expect(result.current).toMatchObject({ data: 'second', isLoading: false, isLoaded: false });
+});
+
+test('a failure is not told to someone who has left the screen', async () => {
+  let fail = (_: undefined) => {};
+  const { navigation, isErrorShown } = open(() => new Promise<undefined>(resolve => (fail = resolve)));
+  await act(async () => navigation.navigate('Elsewhere'));
+  await act(async () => fail(undefined));
+  await pass(1000);
+  expect(isErrorShown()).toBe(false);
+});

@@ -1,9 +1,13 @@
 // Expo translates this file alone: this lets it load the app's own.
 import 'tsx/cjs';
 
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest, withDangerousMod, withXcodeProject } from 'expo/config-plugins';
 
 import { CountryAppName, type Market, marketOf } from './src/config/markets';
+import { isRecord } from './src/utils/isRecord';
 
 /** Markets without a name of their own go by the brand that their logo shows. */
 const launcherNames: Record<Market, string> = {
@@ -55,6 +59,41 @@ const fonts = [
   family('SFProDisplay-Regular', sourceSans, [400]),
 ];
 
+/** From Android 12 on `allowBackup` says nothing about the move to a new phone: these rules do, and leave all out. */
+function withoutBackup(project: ExpoConfig): ExpoConfig {
+  const everything = ['root', 'file', 'database', 'sharedpref', 'external'].map(
+    domain => `    <exclude domain="${domain}" path="." />`,
+  );
+  const rules = ['cloud-backup', 'device-transfer'].flatMap(way => [`  <${way}>`, ...everything, `  </${way}>`]);
+  const withRules = withDangerousMod(project, [
+    'android',
+    mod => {
+      const folder = join(mod.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      mkdirSync(folder, { recursive: true });
+      const file = ['<data-extraction-rules>', ...rules, '</data-extraction-rules>', ''].join('\n');
+      writeFileSync(join(folder, 'data_extraction_rules.xml'), file);
+      return mod;
+    },
+  ]);
+  return withAndroidManifest(withRules, mod => {
+    const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    Object.assign(attributes, { 'android:dataExtractionRules': '@xml/data_extraction_rules' });
+    return mod;
+  });
+}
+
+const APS_ENVIRONMENT = 'APS_ENVIRONMENT';
+
+/** A debug build is signed for the push service's test side. Xcode reads the variable in the entitlements. */
+const withPushEnvironments = (project: ExpoConfig): ExpoConfig =>
+  withXcodeProject(project, mod => {
+    for (const build of Object.values(mod.modResults.pbxXCBuildConfigurationSection())) {
+      if (!isRecord(build) || !isRecord(build.buildSettings)) continue;
+      Object.assign(build.buildSettings, { [APS_ENVIRONMENT]: build.name === 'Debug' ? 'development' : 'production' });
+    }
+    return mod;
+  });
+
 /** `react-native.config.js` links the recorder's package only where this has prepared the project for it. */
 const recorder: ExpoConfig['plugins'] = env.EXPO_PUBLIC_RECORDER_ORG
   ? [['@fullstory/react-native', { org: env.EXPO_PUBLIC_RECORDER_ORG, version: env.RECORDER_VERSION }]]
@@ -67,6 +106,8 @@ const config: ExpoConfig = {
   version: env.EXPO_PUBLIC_VERSION_NAME || '1.0.0',
   icon: './assets/icon.png',
   orientation: 'portrait',
+  // The app has no dark colours: a phone in dark mode must not open it with a dark window.
+  userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   android: {
     package: applicationId,
@@ -89,6 +130,7 @@ const config: ExpoConfig = {
         'UIInterfaceOrientationLandscapeLeft',
         'UIInterfaceOrientationLandscapeRight',
       ],
+      ...(env.APP_STORE_ID && { AppStoreID: env.APP_STORE_ID, AppStoreCountry: env.APP_STORE_COUNTRY || undefined }),
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
@@ -97,10 +139,11 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/icon.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-video', { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
-    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
-    ['airship-expo-plugin', { ios: { mode: 'production' } }],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Notifications'] }],
+    // The icon's file name is its resource's, and that is what the push kit asks for.
+    ['airship-expo-plugin', { android: { icon: './assets/ic_launcher.png' }, ios: { mode: `$(${APS_ENVIRONMENT})` } }],
     ...recorder,
   ],
 };
 
-export default config;
+export default withPushEnvironments(withoutBackup(config));

@@ -30,6 +30,12 @@ if (!sdk) {
   );
 }
 
+// Any version will do to start Gradle, which finds the right one by itself.
+const java = process.env.JAVA_HOME ? join(process.env.JAVA_HOME, 'bin', 'java') : 'java';
+if ((await run(java, ['-version'])).code !== 0) {
+  stop('No Java runs here: install a JDK 17, and name its folder with JAVA_HOME where it is not on the PATH.');
+}
+
 await need(
   run(join(sdk, 'platform-tools', 'adb'), ['reverse', `tcp:${port}`, `tcp:${port}`]),
   'Connect one phone with USB debugging switched on, or start one emulator, then run the command again.',
@@ -42,7 +48,7 @@ await need(run('expo', ['prebuild', '--platform', 'android', '--clean', '--no-in
 // Whichever ends first takes the other with it.
 const ended = new AbortController();
 process.exitCode = await Promise.race([
-  runInTerminal('tsx', ['sandbox/main.ts', '--port', port], {}, ended.signal),
+  runInTerminal('tsx', ['sandbox/main.ts', '--port', port, '--phone'], {}, ended.signal),
   runInTerminal('expo', ['run:android'], { ANDROID_HOME: sdk }, ended.signal),
 ]);
 ended.abort();

@@ -13,15 +13,16 @@ const environment = {
   PATH: [join(root, 'node_modules', '.bin'), process.env.PATH].join(delimiter),
 };
 
+const isWindows = process.platform === 'win32';
+
+/** Windows needs its shell to find the packages' programs, and that one splits a path at its blanks. */
+const start = (command, args, options) =>
+  spawn(isWindows ? `"${command}"` : command, args, { cwd: root, shell: isWindows, ...options });
+
 /** Runs an installed program; resolves its exit code and all that it printed. */
 export function run(command, args, extra = {}) {
   return new Promise(resolve => {
-    const child = spawn(command, args, {
-      cwd: root,
-      env: { ...environment, ...extra },
-      shell: process.platform === 'win32',
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
+    const child = start(command, args, { env: { ...environment, ...extra }, stdio: ['ignore', 'pipe', 'pipe'] });
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream.setEncoding('utf8');
@@ -36,12 +37,7 @@ export function run(command, args, extra = {}) {
 
 /** The same, with the terminal handed over until the program ends or the signal `ended` ends it. */
 export function runInTerminal(command, args, extra = {}, ended = undefined) {
-  const child = spawn(command, args, {
-    cwd: root,
-    env: { ...environment, ...extra },
-    shell: process.platform === 'win32',
-    stdio: 'inherit',
-  });
+  const child = start(command, args, { env: { ...environment, ...extra }, stdio: 'inherit' });
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   ended?.addEventListener('abort', () => child.kill());
   return new Promise(resolve => child.on('close', code => resolve(code ?? 0)));

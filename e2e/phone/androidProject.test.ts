@@ -18,7 +18,14 @@ const settingsOf = (market: Market) =>
 /** Generates the project in a copy, away from the developer's own project and `.env.local`. */
 function generate(settings: Record<string, string>) {
   const folder = mkdtempSync(join(copies, 'app-'));
-  for (const file of ['package.json', 'app.config.ts', 'react-native.config.js', 'src/config', 'modules']) {
+  for (const file of [
+    'package.json',
+    'app.config.ts',
+    'react-native.config.js',
+    'src/config',
+    'src/utils',
+    'modules',
+  ]) {
     cpSync(join(root, file), join(folder, file), { recursive: true });
   }
   for (const name of ['node_modules', 'assets']) symlinkSync(join(root, name), join(folder, name), 'junction');
@@ -50,6 +57,9 @@ test("a market's project is that market's app, and asks for no more than it need
 
   const manifest = read('app/src/main/AndroidManifest.xml');
   expect(manifest).toContain('android:allowBackup="false"');
+  expect(manifest).toContain('android:dataExtractionRules="@xml/data_extraction_rules"');
+  expect(read('app/src/main/res/xml/data_extraction_rules.xml')).toMatch(/<device-transfer>\s*<exclude domain="root"/);
+  expect(() => read('app/src/main/res/drawable-hdpi/ic_launcher.png')).not.toThrow();
   expect(manifest).toContain('android:screenOrientation="portrait"');
   expect(manifest).toContain('RECORD_AUDIO" tools:node="remove"');
   expect(manifest).toContain('SYSTEM_ALERT_WINDOW" tools:node="remove"');

@@ -3,7 +3,7 @@ import { RequestFailure, send } from '@/api/clients/send';
 type Answer = [status: number, body?: unknown];
 
 /**
- * Speaks for the back ends in a test that mocks `@/api/send`. Each call gets the answer of its address without the
+ * Speaks for the back ends in a test that mocks `@/api/clients/send`. Each call gets the answer of its address without the
  * query, which may follow a method ("POST survey"); one that has none finds no connection. Returns the calls as they
  * come in.
  */

@@ -92,7 +92,7 @@ async function run(row: LoaderRow, answer?: { body: unknown }, meanwhile?: (stor
       meanwhile?.(store);
       before = store.getState();
     }
-    if (!answerTo) throw new Error('"@/api/send" is not mocked.');
+    if (!answerTo) throw new Error('"@/api/clients/send" is not mocked.');
     return answerTo(call);
   });
 
@@ -178,7 +178,7 @@ function testLateAnswers(row: LoaderRow): void {
 
 /**
  * The two tables that every loader is a row of: bad answers and late answers. In both nothing throws, and no field
- * named "…loading…" stays true. The test file has to mock `@/api/send`, as for `answerCalls`.
+ * named "…loading…" stays true. The test file has to mock `@/api/clients/send`, as for `answerCalls`.
  */
 export function testLoaders(rows: readonly LoaderRow[]): void {
   describe.each(rows)('$name', row => {

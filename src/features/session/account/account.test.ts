@@ -189,6 +189,8 @@ describe('a change of the account', () => {
   });
 });
 
+const surveyAnswer = { answer: { survey: [] }, options: { updateCurrentStore: true }, useCurrentAsDefault: true };
+
 test('the welcome survey refreshes the store that it was about', async () => {
   const app = signedIn(second, first, second);
   const before = app.getState();
@@ -196,11 +198,28 @@ test('the welcome survey refreshes the store that it was about', async () => {
     survey: [200, { success: true }],
     account: [200, accountWith(first, { ...second, surveyCompleted: true })],
   });
-  const request = { answer: { survey: [] }, options: { updateCurrentStore: true }, useCurrentAsDefault: true };
-  await app.dispatchApi(sendWelcomeSurveyResponseAction, request);
+  await app.dispatchApi(sendWelcomeSurveyResponseAction, surveyAnswer);
   await new Promise(process.nextTick);
   expect(app.getState().store.currentStore).toMatchObject({ storeId: '2', surveyCompleted: true });
   expect(gathered(app.getState())).toEqual(gathered(before));
+});
+
+test.each([
+  {
+    what: 'a renewal',
+    load: (app: ReturnType<typeof signedIn>) => app.dispatchApi(getAccountAction, { options: silently }),
+  },
+  {
+    what: 'the welcome survey',
+    load: (app: ReturnType<typeof signedIn>) => app.dispatchApi(sendWelcomeSurveyResponseAction, surveyAnswer),
+  },
+])('a blocked store stays blocked after $what', async ({ load }) => {
+  const blocked = { ...second, salesBlockStatus: true, creditBlock: 'yes' };
+  const app = signedIn(second, first, second);
+  answerCalls({ survey: [200, { success: true }], account: [200, accountWith(first, blocked)] });
+  await load(app);
+  await new Promise(process.nextTick);
+  expect(app.getState().store.currentStore).toMatchObject({ salesBlockStatus: true, creditBlock: 'yes' });
 });
 
 describe('in Russia', () => {

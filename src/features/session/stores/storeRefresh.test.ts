@@ -46,12 +46,21 @@ test.each([
   expect(refreshStores(stores, context)?.updateCurrentStore).toBe(replaced);
 });
 
-test('blocks are lifted for the default store of several, and the list keeps them', () => {
-  const blocked = { ...first, nickName: 'Corner', creditBlock: 'yes', salesBlockStatus: true };
-  const several = refreshStores([blocked, second], { currentStoreId: null, market: elsewhere });
-  expect(several?.defaultStore).toEqual({ ...blocked, creditBlock: 'no', salesBlockStatus: false });
-  expect(several?.stores).toEqual([{ ...blocked, name: 'Corner' }, second]);
-  expect(refreshStores([blocked], { currentStoreId: null, market: elsewhere })?.defaultStore).toEqual(blocked);
+const blocks = { creditBlock: 'yes', salesBlockStatus: true };
+const noBlocks = { creditBlock: 'no', salesBlockStatus: false };
+
+test.each([
+  { what: 'the default one of several, until the user chooses', id: '1', lifted: true },
+  { what: 'the only one', others: [], lifted: false },
+  { what: 'the one in use after a renewal', id: '1', options: { isRenewal: true }, lifted: false },
+  { what: 'the one in use after the survey', id: '1', useCurrentAsDefault: true, lifted: false },
+  { what: 'the default one when that in use is gone', id: '3', options: { isRenewal: true }, lifted: true },
+])('a blocked store is let off: $what, $lifted', ({ others = [second], id = null, lifted, ...params }) => {
+  const blocked = { ...first, ...blocks, nickName: 'Corner' };
+  const context = { ...params, currentStoreId: id, market: elsewhere };
+  const refreshed = refreshStores([blocked, ...others], context);
+  expect(refreshed?.defaultStore).toEqual({ ...blocked, ...(lifted && noBlocks) });
+  expect(refreshed?.stores).toEqual([{ ...blocked, name: 'Corner' }, ...others]);
 });
 
 test.each([

@@ -32,13 +32,21 @@ interface RefreshContext extends StoreRefreshParams {
   market: MarketSwitches;
 }
 
-function chooseDefaultStore(stores: readonly Store[], context: RefreshContext): Store | undefined {
+interface DefaultStore {
+  store: Store;
+  /** The user works for it already; else its mark chose it. */
+  isInUse: boolean;
+}
+
+function chooseDefaultStore(stores: readonly Store[], context: RefreshContext): DefaultStore | undefined {
   const { currentStoreId, useCurrentAsDefault, options, market } = context;
   if (stores.length > 1) {
     const current = stores.find(store => store.storeId === currentStoreId);
-    if (useCurrentAsDefault || (options?.isRenewal && current)) return current;
+    if (current && (useCurrentAsDefault || options?.isRenewal)) return { store: current, isInUse: true };
+    if (useCurrentAsDefault) return undefined;
   }
-  return stores.find(store => store.default && (isEnrolled(store) || !market.isJiraStatusAPICall));
+  const marked = stores.find(store => store.default && (isEnrolled(store) || !market.isJiraStatusAPICall));
+  return marked && { store: marked, isInUse: false };
 }
 
 export interface FetchedStores {
@@ -61,12 +69,13 @@ export function refreshStores(stores: readonly Store[], context: RefreshContext)
     ...setPermissionForAFHStore(store, context.market.updateDOPermissionAFH),
   });
   const isOnlyStore = stores.length === 1;
+  const defaultStore = withRights(chosen.store);
+  // It only stands in until the user has chosen among several, and must not warn of its blocks before.
+  const isStandIn = !isOnlyStore && !chosen.isInUse;
   const { updateCurrentStore } = context.options ?? {};
   return {
     stores: stores.map(store => ({ ...withRights(store), name: getStoreName(store) })),
-    defaultStore: isOnlyStore
-      ? withRights(chosen)
-      : { ...withRights(chosen), creditBlock: 'no', salesBlockStatus: false },
+    defaultStore: isStandIn ? { ...defaultStore, creditBlock: 'no', salesBlockStatus: false } : defaultStore,
     updateCurrentStore: updateCurrentStore === undefined ? undefined : updateCurrentStore || isOnlyStore,
   };
 }

@@ -42,12 +42,15 @@ async function press(...ids: string[]) {
   }
 }
 
-async function open(productCart: ProductCartState, { suggested = '', available = 1000 } = {}) {
+async function open(
+  productCart: ProductCartState,
+  { suggested = '', available = 1000, blocks = {} }: { suggested?: string; available?: number; blocks?: object } = {},
+) {
   answerCalls({
     'suggested-sku': [200, { sku: [{ id: suggested }] }],
     'order/credit': [200, { credit: { limit: 2000, used: 1000, available } }],
   });
-  const store = createTestStore({ productCart, store: { currentStore: { storeId: '100' } } });
+  const store = createTestStore({ productCart, store: { currentStore: { storeId: '100', ...blocks } } });
   render(
     <InSafeArea>
       <BasketView />
@@ -163,6 +166,16 @@ describe('a press before the prices have come', () => {
     await act(async () => store.dispatch(catalogueOf(priced)));
     expect(opened()).toEqual([]);
   });
+});
+
+test.each([
+  { blocks: { salesBlockStatus: true }, screens: [] },
+  { blocks: { salesBlockStatus: false }, screens: ['Checkout'] },
+])('a store with $blocks goes on to $screens', async ({ blocks, screens }) => {
+  jest.spyOn(console, 'warn').mockImplementation(); // the warning's markup measures its renders, and no time passes here
+  await open(run(shop, line('crisps', 1)), { blocks });
+  await press(checkOut);
+  expect(opened().map(([name]) => name)).toEqual(screens);
 });
 
 test('the bin asks, and the last line takes the returns with it', async () => {

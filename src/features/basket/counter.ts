@@ -8,6 +8,7 @@ import type { AppThunk } from '@/state/types';
 import { afterNextFrame } from '@/utils/afterNextFrame';
 
 import { settleBasketAction, showQuantityAction, updateCartAction, updateDepositCartAction } from './actions';
+import { isRefused } from './lines/changes';
 import type { LineChange } from './types';
 
 /** What the market says about filling a basket. */
@@ -70,8 +71,7 @@ export const addToBasket =
     const { categoryType, routeTypeId = null } = change.item;
     const isProduct = !change.isDepositInfoRack;
 
-    const isOfOtherType = basket.cartType && !isSameCategoryType(categoryType, basket.cartType);
-    if (!settings.isMexico && !(change.alreadyInCartEnable && isOfOtherType && isProduct)) {
+    if (!settings.isMexico && !isRefused(basket, change, change.item)) {
       dispatch(
         chooseCategory({ categoryType: categoryType ?? '', routeTypeId: browsed.selectedRouteTypeId }, settings),
       );

@@ -134,6 +134,40 @@ test('a basket of one category type refuses another, until that starts a new ord
   expect(anew).toMatchObject({ cartType: 'BEVERAGE', depositCount: 0, productsCount: 1 });
 });
 
+describe('a basket of one category type that holds both', () => {
+  const check = { alreadyInCartEnable: true };
+  const mixed = run(
+    shop,
+    actions.updatePromotionCartAction({
+      promotionalProducts: ['crisps', 'cola'].map(id => ({ ...item(id), quantity: 2 })),
+    }),
+  );
+
+  test.each([
+    { what: 'more of one', changes: [set('crisps', 5, check)], lines: ['5 crisps', '2 cola'] },
+    { what: 'more of the other', changes: [set('cola', 5, check)], lines: ['2 crisps', '5 cola'] },
+    { what: 'one removed', changes: [set('crisps', 0, check)], lines: ['2 cola'] },
+    {
+      what: 'one removed and more of the rest',
+      changes: [set('cola', 0, check), set('nuts', 6, check)],
+      lines: ['2 crisps', '6 nuts'],
+    },
+    {
+      what: 'one sold out and more of the rest',
+      changes: [catalogueOf([item('crisps'), item('nuts')]), set('nuts', 6, check)],
+      lines: ['2 crisps', '6 nuts'],
+    },
+  ])('takes $what without a question', ({ changes, lines }) => {
+    const basket = run(mixed, ...changes);
+    expect([linesOf(basket), basket.config.alreadyInCart?.show]).toEqual([lines, undefined]);
+  });
+
+  test('asks about a product that it lacks', () => {
+    const basket = run(mixed, set('nuts', 6, check));
+    expect([linesOf(basket), basket.config.alreadyInCart?.show]).toEqual([['2 crisps', '2 cola'], true]);
+  });
+});
+
 test.each([
   ['removed', set('crisps', 0)],
   ['sold out', catalogueOf([{ ...item('crisps'), outStock: true }])],
@@ -226,9 +260,9 @@ describe('a quantity that is shown before it is priced', () => {
   test.each([
     { what: 'a new line', change: set('nuts', 6) },
     { what: 'a line that goes', change: set('cola', 0) },
-    { what: 'a refusal', change: set('cola', 3, { alreadyInCartEnable: true }) },
+    { what: 'a refusal', change: set('nuts', 6, { alreadyInCartEnable: true }) },
   ])('is never $what', ({ change }) => {
-    const snacks = { ...split, cartType: 'SNACK' };
-    expect(undated(run(snacks, actions.showQuantityAction(change.payload)))).toEqual(undated(run(snacks, change)));
+    const drinks = { ...split, cartType: 'BEVERAGE' };
+    expect(undated(run(drinks, actions.showQuantityAction(change.payload)))).toEqual(undated(run(drinks, change)));
   });
 });

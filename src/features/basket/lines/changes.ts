@@ -42,11 +42,22 @@ function recomputed(basket: Basket, instead: Partial<BasketContent>, siteId?: Si
   return { ...basket, ...counted, ...priced };
 }
 
+/** A mixed basket that loses the last product of its type is of the type that stays. */
+function typeAfter(type: string | undefined, before: readonly CartItem[], after: readonly CartItem[]) {
+  const typesOf = (lines: readonly CartItem[]) =>
+    lines.flatMap(({ item }) => (item?.categoryType && !item.isRewardProduct ? [item.categoryType] : []));
+  const isHeld = (types: string[]) => types.some(held => isSameCategoryType(held, type));
+  const left = typesOf(after);
+  return isHeld(typesOf(before)) && !isHeld(left) ? (left.at(-1) ?? type) : type;
+}
+
 /** With the last product goes all that would be ordered along with it. Redeemed rewards are no order by themselves. */
 export function withLines(basket: Basket, lines: CartItem[], cartType = basket.cartType, siteId?: SiteId): Basket {
   const { freeGoodRewardFlag } = basket.extraData.featureFlags;
   if (lines.some(({ item }) => !(freeGoodRewardFlag && item?.isRewardProduct))) {
-    return recomputed(basket, { productsData: lines, cartType }, siteId);
+    const type = typeAfter(cartType, basket.productsData, lines);
+    const typed = { ...basket, cartType: basket.cartType && type };
+    return recomputed(typed, { productsData: lines, cartType: type }, siteId);
   }
   return {
     ...recomputed(basket, { productsData: [] }, siteId),
@@ -87,18 +98,24 @@ function productOf({ id, item }: LineChange, lines: readonly CartItem[]): Basket
   return item && Object.keys(item).length > 0 ? item : (lines.find(line => line.id === id)?.item ?? undefined);
 }
 
-const isRefused = ({ cartType }: Basket, change: LineChange, item: BasketProduct | undefined) =>
-  change.alreadyInCartEnable &&
-  !change.isDepositInfoRack &&
-  cartType &&
-  !isSameCategoryType(item?.categoryType, cartType);
+/** Whether a basket of one category type takes no product of another. What it holds can always be changed. */
+export const isRefused = (
+  { cartType, productsData }: Basket,
+  change: Pick<LineChange, 'id' | 'alreadyInCartEnable' | 'isDepositInfoRack'>,
+  item: BasketProduct | undefined,
+): boolean =>
+  Boolean(change.alreadyInCartEnable && !change.isDepositInfoRack && cartType) &&
+  !isSameCategoryType(item?.categoryType, cartType) &&
+  !productsData.some(({ id }) => id === change.id);
 
 export function handleCart(basket: Basket, change: LineChange): Basket {
   const { newOrder, alreadyInCartEnable, siteId } = change;
   const item = productOf(change, basket.productsData);
   const categoryType = item?.categoryType ?? undefined;
   if (isRefused(basket, change, item)) {
-    return { ...basket, config: { ...basket.config, alreadyInCart: { show: true, item } } };
+    // The offer of a new order makes no sense for a redeemed reward, which is none by itself.
+    const isOffered = !item?.isRewardProduct;
+    return isOffered ? { ...basket, config: { ...basket.config, alreadyInCart: { show: true, item } } } : basket;
   }
 
   const { suggestedOrder, featureFlags } = basket.extraData;
@@ -116,13 +133,10 @@ export function handleCart(basket: Basket, change: LineChange): Basket {
   });
 }
 
-/** Only a number that is sure to stay may go ahead of the prices: a line that comes, goes or is refused does not. */
+/** Only a number that is sure to stay may go ahead of the prices: a line that comes or goes does not. */
 export function withQuantityShown(basket: Basket, change: LineChange): Basket {
-  const { productsData } = basket;
-  const staysInBasket = Number(change.quantity) > 0 && productsData.some(({ id }) => id === change.id);
-  return staysInBasket && !isRefused(basket, change, productOf(change, productsData))
-    ? { ...basket, waitingChange: change }
-    : handleCart(basket, change);
+  const staysInBasket = Number(change.quantity) > 0 && basket.productsData.some(({ id }) => id === change.id);
+  return staysInBasket ? { ...basket, waitingChange: change } : handleCart(basket, change);
 }
 
 export function settled(basket: Basket): Basket {

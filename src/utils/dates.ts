@@ -1,6 +1,7 @@
 import type { ConfigType, Dayjs } from 'dayjs';
 
 import { DateFormat, DateTime, dateFormatRegex } from './dateTime';
+import { getTargetExpiresBtwDate } from './daysUntil';
 import { SortType } from './sortType';
 
 /** A point in time as the platform reads it: a date alone is midnight UTC. */
@@ -89,14 +90,14 @@ export function getEligibleDeliveryDate<Delivery extends { orderCutOffTime?: str
   );
 }
 
-/** Whether the day starts at most so many hours after today did. */
+/** Whether the day starts at most so many hours after today did, 24 to each day. */
 export function checkDeliveryBannerVisibility(
   date: string | null | undefined,
   limitInHours: number | string | null | undefined,
 ): boolean {
   const limit = Number(limitInHours);
   if (!date || !limit) return false;
-  return DateTime(date, 'YYYY-MM-DD').diff(DateTime().startOf('day'), 'hour') <= limit;
+  return getTargetExpiresBtwDate(date.slice(0, 'YYYY-MM-DD'.length)) * 24 <= limit;
 }
 
 /** Sorts the list itself: oldest first for A-Z, else newest first. A missing date counts as the oldest. */

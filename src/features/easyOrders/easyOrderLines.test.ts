@@ -30,6 +30,17 @@ test.each([
     shown: '5 crisps',
     added: '5 crisps',
   },
+  {
+    name: 'without what was handed back',
+    items: [
+      bought('crisps', 1, { isReturn: true }),
+      bought('crisps', 5),
+      bought('nuts', 1, { isReturn: true }),
+      bought('unpriced', 1, { IsDeposit: true }),
+    ],
+    shown: '5 crisps',
+    added: '5 crisps',
+  },
   { name: 'no price', items: [bought('unpriced', 3)], shown: '3 unpriced', added: '' },
   {
     name: 'fractions',

@@ -11,6 +11,9 @@ export interface EasyOrderLine {
   derivedNetPrice: number;
 }
 
+/** Gifts come by themselves, and what the store handed back was not bought. */
+const isBought = ({ isPromotional, isReturn, IsDeposit }: OrderLine) => !isPromotional && !isReturn && !IsDeposit;
+
 /** What was bought and is still in the catalogue, at today's prices; nothing when all of it is sold out. */
 export function easyOrderLines(
   order: Pick<OrderRecord, 'items'> | undefined,
@@ -19,7 +22,7 @@ export function easyOrderLines(
 ): EasyOrderLine[] {
   const bought = new Map<string, OrderLine>();
   for (const line of order?.items ?? []) {
-    if (!line.isPromotional && !bought.has(String(line.id))) bought.set(String(line.id), line);
+    if (isBought(line) && !bought.has(String(line.id))) bought.set(String(line.id), line);
   }
   const lines = catalogue.flatMap(product => {
     const line = bought.get(String(product.id));

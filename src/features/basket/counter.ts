@@ -9,6 +9,7 @@ import { afterNextFrame } from '@/utils/afterNextFrame';
 
 import { settleBasketAction, showQuantityAction, updateCartAction, updateDepositCartAction } from './actions';
 import { isRefused } from './lines/changes';
+import { routeTypeOf } from './lines/listedLines';
 import type { LineChange } from './types';
 
 /** What the market says about filling a basket. */
@@ -77,7 +78,7 @@ export const addToBasket =
       );
     }
 
-    const basketRoute = basket.cartProducts.cartproducts[0]?.product.routeTypeId ?? null;
+    const basketRoute = routeTypeOf(basket.cartProducts) ?? null;
     if (basket.productsCount > 0 && isProduct && !addingFromPopUp && routeTypeId !== basketRoute)
       return 'otherRouteType';
     dispatch(changeLine({ ...change, siteId: settings.siteId }));

@@ -21,6 +21,8 @@ export interface Situation {
     cartType?: string;
     productsCount: number;
     isSoProductsAlreadyInBasket: boolean;
+    /** Of its first line. */
+    routeTypeId?: Id | null;
     selectedRouteTypeId?: Id | null;
   };
   lines: readonly SuggestedOrderLine[];
@@ -37,8 +39,10 @@ export const isOtherCategory = (basketType: string | null | undefined, addedType
 
 function ofCategory(suggestedOrder: CategorySuggestedOrder, { basket }: Situation): PressOutcome {
   if (suggestedOrder.isAtLeastOneInBasket) return { kind: 'openBasket' };
-  const { selectedRouteTypeId: selected, productsCount } = basket;
-  const isSwitch = !!selected && selected !== suggestedOrder.category.routeTypeId && productsCount > 0;
+  // A product can be added without a choice of category, and two routes can't deliver one order.
+  const routes = [basket.selectedRouteTypeId, basket.routeTypeId];
+  const isOther = routes.some(route => !!route && route !== suggestedOrder.category.routeTypeId);
+  const isSwitch = isOther && basket.productsCount > 0;
   return { kind: isSwitch ? 'askSwitch' : 'fillCategory', suggestedOrder };
 }
 

@@ -2,6 +2,7 @@ import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { routeTypeOf } from '@/features/basket/lines/listedLines';
 import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
 import { getTotalQuantity } from '@/features/catalogue/lists/quantities';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
@@ -82,7 +83,11 @@ export function useSuggestedOrderBannerItem() {
     const { productCart, product } = getState();
     const outcome = outcomeOfPress(press, {
       market: { isTurkey, isMexico, usesRouteTypes, categoryCount: product.categoriesLoadedFromAPI.length },
-      basket: { ...productCart, selectedRouteTypeId: product.selectedRouteTypeId },
+      basket: {
+        ...productCart,
+        routeTypeId: routeTypeOf(productCart.cartProducts),
+        selectedRouteTypeId: product.selectedRouteTypeId,
+      },
       lines: productCart.extraData.suggestedOrder,
     });
 

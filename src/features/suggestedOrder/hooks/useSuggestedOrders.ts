@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 
 import { useEnv } from '@/config/build';
 import { removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
@@ -23,14 +23,20 @@ export function useSuggestedOrders(listed: readonly SuggestedOrderLine[]) {
   const { isTurkey } = useLocalFeatureFlag();
   const { RedirectToView } = useNavigate();
   const counter = useProductCounter();
-  const { selectedCategoryType: cartType, handleResetSuggestedOrderCart: reset } = counter;
+  const { handleResetSuggestedOrderCart: reset, handleSetSelectedCategoryType: selectCategory } = counter;
   const addition = useSuggestedAddition(reset);
   const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
+  const cartType = counter.selectedCategoryType;
   const singleType = singleTypeOf(cartType);
 
   useEffect(() => {
     recorder.event('order_view_load', { type: 'suggested' });
   }, []);
+  useLayoutEffect(() => {
+    // A restart leaves the totals without the chosen route type, so that they would count the lines of all.
+    const { selectedCategoryType, selectedRouteTypeId: routeTypeId } = getState().product;
+    selectCategory(selectedCategoryType, { routeTypeId });
+  }, [getState, selectCategory]);
   useFocusEffect(
     useCallback(() => {
       // A banner may have left the totals of the other category.
@@ -67,7 +73,7 @@ export function useSuggestedOrders(listed: readonly SuggestedOrderLine[]) {
     dialogs: addition.dialogs,
     isBeveragesAndSnacks: isMixed,
     singleType,
-    handleCategorySelection: counter.handleSetSelectedCategoryType,
+    handleCategorySelection: selectCategory,
     showAddAllToBasketPopup,
     onBrowseHistory() {
       recorder.event('repeat_previous_order', {});

@@ -11,10 +11,11 @@ import { stackViews } from '@/config/routes/views';
 import { updateCartAction, updateSuggestedOrderCartAction } from '@/features/basket/actions';
 import { BasketLineFrame } from '@/features/basket/components/lines/BasketLineFrame';
 import * as pricing from '@/features/basket/lines/recompute';
-import { item, shop } from '@/features/basket/testShop';
+import { catalogueOf, item, shop } from '@/features/basket/testShop';
 import { suggestedOrderLoaded, updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
 import * as amounts from '@/features/catalogue/lists/finalAmount';
+import type { CategoryChoice } from '@/features/catalogue/types';
 import { EasyOrderDetail } from '@/features/easyOrders/views/EasyOrderDetail';
 import { EasyOrders } from '@/features/easyOrders/views/EasyOrders';
 import { setCurrentStore } from '@/features/session/stores/stores';
@@ -43,12 +44,21 @@ const recommended = (...ids: string[]) =>
   ids.map((id, displayRank) => ({ batchId: '1', productId: `x-${id}`, suggestedUnits: '1', displayRank }));
 const content = [{ id: 'so', tags: ['Suggested Order'], images: [{ id: 'so', image: 'https://pictures/so.png' }] }];
 
-async function open(Screen: ComponentType, market: Market, flagsOn: string[] = []) {
+async function open(
+  Screen: ComponentType,
+  market: Market,
+  flagsOn: string[] = [],
+  chosen: Partial<CategoryChoice> = {},
+) {
   setMarket(market);
   const flags = [['Config.KVD_URL', 'so/'], ...flagsOn.map(name => [name, 'true'])];
   const featureFlags = flags.map(([name, enable]) => ({ uid: `FF.${market}.${name}`, enable }));
   const store = createTestStore({
-    product: { categoriesLoadedFromAPI: market === 'Mexico' ? [{ routeTypeId: 'van' }] : [] },
+    product: {
+      categoriesLoadedFromAPI: market === 'Mexico' || market === 'Chile' ? [{ routeTypeId: 'van' }] : [],
+      selectedCategoryType: chosen.categoryType,
+      selectedRouteTypeId: chosen.routeTypeId,
+    },
     user: { loginstatus: true },
     store: { currentStore: storeOf('100') },
     global: { contentDataWithToken: content, featureFlags },
@@ -136,6 +146,32 @@ test('where the Turkish banner finds no snacks, continue shopping only closes th
   await press('btn_ContinueShoppingBtn');
   expect(screen.queryByTestId('suggested_order_popup_container')).toBeNull();
   expect(navigationRef.getCurrentRoute()?.name).toBe('Order');
+});
+
+const byRoute = ['ProductCatalog.UseCategoriesAPI'];
+const onLorry = (id: string) => ({ ...item(id), routeTypeId: 'lorry' });
+
+test('the Chilean banner asks before a basket of another route is given up, also when no category was chosen', async () => {
+  suggest('crisps');
+  const { send, basket } = await open(Home, 'Chile', byRoute);
+  await send(updateCartAction({ id: 'cola', item: onLorry('cola'), quantity: 1 }));
+  await press('add-basket-button');
+  expect(basket()).toEqual(['1 cola']);
+  await press('go_to_basket_button');
+  expect(basket()).toEqual(['1 crisps']);
+});
+
+test.each(['Mexico', 'Chile'] as const)('in %s the page totals what it lists after a restart', async market => {
+  answerCalls({ order: [200, { orders: [] }] });
+  const { send, getState } = await open(EasyOrderSOContainer, market, byRoute, {
+    categoryType: 'Van',
+    routeTypeId: 'van',
+  });
+  await send(catalogueOf([item('crisps'), item('nuts'), onLorry('cola')]));
+  await send(suggestedOrderLoaded(recommended('crisps', 'nuts', 'cola')));
+  expect(screen.UNSAFE_getAllByType(BasketLineFrame)).toHaveLength(2);
+  expect(screen.getByTestId('product_display_count_price')).toHaveTextContent('7');
+  expect(getState().productCart.extraData.soFinalAmount).toBe(44);
 });
 
 test('the filter of the past orders opens with nothing to show, and loads at every Show results', async () => {

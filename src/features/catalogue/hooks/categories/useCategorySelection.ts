@@ -5,6 +5,7 @@ import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { routeTypeOf } from '@/features/basket/lines/listedLines';
 import { type ChosenCategory, outcomeOfChoice } from '@/features/catalogue/categories/categoryChoice';
 import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries';
 import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
@@ -74,7 +75,7 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
       const chosen = { routeTypeId, name };
       const { productsCount, selectedCategoryType, cartProducts } = getState().productCart;
       const outcome = outcomeOfChoice(chosen, {
-        basket: { productsCount, selectedCategoryType, routeTypeId: cartProducts.cartproducts[0]?.product.routeTypeId },
+        basket: { productsCount, selectedCategoryType, routeTypeId: routeTypeOf(cartProducts) },
         suggestedOrder: getSuggestedOrderByRouteTypeId(routeTypeId),
         asksBeforeSwitch: !removeFeatureFromCountry(keysForFeatureRemoval.switchingCategoryModal, siteId),
         isFromBanner: isComingFromHomePageBannerMexico,

@@ -10,6 +10,7 @@ import { setCurrentLanguageAction } from '@/state/global/actions';
 import { LOGOUT_USER_SUCCESS, RESET_DATA, REWARD_ORDER_PRODUCTS } from '@/state/sharedActionTypes';
 
 import * as actions from './actions';
+import { promotionMarksOf } from './lines/promotionMarks';
 import { productCartReducer } from './reducer';
 import { catalogueOf, item, priced, run, shop } from './testShop';
 import type { LineChange, ProductCartState } from './types';
@@ -92,6 +93,17 @@ test('a change leaves the catalogue alone, and announces what it earned once', (
     layeredPromotion: { showPromotionToast: true, layeredPercentage: 5 },
   });
   expect(run(reached, set('nuts', 18)).config.layeredPromotion.showPromotionToast).toBe(false);
+});
+
+test('a percentage on snacks with beverages is neither announced nor shown once the two are ordered apart', () => {
+  const pair = (beverages: number) => {
+    const basket = run(shop, set('cola', beverages), set('crisps', 9));
+    const { showPromotionToast, layeredCombPercentage } = basket.config.layeredPromotion;
+    const mark = promotionMarksOf(item('crisps'), basket).layeredPrice.discountPercent;
+    return [showPromotionToast, layeredCombPercentage, mark, basket.summaryDataValues.checkoutSummary.totalSave];
+  };
+  expect(pair(1)).toEqual([true, 10, 10, 11]);
+  expect(pair(3)).toEqual([false, 0, undefined, 20]); // The free cola alone is left.
 });
 
 test('a chosen gift is counted, outlives a line change and a refresh, and is asked for again after a deposit', () => {

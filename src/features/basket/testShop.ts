@@ -42,6 +42,12 @@ const promotions = [
   ),
   promotion('points', PromotionType.BxGyPoints, [{ buy_qty: 2 }, { point: 10 }], on('crisps')),
   promotion('tier', PromotionType.LayeredDiscount, [{ first_layered_discount: 5, buy_qty: 12 }], on('nuts')),
+  promotion(
+    'pair',
+    PromotionType.LayeredAndPercentageDiscount,
+    [{ buy_quantity: '9,1' }, { percentage: 10 }],
+    [...on('crisps'), ...on('cola')],
+  ),
 ];
 
 export const { priced } = testStore('Spain', sent, promotions, { hasSplitRule: true });

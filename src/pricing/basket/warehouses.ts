@@ -25,7 +25,7 @@ export const ProductsType = {
 
 type Text = string | null | undefined;
 
-const isBeverage = (categoryType: Text) => categoryType?.toUpperCase() === ProductsType.BEVERAGES;
+export const isBeverage = (categoryType: Text) => categoryType?.toUpperCase() === ProductsType.BEVERAGES;
 const isSnack = (categoryType: Text) => categoryType?.toUpperCase() === ProductsType.SNACKS;
 
 /** The order of a store with such a rule can go to either warehouse, or be divided. */
@@ -107,6 +107,12 @@ export function splitOrder(lines: CartItem[], rule: StoreSplitRule, freeBeverage
     hasMoreThanBeverage,
   };
 }
+
+type SplitBasket = { productsData: CartItem[]; splitOrderDetails?: SplitOrderDetails | null };
+
+/** The lines of each order that a basket becomes. In a split one the beverages come last. */
+export const linesByOrder = ({ productsData, splitOrderDetails }: SplitBasket): CartItem[][] =>
+  splitOrderDetails?.beverages ? [splitOrderDetails.foods, splitOrderDetails.beverages] : [productsData];
 
 /** The value of a line at the warehouse that delivers it. */
 export function getProductPrice<Value>(
@@ -203,7 +209,7 @@ interface OrderWithLines {
 /** Which lines went into which order. Ids come as texts, separated by commas. */
 export function getOrderIdWithData(
   rule: StoreSplitRule,
-  basket: { productsData: CartItem[]; splitOrderDetails?: SplitOrderDetails | null },
+  basket: SplitBasket,
   internalIds: string,
   externalIds: string,
 ): OrderWithLines[] {

@@ -10,7 +10,8 @@ import { useLayeredPrice } from './usePromotionMarks';
 export function useLinePrice(product: BasketProduct) {
   const { currencyFormat } = useCurrencyFormatter();
   const isExternal = useIsExternalPrice(product.categoryType);
-  const layeredPrice = useLayeredPrice({ id: product.id ?? '', discount: product.discount });
+  const { id = '', discount, categoryType } = product;
+  const layeredPrice = useLayeredPrice({ id, discount, categoryType });
   const isOnlineFixedPromo = hasOnlineFixedPromotion(product.discount);
   const prices = shownPrice(product, { currencyFormat, isExternal, layeredPrice, isOnlineFixedPromo });
   return { prices, layeredPercentage: layeredPrice?.discountPercent, isOnlineFixedPromo };

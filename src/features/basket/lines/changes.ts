@@ -14,12 +14,13 @@ import type {
 import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import { sumOf } from '@/pricing/amounts';
 import type { BasketProduct, CartItem } from '@/pricing/basket/types';
+import { isBeverage, linesByOrder } from '@/pricing/basket/warehouses';
 import { quantityOf } from '@/pricing/promotions/basketLines';
 import { checkIfLayeredCombPromoIsApplied, checkIfLayeredPromoIsApplied } from '@/pricing/promotions/layeredDiscounts';
 import { sortByRank } from '@/utils/lists';
 
 import { inSuggestedOrder, updateCartItems, withList } from './merging';
-import { isBeverage, recompute } from './recompute';
+import { recompute } from './recompute';
 import type { BasketContent } from './summaries';
 
 // Each kind of change says what the basket holds now, and what it keeps of the one recomputation.
@@ -37,9 +38,8 @@ const contentOf = (basket: Basket): BasketContent => ({
 });
 
 /** The basket with everything worked out again for what it holds, or for what is given instead. */
-function recomputed(basket: Basket, instead: Partial<BasketContent>, siteId?: SiteId): Basket {
-  const { counted, priced } = recompute({ ...contentOf(basket), ...instead }, basket.extraData, siteId);
-  return { ...basket, ...counted, ...priced };
+function recomputed(basket: Basket, instead: Partial<BasketContent> = {}, siteId?: SiteId): Basket {
+  return { ...basket, ...recompute({ ...contentOf(basket), ...instead }, basket.extraData, siteId) };
 }
 
 /** A mixed basket that loses the last product of its type is of the type that stays. */
@@ -77,8 +77,9 @@ export function withLines(basket: Basket, lines: CartItem[], cartType = basket.c
 /** Tells the user of a higher tier and of more free goods than before. */
 function announced(before: Basket, after: Basket, notices: Partial<BasketNotices> = {}): Basket {
   const last = before.config.layeredPromotion;
-  const layeredPercentage = checkIfLayeredPromoIsApplied(after.productsData);
-  const layeredCombPercentage = checkIfLayeredCombPromoIsApplied(after.productsData);
+  const orders = linesByOrder(after);
+  const layeredPercentage = Math.max(...orders.map(checkIfLayeredPromoIsApplied));
+  const layeredCombPercentage = Math.max(...orders.map(checkIfLayeredCombPromoIsApplied));
   const showPromotionToast =
     layeredPercentage > last.layeredPercentage || layeredCombPercentage > last.layeredCombPercentage;
   const config = {
@@ -197,19 +198,19 @@ export function handleDepositCart(basket: Basket, change: LineChange): Basket {
   const changed = change.isReturn
     ? { ...basket, productReturns: lines, productReturnsCount: quantityOf(lines) }
     : { ...basket, depositData: lines, depositCount: quantityOf(lines) };
-  const { priced } = recompute({ ...contentOf(changed), selectedFreeProducts: [] }, basket.extraData, change.siteId);
-  const productsCount = quantityOf(basket.productsData) + basket.freeProductsCount + changed.depositCount;
-  return { ...changed, ...priced, productsCount, expirationDate: now() };
+  return { ...recomputed(changed, { selectedFreeProducts: [] }, change.siteId), expirationDate: now() };
 }
 
-const repriced = (basket: Basket): Basket => ({ ...basket, ...recompute(contentOf(basket), basket.extraData).priced });
-
 export function emptied(basket: Basket, part?: BasketPart | null): Basket {
+  // The count keeps the gifts that it has, chosen ones included.
   if (part === ClearBasketType.Deposits) {
     const productsCount = basket.productsCount - (basket.productsData.length > 0 ? basket.depositCount : 0);
-    return repriced({ ...basket, depositData: [], depositCount: 0, productsCount });
+    return { ...recomputed({ ...basket, depositData: [], depositCount: 0 }), productsCount };
   }
-  if (part === ClearBasketType.Returns) return repriced({ ...basket, productReturns: [], productReturnsCount: 0 });
+  if (part === ClearBasketType.Returns) {
+    const { productsCount } = basket;
+    return { ...recomputed({ ...basket, productReturns: [], productReturnsCount: 0 }), productsCount };
+  }
   const { selectedCategoryType, extraData, dataLoaded } = basket;
   return { ...emptyBasket, selectedCategoryType, extraData, dataLoaded };
 }

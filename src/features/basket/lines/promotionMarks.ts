@@ -1,4 +1,6 @@
+import type { ProductCartState } from '@/features/basket/types';
 import type { CartItem } from '@/pricing/basket/types';
+import { isBeverage, linesByOrder } from '@/pricing/basket/warehouses';
 import type { OrderProduct } from '@/pricing/products/types';
 import { BasketLines } from '@/pricing/promotions/basketLines';
 import { GetFixedDiscountPercentage } from '@/pricing/promotions/fixedDiscounts';
@@ -8,11 +10,11 @@ import { onceForEach } from '@/utils/onceForEach';
 /** Prepared once for each state of the basket, however many cards ask. */
 const basketLinesOf = onceForEach((lines: readonly CartItem[]) => new BasketLines(lines));
 
-export type MarkedProduct = Pick<OrderProduct, 'id'> & Partial<Pick<OrderProduct, 'discount'>>;
+export type MarkedProduct = Pick<OrderProduct, 'id'> & Partial<Pick<OrderProduct, 'discount' | 'categoryType'>>;
 
-/** The tier and the fixed percentage that the basket has reached for a product. */
-export function promotionMarksOf({ id, discount }: MarkedProduct, lines: readonly CartItem[]) {
-  const basket = basketLinesOf(lines);
+/** The tier and the fixed percentage that a product has reached, together with the lines that it is ordered with. */
+export function promotionMarksOf({ id, discount, categoryType }: MarkedProduct, productCart: ProductCartState) {
+  const basket = basketLinesOf(linesByOrder(productCart).at(isBeverage(categoryType) ? -1 : 0) ?? []);
   return {
     layeredPrice: GetLayeredPromotionPercentage(basket, discount?.promotion),
     fixedDiscountPrice: GetFixedDiscountPercentage(id, basket, discount?.promotion?.fixedDiscount),

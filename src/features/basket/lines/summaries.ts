@@ -2,18 +2,15 @@ import { excludeVAT, showContractualDiscount } from '@/config/byMarket/marketRul
 import type { SiteId } from '@/config/markets';
 import { noSummary, nothingPriced } from '@/features/basket/initialState';
 import type { BasketCatalogue, ProductCartState, SummaryDataValues, SummaryValues } from '@/features/basket/types';
+import { sumOf } from '@/pricing/amounts';
 import {
   GetBasketSummaryWithReturn,
   GetPricingSummaryWithReturn,
   type SummaryRequestWithReturns,
 } from '@/pricing/basket/basketSummary';
-import {
-  type CartPricingContext,
-  type EarnedTogether,
-  GetCartProducts,
-  priceBasket,
-} from '@/pricing/basket/cartPricing';
-import type { BasketSummary, CartPricing, SplitOrderDetails } from '@/pricing/basket/types';
+import { type CartPricingContext, GetCartProducts } from '@/pricing/basket/cartPricing';
+import { joinedParts, pricedParts } from '@/pricing/basket/pricedParts';
+import type { BasketSummary, CartPricing } from '@/pricing/basket/types';
 import { IsExternalOrder, WareHousesType } from '@/pricing/basket/warehouses';
 import type { YListFreeGoods } from '@/pricing/promotions/types';
 
@@ -54,18 +51,36 @@ function getSummary(request: SummaryRequestWithReturns): SummaryDataValues {
   return { basketSummary, checkoutSummary };
 }
 
-/** A split basket costs what its two orders cost, each rounded by itself. */
-function withParts(whole: SummaryDataValues, foods: SummaryDataValues, beverages: SummaryDataValues) {
-  const page = (kind: keyof SummaryDataValues): SummaryValues => {
-    const foodsFinalAmount = foods[kind].finalAmount;
-    const beveragesFinalAmount = beverages[kind].finalAmount;
-    const finalAmount = foodsFinalAmount + beveragesFinalAmount;
-    return { ...whole[kind], foodsFinalAmount, beveragesFinalAmount, finalAmount };
+/** A split basket costs and saves what its two orders do, each rounded by itself. */
+function sumOfOrders(foods: SummaryValues, beverages: SummaryValues): SummaryValues {
+  const both = [foods, beverages];
+  const total = (amount: (order: SummaryValues) => number | false | null | undefined) =>
+    sumOf(both, order => amount(order) || 0);
+  const fixed = both.findLast(order => order.isFixedOnlineDiscountApplied) ?? foods;
+  const online = both.findLast(order => order.isOnlineDiscountApplied) ?? foods;
+  return {
+    subTotal: total(order => order.subTotal),
+    depositTotal: total(order => order.depositTotal),
+    totalTax: total(order => order.totalTax),
+    iepsTax: total(order => order.iepsTax),
+    totalSave: total(order => order.totalSave),
+    finalAmount: total(order => order.finalAmount),
+    isFixedOnlineDiscountApplied: fixed.isFixedOnlineDiscountApplied,
+    fixedDiscountInPercent: fixed.fixedDiscountInPercent,
+    returnAmount: total(order => order.returnAmount),
+    foodsFinalAmount: foods.finalAmount,
+    beveragesFinalAmount: beverages.finalAmount,
+    netAmount: total(order => order.netAmount),
+    totalPromotionalDiscount: total(order => order.totalPromotionalDiscount),
+    contractualDiscount: foods.contractualDiscount !== false && total(order => order.contractualDiscount),
+    sugarLevy: total(order => order.sugarLevy),
+    taxAmount: total(order => order.taxAmount),
+    isOnlineDiscountApplied: online.isOnlineDiscountApplied,
+    onlineDiscountInPercent: online.onlineDiscountInPercent,
   };
-  return { basketSummary: page('basketSummary'), checkoutSummary: page('checkoutSummary') };
 }
 
-export const pricingOf = (catalogue: BasketCatalogue, siteId: SiteId): CartPricingContext => ({
+const pricingOf = (catalogue: BasketCatalogue, siteId: SiteId): CartPricingContext => ({
   siteId,
   splitRule: catalogue.splitRule,
   totalPriceDecimalPlaces: catalogue.featureFlags.totalPriceDecimalPlaces,
@@ -76,19 +91,17 @@ export const pricingOf = (catalogue: BasketCatalogue, siteId: SiteId): CartPrici
   products: catalogue.products,
 });
 
-/** Prices and totals of the whole basket and of each warehouse's order. */
-export function getCartProductsAndSummary(
-  basket: Omit<BasketContent, 'productsData'> & { together: EarnedTogether; splitOrderDetails: SplitOrderDetails },
-  catalogue: BasketCatalogue,
-  siteId: SiteId,
-) {
-  const { splitOrderDetails, depositData, cartType, selectedFreeProducts } = basket;
+/** Prices and totals of each warehouse's order, and of the basket that they make up. */
+export function getCartProductsAndSummary(basket: BasketContent, catalogue: BasketCatalogue, siteId: SiteId) {
+  const { productsData, depositData, cartType, selectedFreeProducts } = basket;
   const { splitRule } = catalogue;
   const { totalPriceDecimalPlaces, excludeConversionMultiplier, cartTotalByDerivedNetPrice } = catalogue.featureFlags;
   const settings = { siteId, splitRule, totalPriceDecimalPlaces, excludeConversionMultiplier };
 
-  const pricing = { ...pricingOf(catalogue, siteId), splitOrderDetails, selectedFreeProducts };
-  const returnableProducts = GetCartProducts(basket.productReturns, { ...pricing, isReturn: true });
+  const pricing = pricingOf(catalogue, siteId);
+  const parts = pricedParts(productsData, { ...pricing, selectedFreeProducts });
+  const { internal, external = nothingPriced, splitOrderDetails } = parts;
+  const returnableProducts = GetCartProducts(basket.productReturns, { ...pricing, splitOrderDetails, isReturn: true });
 
   function summarise(priced: CartPricing, warehouse: 'Internal' | 'External') {
     // What the store hands back is credited once, on the internal warehouse's order.
@@ -104,20 +117,23 @@ export function getCartProductsAndSummary(
     });
   }
 
-  const cartProducts = priceBasket(basket.together, pricing);
-  const whole = summarise(cartProducts, WareHousesType.INTERNAL);
-  const { isSplit, foods, beverages } = splitOrderDetails;
-  const foodsProducts = isSplit ? GetCartProducts(foods, pricing) : cartProducts;
-  const beveragesProducts = isSplit ? GetCartProducts(beverages, pricing) : nothingPriced;
-  const foodSummaryDataValue = isSplit ? summarise(foodsProducts, WareHousesType.INTERNAL) : whole;
-  const beverageSummaryDataValue = summarise(beveragesProducts, WareHousesType.EXTERNAL);
+  const foods = summarise(internal, WareHousesType.INTERNAL);
+  const beverages = summarise(external, WareHousesType.EXTERNAL);
+  const whole = splitOrderDetails.isSplit
+    ? {
+        basketSummary: sumOfOrders(foods.basketSummary, beverages.basketSummary),
+        checkoutSummary: sumOfOrders(foods.checkoutSummary, beverages.checkoutSummary),
+      }
+    : foods;
   return {
-    cartProducts,
-    foodsProducts,
-    beveragesProducts,
+    cartProducts: joinedParts(productsData, parts),
+    foodsProducts: internal,
+    beveragesProducts: external,
     returnableProducts,
-    summaryDataValues: isSplit ? withParts(whole, foodSummaryDataValue, beverageSummaryDataValue) : whole,
-    foodSummaryDataValue,
-    beverageSummaryDataValue,
+    splitOrderDetails,
+    freeBeverageProductsCount: parts.freeBeverages,
+    summaryDataValues: whole,
+    foodSummaryDataValue: foods,
+    beverageSummaryDataValue: beverages,
   };
 }

@@ -30,7 +30,7 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.stop());
 
-/** A gift, a tier, a fixed and an online percentage, a price cut, points, and sugared drinks. */
+/** A gift, a tier, a fixed and an online percentage, a price cut, points, a combination, and sugared drinks. */
 const mixture = {
   'crisps-paprika-40': 4,
   'chocolate-milk-45': 6,
@@ -39,6 +39,8 @@ const mixture = {
   'cola-classic-500': 3,
   'energy-original-250': 3,
   'water-still-500': 4,
+  'cola-classic-2000': 2,
+  'soda-orange-1500': 2,
 };
 
 /** A store with its catalogue loaded as in the app, and a mixed basket with a return and, where they exist, racks. */

@@ -3,7 +3,7 @@ import { ORDER_MODE } from '@/config/codes/orderVocabulary';
 import type { SiteId } from '@/config/markets';
 import type { Customer, Store } from '@/features/session/types';
 import { CalculateTaxesFreeProducts } from '@/pricing/basket/summaryParts';
-import type { CartItem, CartPricing, CartProduct, ProductsWithPromoPoints } from '@/pricing/basket/types';
+import type { CartItem, CartPricing, CartProduct } from '@/pricing/basket/types';
 import { GetCurrentDateInServerFormat } from '@/utils/dates';
 import { convertToFixed, GetTotal } from '@/utils/decimals';
 
@@ -22,7 +22,6 @@ export interface PlaceOrderParams {
   estimatedPoints?: number | null;
   totalDecimalPlaces?: number;
   IncludeContractualDiscountInSubTotal: boolean;
-  productsWithPromoPoints: ProductsWithPromoPoints[];
   deposits?: readonly CartItem[];
   returnableProducts?: CartPricing;
   /** Turkey's beverages: they come from the external warehouse, at the prices that `splitType` names. */
@@ -73,7 +72,7 @@ export function PreparePlaceOrderRequest(
     splitType: params.isBeverageCart ? 'External' : splitType,
     promotionCode: products.promoIds,
     estimatedPoints: params.estimatedPoints,
-    productsWithPromoPoints: params.productsWithPromoPoints,
+    productsWithPromoPoints: products.productsWithPromoPoints ?? [],
     shipToCustomerId: partner(BillingKeys.ShipToCustomerId),
     billToCustomerId: partner(BillingKeys.BillToCustomerId),
     soldToCustomerId: currentStore.storeId ?? null,

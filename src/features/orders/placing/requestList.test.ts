@@ -1,5 +1,7 @@
-import type { Market } from '@/config/markets';
+import { CountrySiteId, type Market } from '@/config/markets';
 import { updateCartAction, updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
+import { emptyBasket } from '@/features/basket/initialState';
+import { recompute } from '@/features/basket/lines/recompute';
 import { item, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
 import type { OrderState } from '@/features/orders/types';
@@ -28,8 +30,10 @@ interface Situation {
 function requests(market: Market, productCart: Partial<ProductCartState>, situation: Situation = {}) {
   const { order, choices = {}, isBFFEnabled = false, businessModelCode } = situation;
   setMarket(market);
+  const basket = { ...emptyBasket, ...productCart };
+  const content = { ...basket, selectedFreeProducts: basket.cartProducts.freeProductsFromYList };
   const store = createTestStore({
-    productCart,
+    productCart: { ...basket, ...recompute(content, basket.extraData, CountrySiteId[market]) },
     order: { ...estimates, ...order },
     store: { currentStore: { storeId: '100', businessModelCode } },
     global: { featureFlags: [{ uid: `FF.${market}.Order.TotalPriceDecimalPlaces`, enable: '2' }] },

@@ -4,8 +4,8 @@ import { getPaymentType } from '@/config/byMarket/payments';
 import { lowerCaseVanSalesBusinessCodes } from '@/config/constants/stores';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { GetUser } from '@/features/session/account/customer';
-import { type CartPricingContext, GetCartProducts } from '@/pricing/basket/cartPricing';
-import { checkWareHouseCondition, getOrderWareHouseType, splitOrder } from '@/pricing/basket/warehouses';
+import { GetCartProducts } from '@/pricing/basket/cartPricing';
+import { checkWareHouseCondition, getOrderWareHouseType } from '@/pricing/basket/warehouses';
 import { remoteFlagsOf } from '@/state/remoteFlagsOf';
 import type { RootState } from '@/state/types';
 
@@ -19,34 +19,6 @@ export interface OrderChoices {
   stripePaymentObject?: CardPayment;
 }
 
-/** The catalogue and the promotions are the basket's own, so the order is priced as it was shown. */
-function pricedParts(state: RootState) {
-  const { productsData, freeBeverageProductsCount, productReturns, cartProducts, extraData } = state.productCart;
-  const flags = remoteFlagsOf(state);
-  const forReturns: CartPricingContext = {
-    siteId: undefined,
-    promotions: extraData.promotionRules.promotions,
-    IsPromotionPurchaseAmountWithVAT: extraData.promotionRules.metadata?.IsPromotionPurchaseAmountWithVAT,
-    welcomeDiscount: extraData.welcomeDiscount,
-    products: extraData.products,
-    excludeConversionMultiplier: flags.Config_PriceWithConversionMultiplier,
-  };
-  const totalPriceDecimalPlaces = Number(flags.Order_TotalPriceDecimalPlaces) || 0;
-  const context = { ...forReturns, siteId: useEnv().API_SITE_ID, totalPriceDecimalPlaces };
-
-  const { foods, beverages, isSplit } = splitOrder(productsData, state.order.splitRule, freeBeverageProductsCount);
-  const choices = cartProducts.freeProductsFromYList ?? [];
-  const internal = GetCartProducts(foods, { ...context, selectedFreeProducts: choices });
-  const given = new Set(internal.selectedFreeProductsFromYList?.map(({ promoId }) => promoId));
-  const selectedFreeProducts = choices.filter(({ promoId }) => !given.has(promoId));
-  return {
-    internal,
-    external: isSplit ? GetCartProducts(beverages, { ...context, selectedFreeProducts }) : undefined,
-    returns: GetCartProducts(productReturns, { ...forReturns, isReturn: true }),
-    totalPriceDecimalPlaces,
-  };
-}
-
 function routeOf(state: RootState): RouteIds {
   const { routeId = '', locationId } = state.order.estimatedDeliveryDate?.internal ?? {};
   const category = state.product.categoriesLoadedFromAPI?.find(each => each.routeId === routeId);
@@ -57,7 +29,7 @@ function routeOf(state: RootState): RouteIds {
   };
 }
 
-/** The orders that the basket becomes: one, two when it is split, none when it is empty. */
+/** The orders that the basket becomes, as it has priced and shown them: two when it is split, none when it is empty. */
 export function orderRequests(state: RootState, choices: OrderChoices, isBFFEnabled: boolean): PlaceOrderRequest[] {
   const { productCart: basket, order, user } = state;
   if (basket.productsData.length === 0) return [];
@@ -66,15 +38,15 @@ export function orderRequests(state: RootState, choices: OrderChoices, isBFFEnab
   const { currentStore } = state.store;
   const isVanSales = lowerCaseVanSalesBusinessCodes.includes(currentStore.businessModelCode?.toLowerCase() ?? '');
   const market = useFeatureFlags(siteId, isVanSales, isBFFEnabled);
-  const { internal, external, returns, totalPriceDecimalPlaces } = pricedParts(state);
+  const { foodsProducts: internal, beveragesProducts, splitOrderDetails } = basket;
+  const external = splitOrderDetails?.isSplit ? beveragesProducts : undefined;
   const internalDate = order.estimatedDeliveryDate?.internal?.deliveryDate;
   const externalDate = order.estimatedDeliveryDate?.external?.deliveryDate;
   const common = {
     customer: user.userDetail && GetUser(user.userDetail.customers),
     currentStore,
-    totalDecimalPlaces: totalPriceDecimalPlaces,
+    totalDecimalPlaces: Number(remoteFlagsOf(state).Order_TotalPriceDecimalPlaces) || 0,
     IncludeContractualDiscountInSubTotal: showContractualDiscount(siteId),
-    productsWithPromoPoints: internal.productsWithPromoPoints ?? [],
   };
 
   const splitType = getOrderWareHouseType(basket, 'Internal', order.splitRule);
@@ -90,7 +62,8 @@ export function orderRequests(state: RootState, choices: OrderChoices, isBFFEnab
     deliveryEstimateDeliveryDate: isExternal ? dateFromOutside : internalDate,
     estimatedPoints: isExternal && !external ? order.externalEstimatedPoints : order.estimatedPoints,
     deposits: basket.depositData,
-    returnableProducts: returns,
+    // Unlike in the basket, they are not rounded as the market rounds.
+    returnableProducts: GetCartProducts(basket.productReturns, { siteId: undefined, isReturn: true }),
   };
   const note = choices.orderNote?.trim();
   const first: PlaceOrderRequest = {

@@ -69,7 +69,8 @@ function brokenByCard(order: PlaceOrderRequest, world: World, { storeId }: Store
   if (!order.paymentMethodCode && !order.paymentTransactionId) return undefined;
   const held = authorisationOf(order, world);
   if (held?.storeId !== storeId) return 'The card payment is no authorisation of this store.';
-  if (held.amount !== order.paymentTransactionAmount) return `The authorised amount is ${held.amount}.`;
+  if (held.amount !== order.paymentTransactionAmount || held.amount !== order.totalPrice)
+    return `The authorised amount is ${held.amount}.`;
   return held.orderId && `The authorisation has paid for order ${held.orderId}.`;
 }
 

@@ -1,11 +1,12 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContentTag } from '@/config/content/contentTags';
 import { views } from '@/config/routes/views';
+import { orderTotal } from '@/features/orders/placing/requestList';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { barHeight } from '@/theme';
 
 import type { Checkout } from './useCheckout';
@@ -14,7 +15,9 @@ import { useStripePaymentGateway } from './useStripePaymentGateway';
 export function useStripePGView({ payAndOrder, onBackClick }: Pick<Checkout, 'payAndOrder' | 'onBackClick'>) {
   const gateway = useStripePaymentGateway(onBackClick);
   const { RedirectToView } = useNavigate();
-  const amount = useAppSelector(state => state.productCart.foodSummaryDataValue.checkoutSummary.finalAmount);
+  const { getState } = useAppStore();
+  const productCart = useAppSelector(state => state.productCart);
+  const amount = useMemo(() => orderTotal({ ...getState(), productCart }), [getState, productCart]);
   const buttonRef = useRef<View>(null);
   const [isButtonInView, setButtonInView] = useState(false);
   const tabBarTop = useWindowDimensions().height - useSafeAreaInsets().bottom - barHeight;

@@ -4,6 +4,7 @@ import { getPaymentType } from '@/config/byMarket/payments';
 import { lowerCaseVanSalesBusinessCodes } from '@/config/constants/stores';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { GetUser } from '@/features/session/account/customer';
+import { exactSumOf } from '@/pricing/amounts';
 import { GetCartProducts } from '@/pricing/basket/cartPricing';
 import { checkWareHouseCondition, getOrderWareHouseType } from '@/pricing/basket/warehouses';
 import { remoteFlagsOf } from '@/state/remoteFlagsOf';
@@ -91,3 +92,7 @@ export function orderRequests(state: RootState, choices: OrderChoices, isBFFEnab
   };
   return [first, second];
 }
+
+/** What the basket will cost. The summary may differ by a cent, since it rounds goods and returns apart. */
+export const orderTotal = (state: RootState): number =>
+  exactSumOf(orderRequests(state, {}, false), ({ totalPrice }) => totalPrice);

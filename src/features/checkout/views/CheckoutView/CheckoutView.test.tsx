@@ -8,8 +8,9 @@ import { DeviceEventEmitter } from 'react-native';
 
 import { send } from '@/api/clients/send';
 import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/markets';
-import { updateCartAction } from '@/features/basket/actions';
+import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
+import type { ProductCartState } from '@/features/basket/types';
 import { loginRenewed } from '@/features/session/signIn/signIn';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
@@ -59,9 +60,13 @@ interface Opening {
   answers?: Answers;
   /** How many milliseconds the answer to an address takes. */
   delays?: Record<string, number>;
+  basket?: ProductCartState;
 }
 
-async function open({ market = 'Colombia', features = [], answers, delays = {} }: Opening = {}) {
+const twoCrisps = run(shop, updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 }));
+
+async function open(opening: Opening = {}) {
+  const { market = 'Colombia', features = [], answers, delays = {}, basket = twoCrisps } = opening;
   setMarket(market);
   const backEnd = answerCalls({ ...usualAnswers, ...answers });
   const answer = backEnd.getMockImplementation();
@@ -74,13 +79,14 @@ async function open({ market = 'Colombia', features = [], answers, delays = {} }
   const store = createTestStore({
     user: { loginstatus: true, paymentTypes: ['Credit', 'Cash'] },
     store: { currentStore: { storeId: '1', permissions: 'CEDO', paymentsTermCode: 'ZA01' }, currentStoreId: '1' },
-    productCart: run(shop, updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 })),
+    productCart: basket,
     global: {
       translation,
       currentLanguage: 'en',
-      featureFlags: [
-        { uid: `FF.${getCountryIdentifier(CountrySiteId[market])}.Config.StripePaymentGatewayUri`, enable: cardForm },
-      ],
+      featureFlags: Object.entries({
+        'Config.StripePaymentGatewayUri': cardForm,
+        'Order.TotalPriceDecimalPlaces': '2',
+      }).map(([name, enable]) => ({ uid: `FF.${getCountryIdentifier(CountrySiteId[market])}.${name}`, enable })),
     },
   });
   const Providers = appProviders(store, features);
@@ -253,6 +259,19 @@ describe('by card', () => {
     expect([isConfirmed(), store.getState().store.currentStore.lastOrderPaymentMethod]).toEqual([true, 'CARD']);
   });
 
+  test('the card is held for the total of the order, though the summary rounds a return apart', async () => {
+    const old = { ...item('crisps'), id: 'old', listPriceValue: 1.005 };
+    const basket = run(twoCrisps, updateDepositCartAction({ id: 'old', item: old, quantity: 1, isReturn: true }));
+    const { sent } = await open({ ...byCard, basket });
+    await openForm();
+    await pay();
+    await post('stripe.confirmationToken', { confirmationToken: { id: 'a' } });
+    await pass(2000);
+    const { totalAmount } = Object(sent(`${gateway}/checkout`)[0]);
+    expect(sent('order')).toMatchObject([[{ totalPrice: totalAmount }]]);
+    expect(totalAmount).not.toBe(basket.foodSummaryDataValue.checkoutSummary.finalAmount);
+  });
+
   test('no card is asked for an order that has no delivery date', async () => {
     await open({ ...byCard, answers: { 'order/deliveryEstimate': [200, {}] } });
     await placeOrder();
@@ -283,7 +302,7 @@ describe('by card', () => {
     await openForm();
     await pay();
     await pass(30_000);
-    expect(failure()).toHaveTextContent(/didn't go through.*Try again/);
+    expect(failure()).toHaveTextContent(/couldn't confirm.*Try again/);
     fireEvent.press(screen.getByTestId('vw_close_container'));
     pressBack();
 

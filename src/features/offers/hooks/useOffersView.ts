@@ -4,6 +4,7 @@ import { RewardsType } from '@/config/codes/rewardTypes';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { captureClickAction } from '@/features/rewards/lookups';
 import { getLoyaltyRewardsAction } from '@/features/rewards/loyaltyOffers';
+import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
 import { useWaiting } from '@/hooks/timing/useWaiting';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { links } from '@/platform/links';
@@ -16,7 +17,7 @@ import { useOffersFilter } from './useOffersFilter';
 /** The store's offers, their filter and what their buttons do. */
 export function useOffersView() {
   const { dispatchApi } = useReduxApi();
-  const { createLoyaltyOfferOrder } = useOrder();
+  const code = useSingleRequest(useOrder().createLoyaltyOfferOrder);
   const { isWaiting, waitFor } = useWaiting();
   const storeId = useAppSelector(currentStoreId);
   const loyaltyRewards = useAppSelector(state => state.reward.loyaltyRewards);
@@ -38,11 +39,11 @@ export function useOffersView() {
 
   return {
     loyaltyRewards,
-    isLoading: isWaiting,
+    isLoading: isWaiting || code.isRunning,
     filter,
     /** A filter that finds nothing must be there to be taken back. */
     hasHeader: loyaltyRewards.length > 0 || isFiltered,
-    handleViewCode: (id: Id) => waitFor(createLoyaltyOfferOrder(id)),
+    handleViewCode: code.run,
     handleApplyNow(rewardId: Id, address?: string) {
       dispatchApi(captureClickAction, { rewardId });
       if (address) links.open(address);

@@ -13,7 +13,7 @@ import { useLanguage } from '@/content/useLanguage';
 import { OfferAction, OfferCode } from '@/features/offers/components/OfferAction';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { useWaiting } from '@/hooks/timing/useWaiting';
+import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
 import { links } from '@/platform/links';
 import { useAppSelector } from '@/state/hooks';
 import { textIn } from '@/utils/texts';
@@ -25,8 +25,7 @@ export function LoyaltyDetailView() {
   const offer = useAppSelector(state => state.reward.loyaltyRewards.find(({ id }) => id === loyaltyId));
   const { OffersViewTranslation: texts } = useTranslate();
   const { currentLanguageCode } = useLanguage();
-  const { createLoyaltyOfferOrder } = useOrder();
-  const { isWaiting, waitFor } = useWaiting();
+  const code = useSingleRequest(useOrder().createLoyaltyOfferOrder);
   const title = textIn(offer?.title, currentLanguageCode);
 
   return (
@@ -49,11 +48,11 @@ export function LoyaltyDetailView() {
         <OfferAction
           offer={offer}
           texts={texts}
-          onViewCode={() => waitFor(createLoyaltyOfferOrder(loyaltyId))}
+          onViewCode={() => code.run(loyaltyId)}
           onApply={() => offer?.loyaltyUrl && links.open(offer.loyaltyUrl)}
         />
       </View>
-      <Loader loading={isWaiting} />
+      <Loader loading={code.isRunning} />
     </SafeView>
   );
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
-import { useSingleRequest } from '@/features/support/hooks/useSingleRequest';
 import { processRatingsResponse } from '@/features/support/rating/ratingTiles';
+import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
 import { windowGap } from '@/hooks/timing/windowGap';
 import type { Id } from '@/pricing/products/types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { views } from '@/config/routes/views';
-import { useSingleRequest } from '@/features/support/hooks/useSingleRequest';
 import {
   createTicketAction,
   getBusinessUnitsAction,
@@ -10,6 +9,7 @@ import {
 import { asksForReason } from '@/features/support/tickets/issueTypes';
 import type { IssueType } from '@/features/support/types';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
 import { useWaiting } from '@/hooks/timing/useWaiting';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { Id } from '@/pricing/products/types';

@@ -8,6 +8,7 @@ import { Title } from '@/components/atoms/Title';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
 import { TextWithIcon } from '@/components/molecules/TextWithIcon';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { useOneAnswer } from '@/hooks/timing/useOneAnswer';
 
 import { Buttons } from './Buttons';
 import { Description } from './Description';
@@ -18,8 +19,17 @@ import type { ClearAllConfirmationProps } from './types';
  * A question or message on a card over the screen. The caller's `show` alone opens and closes it. The phone's back
  * button does what its cross does.
  */
-export function ClearAllConfirmation(props: ClearAllConfirmationProps) {
-  const { show = false, testID = '', onClose } = props;
+export function ClearAllConfirmation({ show = false, ...given }: ClearAllConfirmationProps) {
+  const answer = useOneAnswer(show);
+  const props = {
+    ...given,
+    onClose: answer(given.onClose),
+    onPrimaryPress: answer(given.onPrimaryPress),
+    goToOrder: answer(given.goToOrder),
+    goToRewards: answer(given.goToRewards),
+    onContinue: answer(given.onContinue),
+  };
+  const { testID = '', onClose } = props;
   const isColumn = useLocalFeatureFlag().isColumnStyleClearBasketModal || !!props.isColumn;
   const hasOwnClose = isColumn && !!props.primaryBtnTitle;
   const hasClose = hasOwnClose || (!!props.closeIconType && !!props.closeIconName);
@@ -30,7 +40,7 @@ export function ClearAllConfirmation(props: ClearAllConfirmationProps) {
         <ScrollView bounces={false}>
           <View style={styles.closeRow}>
             {hasClose && (
-              <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={() => onClose?.()}>
+              <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={onClose}>
                 <Icon<string>
                   type={hasOwnClose ? Icon.Types.AntDesign : props.closeIconType}
                   name={hasOwnClose ? 'close' : props.closeIconName}

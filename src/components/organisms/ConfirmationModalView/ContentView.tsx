@@ -8,6 +8,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Modal } from '@/components/atoms/Modal';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
+import { useOneAnswer } from '@/hooks/timing/useOneAnswer';
 
 import { Confetti } from './Confetti';
 import { Messages } from './Messages';
@@ -19,6 +20,8 @@ export function ContentView(props: ConfirmationModalProps) {
   const { imgSourceUrl, source, visible = false, enableConfetti = false } = props;
   // Each showing draws the content anew. Confetti that is turned on later waits for the next one.
   const [hasConfetti] = useState(visible && enableConfetti);
+  // A dialog's route has no `visible`: it is there or not.
+  const answer = useOneAnswer(props.visible ?? true);
 
   return (
     <>
@@ -42,8 +45,8 @@ export function ContentView(props: ConfirmationModalProps) {
           <Messages {...props} />
         </Modal.Body>
         <Modal.Footer footerStyle={[styles.footer, props.footerContainer]}>
-          <ConfirmButton {...props} />
-          {!!props.footerText && <SecondButton {...props} />}
+          <ConfirmButton {...props} onConfirm={answer(props.onConfirm)} />
+          {!!props.footerText && <SecondButton {...props} onFooterLinkBtnPress={answer(props.onFooterLinkBtnPress)} />}
           {props.showHelpLineBanner && (
             <View style={[styles.helpline, props.helpBannerStyle]}>
               <HelplineCard
@@ -70,7 +73,7 @@ function ConfirmButton({
     return (
       <ButtonRightArrow
         title={confirmationText}
-        onPress={() => onConfirm?.()}
+        onPress={onConfirm}
         touchableOpacityStyle={styles.fullWidth}
         style={[styles.arrowButton, looks.tryAgainArrowBtnStyle]}
         titleStyle={[styles.arrowButtonText, looks.tryAgainTitleStyle]}
@@ -82,7 +85,7 @@ function ConfirmButton({
   return (
     <Button
       title={confirmationText}
-      onPress={() => onConfirm?.()}
+      onPress={onConfirm}
       style={[styles.confirm, looks.tryAgainBtnStyle]}
       textStyle={[styles.confirmText, looks.tryAgainBtnTxt]}
       testID="confirmation_modal_try_again"
@@ -112,7 +115,7 @@ function SecondButton({
   return (
     <Button
       title={footerText}
-      onPress={() => onFooterLinkBtnPress?.()}
+      onPress={onFooterLinkBtnPress}
       leftIcon={buttonWithLeftArrow && arrow}
       style={[styles.second, looks.cancelBtnStyle]}
       textStyle={[styles.secondText, looks.cancelBtnTextStyle]}

@@ -7,6 +7,7 @@ import { Modal, type ModalProps } from '@/components/atoms/Modal';
 import { SecondaryLinkButton } from '@/components/atoms/SecondaryLinkButton';
 import { Text } from '@/components/atoms/Text';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
+import { useOneAnswer } from '@/hooks/timing/useOneAnswer';
 import { color } from '@/theme';
 
 import { styles } from './styles';
@@ -53,6 +54,7 @@ export function FailureModalPopup({
   testID,
   ...others
 }: FailureModalPopupProps) {
+  const answer = useOneAnswer(others.visible ?? false);
   return (
     <Modal
       popUpBackgroundColor={color._f2f8fd}
@@ -79,7 +81,7 @@ export function FailureModalPopup({
           {!!tryAgainText && (
             <Button
               title={tryAgainText}
-              onPress={() => onTryAgain?.()}
+              onPress={answer(onTryAgain)}
               style={[styles.tryAgain, tryAgainBtnStyle]}
               textStyle={[styles.tryAgainText, tryAgainBtnTextStyle]}
               testID="password_recovery_modal_try_again"
@@ -88,7 +90,7 @@ export function FailureModalPopup({
           {!!cancelButtonText && (
             <SecondaryLinkButton
               title={cancelButtonText}
-              onPress={() => onCancel?.()}
+              onPress={answer(onCancel)}
               style={styles.cancel}
               propTextStyle={styles.cancelText}
               testID="btn_cancel"

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { useRewardCheckout } from '@/features/rewards/hooks/useRewardCheckout';
 import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
 import { UPDATE_ACCOUNT_SUCCESS } from '@/features/session/actionTypes';
 import { answerCalls } from '@/testing/answerCalls';
@@ -72,6 +73,40 @@ test('the totals outlive balance and bag, the loader ends by itself, and a paid 
   await waitFor(() => expect(store.getState().overlay.showOverlay).toBe(true));
   expect(store.getState().rewardCart.rewardsData).toEqual([]);
   expect(result.current).toMatchObject({ hasSucceeded: true, points: 60, moneyDue: 80, lines: [{ id: 1 }] });
+});
+
+test('after a payment that was given up, the next checkout waits for its points, and stops without them', async () => {
+  const answers: Parameters<typeof answerCalls>[0] = {
+    'POST order': [200, { Internal: [{ orderId: 7, orderNumber: 7 }] }],
+    'GET order': [200, { orders: [{ orderNumber: 7 }] }],
+    'order/update': [200],
+    'points/100': [200, { points: 0 }],
+    rewards: [200, { items: [{ id: 1, points: 100, inStock: true }] }],
+  };
+  answerCalls(answers);
+  const { store, result } = open(() => ({ order: useRewardOrder(), bag: useRewardCheckout() }));
+  await act(() => result.current.order.placeOrder());
+  await waitFor(() => expect(result.current.order.paymentGateway).toBeDefined());
+  const backEnd = answerCalls({ ...answers, 'points/100': [500] });
+  const answer = backEnd.getMockImplementation();
+  backEnd.mockImplementation(async call => {
+    if (call.url === 'order/update') await new Promise(resolve => setTimeout(resolve, 5000));
+    if (!answer) throw new Error('Nobody answers.');
+    return answer(call);
+  });
+  await act(async () => void result.current.order.onBack?.());
+
+  const isAskedForCode = () => result.current.bag.codeModal.startVerificationFlow;
+  act(() => void result.current.bag.handleCheckout());
+  await act(() => jest.advanceTimersByTimeAsync(4900));
+  expect([isAskedForCode(), store.getState().global.loading]).toEqual([false, true]);
+  await act(() => jest.advanceTimersByTimeAsync(700));
+  expect([isAskedForCode(), store.getState().overlay.showOverlay]).toEqual([false, true]);
+
+  answerCalls({ ...answers, 'points/100': [200, { points: 60 }] });
+  act(() => void result.current.bag.handleCheckout());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect([isAskedForCode(), store.getState().user.userRewardPoints]).toEqual([true, 60]);
 });
 
 test('an edited address finds its places by their ids, and a city without an answer offers no provinces', async () => {

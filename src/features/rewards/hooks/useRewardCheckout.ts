@@ -1,16 +1,22 @@
 import { useState } from 'react';
 
 import { RewardsType } from '@/config/codes/rewardTypes';
+import { APITimeoutTime } from '@/config/environment';
 import type { Nested } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
 import { bagFigures } from '@/features/rewards/bag/figures';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
+import { isBalanceFree, loadFreeBalanceAction } from '@/features/rewards/freeBalance';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
+import { useReduxApi } from '@/hooks/useReduxApi';
 import { getPlaceRewardOrderParametersDetails } from '@/pricing/loyalty/orderSteps';
+import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
+import { showOverlayAction } from '@/state/popups/overlay';
+import { inTime } from '@/utils/inTime';
 
 import { useBagFigures } from './useBagFigures';
 import { useBlockFactor } from './useBlockFactor';
@@ -25,6 +31,7 @@ export type RewardCheckoutState = ReturnType<typeof useRewardCheckout>;
 /** The way from the bag through the limit and the code to the order. `RewardCheckout` draws it. */
 export function useRewardCheckout() {
   const { getState } = useAppStore();
+  const { dispatch, dispatchApi } = useReduxApi();
   const { RedirectToView } = useNavigate();
   const { handleLoadingStart, handleLoadingStop } = useGlobal();
   const { getAllRewards, topUpPaymentConfig } = useRewardLoader();
@@ -37,6 +44,18 @@ export function useRewardCheckout() {
 
   async function handleCheckout() {
     setShowBag(false);
+    // Points that the balance lacks would be charged in money.
+    if (topUpPaymentConfig.enabled && !isBalanceFree(getState())) {
+      handleLoadingStart();
+      const storeId = currentStoreId(getState());
+      const load = dispatchApi(loadFreeBalanceAction, { storeId });
+      const isLoaded = await inTime(load, APITimeoutTime).catch(() => false);
+      handleLoadingStop();
+      if (!isLoaded) {
+        dispatch(showOverlayAction());
+        return;
+      }
+    }
     // The limit and the value of a point come with the catalogue.
     if (!getState().reward.isCatalogueLoaded) {
       handleLoadingStart();

@@ -44,13 +44,15 @@ export type PointsAction = ReturnType<
   | typeof updateRewardPointsAction
 >;
 
+/** Resolves whether the balance came. */
 export const getRewardPointsAction =
-  (request: { storeId: string }, config: RequestConfig): AppThunk<Promise<void>> =>
+  (request: { storeId: string }, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const answer = await outcome(RewardAPI.getPoints<{ points?: Points }>(request, config), anyRecord);
-    if (!isStillWanted(config, getState())) return;
+    if (!isStillWanted(config, getState())) return false;
     if (answer.ok) dispatch(rewardPointsLoaded(answer.data));
     else if (answer.rejected) dispatch(rewardPointsFailed());
+    return answer.ok;
   };
 
 interface UserActivity {

@@ -4,6 +4,7 @@ import { useOrder } from '@/features/orders/hooks/useOrder';
 import { noteErrors } from '@/features/rewardOrders/order/monitoring';
 import { type OrderEvent, type OrderState, type OrderTask, orderFlow } from '@/features/rewardOrders/order/orderFlow';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
+import { releasePoints } from '@/features/rewards/freeBalance';
 import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
 import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
 import { useUser } from '@/features/session/hooks/useUser';
@@ -46,7 +47,8 @@ export function useOrderFlow() {
         return tell({ type: 'readBack', orderNumber, detail: answer.success ? answer.data.orders?.[0] : undefined });
       }
       case 'update': {
-        const { success } = await handleUpdateRewardOrder(task, task.payment);
+        const update = handleUpdateRewardOrder(task, task.payment);
+        const { success } = await (task.isPaid ? update : releasePoints(update));
         return task.isPaid && !success && dispatch(showOverlayAction());
       }
       case 'noteErrors':

@@ -49,6 +49,6 @@ interface PhoneCodeCheck {
 }
 
 export const checkPhoneCode =
-  ({ mobile, ...check }: PhoneCodeCheck, config: RequestConfig): AppThunk<Promise<CodeCheckResult>> =>
+  ({ mobile, ...check }: PhoneCodeCheck, config: RequestConfig): AppThunk<Promise<CodeCheckResult | undefined>> =>
   (dispatch, getState) =>
     dispatch(verifyRegisterCodeAction({ userId: userIdOf(getState(), mobile), ...check }, config));

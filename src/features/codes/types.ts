@@ -7,7 +7,8 @@ export type SendResult = CodeCheckResult | CodedResult | undefined;
 /** How a flow has its codes sent and checked. */
 export interface CodeActions {
   send?: () => Promise<SendResult>;
-  verify?: (code: string) => Promise<CodeCheckResult>;
+  /** Resolves nothing when no one judged the code. */
+  verify?: (code: string) => Promise<CodeCheckResult | undefined>;
 }
 
 /** What a screen tells the code dialog that stands in it, and hears from it. */

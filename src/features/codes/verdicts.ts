@@ -6,7 +6,7 @@ import { codeMarks } from './codeMarks';
 
 /** Where the dialog goes after a code was checked. */
 type Verdict = { report?: string } & (
-  | { next: 'accepted' | 'locked' | 'expired' }
+  | { next: 'accepted' | 'locked' | 'expired' | 'failed' }
   | {
       next: 'refused';
       message: 'Authentication_wrong_code' | 'Error_title_123';
@@ -27,7 +27,8 @@ const verdicts: Readonly<Partial<Record<string, Verdict>>> = {
 };
 
 /** What the result of a check means, once the device has taken note of it for the phone number. */
-export function judge(phone: string, result: CodeCheckResult): Verdict {
+export function judge(phone: string, result: CodeCheckResult | undefined): Verdict {
+  if (result === undefined) return { next: 'failed' };
   const verdict: Verdict = verdicts[String(result)] ?? wrongCode;
 
   if (verdict.next === 'locked') codeMarks.startLock(phone);

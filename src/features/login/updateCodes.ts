@@ -34,7 +34,7 @@ export const mailUpdateCode =
   };
 
 export const checkUpdateCode =
-  ({ phone, code }: Update & { code: string }, config: RequestConfig): AppThunk<Promise<CodeCheckResult>> =>
+  ({ phone, code }: Update & { code: string }, config: RequestConfig): AppThunk<Promise<CodeCheckResult | undefined>> =>
   (dispatch, getState) => {
     const request = {
       userId: userIdOf(getState(), phone),

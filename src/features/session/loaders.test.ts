@@ -141,6 +141,7 @@ testLoaders([
     name: 'a code',
     load: api => api(verifyRegisterCodeAction, { userId: '600', code: '123456' }),
     address: 'auth/verifyCode',
+    takes: ['{}'],
     ...accepted,
   },
   {
@@ -161,6 +162,7 @@ testLoaders([
     load: api => api(verifyCodeAction, { username: '600', recoveryToken: 't', code: '1' }),
     address: 'auth/forgotpwd/verifyRecovery',
     answer: { status: 'PASSWORD_RESET' },
+    takes: ['{}'],
     scope: 'always',
   },
   {

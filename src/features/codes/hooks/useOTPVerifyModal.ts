@@ -16,6 +16,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useCountdown } from './useCountdown';
 
@@ -122,6 +123,9 @@ export function useOTPVerifyModal({
         break;
       case 'locked':
         setDialog('locked');
+        break;
+      case 'failed':
+        dispatch(showOverlayAction());
     }
   });
 

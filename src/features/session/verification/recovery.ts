@@ -70,10 +70,13 @@ interface RecoveryCheck {
   code: string;
 }
 
+/** Resolves nothing when no one judged the code. */
 export const verifyCodeAction = whileLoading(
   (request: RecoveryCheck, config) =>
-    async (dispatch): Promise<CodeCheckResult> => {
-      const { body, code } = await authAnswer<{ stateToken: string }>(AuthAPI.verifyRecovery(request, config));
+    async (dispatch): Promise<CodeCheckResult | undefined> => {
+      const { body, code, hasFailed } = await authAnswer<{ stateToken: string }>(
+        AuthAPI.verifyRecovery(request, config),
+      );
       if (body.status === 'PASSWORD_RESET') {
         dispatch(codeAccepted(body.stateToken));
         return true;
@@ -83,7 +86,7 @@ export const verifyCodeAction = whileLoading(
       const isOutdated =
         result === responseStatus.OTP_EXPIRED || result === responseStatus.INVALID_TOKEN_IN_FORGOT_PASS_123;
       if (!isOutdated) dispatch(codeRefused());
-      return result;
+      return hasFailed && !code ? undefined : result;
     },
 );
 

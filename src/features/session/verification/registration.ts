@@ -93,9 +93,10 @@ interface CodeCheck {
   registrationType?: string;
 }
 
+/** Resolves nothing when no one judged the code. */
 export const verifyRegisterCodeAction = whileLoading(
   (request: CodeCheck, config) =>
-    async (dispatch, getState): Promise<CodeCheckResult> => {
+    async (dispatch, getState): Promise<CodeCheckResult | undefined> => {
       const { isOk, hasFailed, isAccepted, body, code } = await authAnswer<{ locked: boolean }>(
         AuthAPI.verifyRegisterCode(request, config),
       );
@@ -105,6 +106,7 @@ export const verifyRegisterCodeAction = whileLoading(
         return true;
       }
       if (hasFailed && body.locked) return responseStatus.LOCKED_OTP_VERIFICATION;
+      if (hasFailed && !code) return undefined;
       return checkRefusals[code] ?? false;
     },
 );

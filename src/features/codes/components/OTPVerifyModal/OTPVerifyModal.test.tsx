@@ -121,11 +121,12 @@ test.each([
   { result: '900', next: ['entry'], error: Authentication.wrong_code, keeps: { wrong: 1, hasLock: false } },
   { result: locked, next: ['locked'], keeps: { wrong: 0, hasLock: true } },
   { result: expired, next: ['expired'], keeps: { wrong: 1, hasLock: true } },
-])('a code that is answered with $result leads to $next', async ({ result, next, error, keeps }) => {
+  { result: undefined, next: ['entry'], keeps: { wrong: 1, hasLock: true }, hasFailed: true },
+])('a code that is answered with $result leads to $next', async ({ result, next, error, keeps, hasFailed = false }) => {
   codeMarks.setWrongCodes(phone, 1);
   codeMarks.startLock(phone);
   const verify = jest.fn(async () => result);
-  const { heard } = open({ actions: { verify } });
+  const { store, heard } = open({ actions: { verify } });
   await ask();
   await type('123456');
   await pass(0.5);
@@ -134,7 +135,9 @@ test.each([
   expect(shown()).toEqual(next);
   expect(stored()).toEqual(keeps);
   expect(heard).toEqual(result === true ? ['verified'] : []);
+  expect(!!screen.queryByText(Authentication.wrong_code)).toBe(error === Authentication.wrong_code);
   if (error) expect(screen.getByText(error)).toBeOnTheScreen();
+  expect(store.getState().overlay.showOverlay).toBe(hasFailed);
 });
 
 test('only six digits can be sent', async () => {

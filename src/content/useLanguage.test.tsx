@@ -7,6 +7,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { useLanguage } from './useLanguage';
+import { useLanguagePicker } from './useLanguagePicker';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
@@ -40,4 +41,24 @@ test.each<[string, number | undefined, Partial<GlobalState>, string]>([
   await act(() => result.current.handleGetTranslation({ locale: 'en', refresh: false, forceChange: true }));
   expect(store.getState().global.currentLanguage).toBe(current);
   expect(store.getState().global.translation).toMatchObject(global.translation ?? {});
+});
+
+test('the language that was chosen last stays, whichever texts come last', async () => {
+  setMarket('Spain');
+  const store = createTestStore({ global: { currentLanguage: 'es' } });
+  const { result } = renderHook(useLanguagePicker, { wrapper: appProviders(store) });
+  const answers: (() => void)[] = [];
+  backEnd.mockImplementation(async call => {
+    const language = String(call.headers.locale);
+    if (language === 'zh') await new Promise<void>(resolve => answers.push(resolve));
+    return { status: 200, data: { hello: { [language]: 'Hello' } }, headers: {}, request: { url: '', method: 'GET' } };
+  });
+
+  act(() => result.current.onPickerButtonClick());
+  await act(async () => void result.current.setLanguage('zh'));
+  await act(async () => void result.current.setLanguage('en'));
+  expect(result.current).toMatchObject({ showPicker: false, loading: { en: false } });
+  while (answers.length > 0) await act(async () => answers.shift()?.());
+  expect(store.getState().global.currentLanguage).toBe('en');
+  expect(result.current.loading).toEqual({ zh: false, en: false });
 });

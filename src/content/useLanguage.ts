@@ -17,6 +17,8 @@ export interface LanguageOptions {
   refresh?: boolean;
   /** Whatever the age of the texts. */
   forceChange?: boolean;
+  /** Asked when the texts are there: false leaves the current language. */
+  isWanted?: () => boolean;
 }
 
 export function useLanguage() {
@@ -34,9 +36,10 @@ export function useLanguage() {
 
       /** Loads a language's texts where they are missing or old, then makes it the current one. */
       async handleGetTranslation(options: LanguageOptions = {}): Promise<void> {
-        const { locale = currentLanguageCode, refresh = true, forceChange = false } = options;
+        const { locale = currentLanguageCode, refresh = true, forceChange = false, isWanted } = options;
         const loaded = await dispatchApi(getTranslationAction, { numMinutesToStale, locale, refresh, forceChange });
 
+        if (isWanted?.() === false) return;
         const { currentLanguage, locales } = getState().global;
         // Without its texts a new language would leave every screen blank.
         if (!loaded && currentLanguage && !locales.translation.includes(locale)) return;

@@ -8,6 +8,9 @@ import { languagesOf } from './languages';
 import { useContent } from './useContent';
 import { useLanguage } from './useLanguage';
 
+/** Of all pickers: the language that was chosen last stays, whichever texts come last. */
+let choices = 0;
+
 /** What the language picker shows and does. */
 export function useLanguagePicker() {
   const market = marketOf(useEnv().API_SITE_ID);
@@ -20,12 +23,14 @@ export function useLanguagePicker() {
   const languageList = market ? languagesOf(market) : [];
 
   async function setLanguage(locale: string): Promise<void> {
+    const choice = ++choices;
+    const isWanted = () => choice === choices;
     setLoading({ [locale]: true });
     const options = { locale, forceChange: true, refresh: false };
     await (isSignedIn ? handleAllContentWithToken(options) : handleAllContent(options));
-    await handleGetTranslation(options);
-    setShowPicker(false);
-    setLoading({ [locale]: false });
+    await handleGetTranslation({ ...options, isWanted });
+    if (isWanted()) setShowPicker(false);
+    setLoading(others => ({ ...others, [locale]: false }));
   }
 
   return {

@@ -7,7 +7,7 @@ installPackages();
 const port = Number(process.env.PORT ?? 8080);
 const bundlerPort = port + 1;
 await Promise.race([
-  runInTerminal('expo', ['start', '--web', '--port', String(bundlerPort)], {
+  runInTerminal('expo', ['start', '--web', '--localhost', '--port', String(bundlerPort)], {
     CI: '',
     BROWSER: 'none',
     EXPO_NO_DOTENV: '1',

@@ -3,13 +3,14 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 import { Button } from '@/components/atoms/Button';
 import { identified } from '@/components/atoms/identified';
+import type { Recorded } from '@/components/atoms/recorded';
 import { Text } from '@/components/atoms/Text';
 
 import { styles } from './styles';
 
 const linkId = 'vw_btn_banner_discount_learn_more_button';
 
-interface BannerProps {
+interface BannerProps extends Recorded {
   Icon?: ComponentType;
   /** The message. */
   title?: ReactNode;
@@ -45,9 +46,15 @@ export function Banner({
   titleStyle,
   descriptionStyle,
   buttonStyle,
+  fsClass,
 }: BannerProps) {
   return (
-    <View {...identified('vw_banner_main_container')} testID={testID} style={[styles.banner, bannerContainerStyle]}>
+    <View
+      {...identified('vw_banner_main_container')}
+      testID={testID}
+      fsClass={fsClass}
+      style={[styles.banner, bannerContainerStyle]}
+    >
       {Icon && <Icon />}
       <View {...identified('vw_banner_inner_container')} style={[styles.texts, textContainerStyle]}>
         {!!title && (

@@ -31,10 +31,15 @@ export function Messages(props: ConfirmationModalProps) {
             isHtml
             value={secondryMessageText}
             textStyle={{ ...secondRichText, ...StyleSheet.flatten(props.secondaryMessageStyle) }}
+            fsClass={props.secondaryFsClass}
             testID="confirmation_modal_secondary_text"
           />
         ) : (
-          <Text style={[styles.message, props.secondaryMessageStyle]} testID="confirmation_modal_secondary_text">
+          <Text
+            style={[styles.message, props.secondaryMessageStyle]}
+            fsClass={props.secondaryFsClass}
+            testID="confirmation_modal_secondary_text"
+          >
             {secondryMessageText}
           </Text>
         ))}

@@ -5,6 +5,7 @@ import type { FastImage } from '@/components/atoms/FastImage';
 import type { Icon } from '@/components/atoms/Icon';
 import type { ModalProps } from '@/components/atoms/Modal';
 import type { RichTextProps } from '@/components/atoms/RichText';
+import type { Recorded } from '@/components/atoms/recorded';
 import type { TextLook } from '@/components/atoms/textLook';
 
 /** What the message shows; what the popup around it takes is among it too. */
@@ -22,6 +23,8 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'children'> {
   secondryMessageText?: string;
   /** Both messages are HTML, drawn as one text. */
   richText?: boolean;
+  /** Whether session recordings hide the second message. */
+  secondaryFsClass?: Recorded['fsClass'];
   /** The second message is HTML. */
   textWithRichText?: boolean;
   /** Stands in place of both messages. */

@@ -50,7 +50,13 @@ export function OfferAction({ offer, texts, onViewCode, onApply }: OfferActionPr
 export function OfferCode({ code }: { code?: string }) {
   return (
     !!code && (
-      <Banner title={code} titleStyle={styles.code} bannerContainerStyle={styles.codeFrame} testID="vw_offer_code" />
+      <Banner
+        title={code}
+        titleStyle={styles.code}
+        bannerContainerStyle={styles.codeFrame}
+        fsClass="fs-mask"
+        testID="vw_offer_code"
+      />
     )
   );
 }

@@ -140,11 +140,12 @@ function OpenLines(props: Details) {
 }
 
 function CouponList({ reward, translate: texts }: Details) {
+  const row = identified(`vw_reward_history_counponInfo_${reward.id}`);
   const line = { name: 'status_lbl', id: reward.id };
   const label = reward.isDalveroVoucher ? texts.YourRewardsView_Voucher_Code : texts.YourRewardsView_Code;
   return reward.counponInfo.map(({ code, Url, partial, statusType, statusText }, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a code that is not issued yet has nothing but its place.
-    <View key={place} {...identified(`vw_reward_history_counponInfo_${reward.id}`)} style={styles.code}>
+    <View key={place} {...row} fsClass="fs-mask" style={styles.code}>
       <HistoryLine {...line} label={label} look={partial ? 'pale' : 'plain'} />
       {Url ? (
         <Text

@@ -15,6 +15,8 @@ export function SuccessPopup({ visible, isFreeGood, ...content }: RewardSuccessM
       imageStyle={isFreeGood ? styles.widePicture : styles.picture}
       messageText={content.message}
       secondryMessageText={content.secondaryMsg}
+      // Voucher codes are as good as money.
+      secondaryFsClass="fs-mask"
       textWithRichText
       confirmationText={content.primaryBtnTitle}
       onConfirm={content.handlePrimaryBtnClick}

@@ -39,6 +39,14 @@ test('a field that turns into a password hides its text at once', () => {
   expect(hidden()).toEqual([false, true]);
 });
 
+test('a sealed text hides at once, whatever the eye showed before', () => {
+  const { rerender } = render(<InputField value="typed" secureTextEntry isRight />);
+  fireEvent.press(screen.getByTestId('vw_input_password_icon_for_eye-invisible'));
+  rerender(<InputField value="restored" secureTextEntry isRight isSealed />);
+  expect(hidden()).toEqual([true, false, true]);
+  expect(screen.queryByTestId(/password_icon/)).toBeNull();
+});
+
 test.each([
   { state: { clickable: true }, presses: 1 },
   { state: { clickable: true, readOnly: true }, presses: 0 },

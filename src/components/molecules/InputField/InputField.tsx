@@ -62,6 +62,8 @@ export interface InputFieldProps extends TextFieldProps {
   onRef?: (reference: PlatformTextInput | null) => void;
   readOnly?: boolean;
   secureTextEntry?: boolean;
+  /** A hidden text that nobody may read: it has no eye. */
+  isSealed?: boolean;
   /** Allows an icon at the end: that of an error, or the eye of a hidden text. */
   isRight?: boolean;
   isError?: boolean;
@@ -162,8 +164,9 @@ function LeftIcons({ leftIcon, leftIconType, leftIcon2, iconStyle, iconContainer
 }
 
 function FieldAndRightIcon(props: InputFieldProps) {
-  const { secureTextEntry = false, readOnly = false, clickable = false, onChangeText, onFocus, onBlur } = props;
-  const { isHidden, toggle } = useHiddenText(secureTextEntry);
+  const { secureTextEntry = false, isSealed = false, readOnly = false, clickable = false } = props;
+  const { onChangeText, onFocus, onBlur } = props;
+  const { isHidden, toggle } = useHiddenText(secureTextEntry, isSealed);
 
   const field = (
     <View testID="vw_text_input_container" style={[styles.field, clickable && styles.untouchable]}>
@@ -222,7 +225,7 @@ interface RightIconProps extends InputFieldProps {
   toggle: () => void;
 }
 
-function RightIcon({ isError, passwordHelp, onErrorIconClick, secureTextEntry, isHidden, toggle }: RightIconProps) {
+function RightIcon({ isError, passwordHelp, onErrorIconClick, isHidden, toggle, ...props }: RightIconProps) {
   if (isError || passwordHelp?.isError) {
     return (
       <TouchableOpacity
@@ -235,7 +238,7 @@ function RightIcon({ isError, passwordHelp, onErrorIconClick, secureTextEntry, i
       </TouchableOpacity>
     );
   }
-  if (!secureTextEntry) return null;
+  if (!props.secureTextEntry || props.isSealed) return null;
   const eye = isHidden ? 'eye-invisible' : 'eye-open';
   return (
     <TouchableOpacity testID={`vw_input_password_icon_for_${eye}`} onPress={toggle} style={styles.rightIcon}>

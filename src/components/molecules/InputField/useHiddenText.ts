@@ -1,7 +1,10 @@
 import { useState } from 'react';
 
-/** Whether a secret field hides its text: from the first moment on, until the user wants to see it. */
-export function useHiddenText(isSecret: boolean) {
+/**
+ * Whether a secret field hides its text: from the first moment on, until the user wants to see it. A sealed one stays
+ * hidden.
+ */
+export function useHiddenText(isSecret: boolean, isSealed: boolean) {
   const [isHidden, setHidden] = useState(isSecret);
   const [wasSecret, setWasSecret] = useState(isSecret);
 
@@ -10,5 +13,6 @@ export function useHiddenText(isSecret: boolean) {
     setWasSecret(isSecret);
     if (isSecret) setHidden(true);
   }
+  if (isSealed && !isHidden) setHidden(true);
   return { isHidden, toggle: () => setHidden(!isHidden) };
 }

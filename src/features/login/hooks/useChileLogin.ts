@@ -16,7 +16,7 @@ export function useChileLogin() {
     restore({ mobile, password }) {
       if (!password) return;
       login.form.setValue('mobile', mobile);
-      login.form.setValue('password', password);
+      login.restorePassword(password);
       login.setRememberMe(true);
     },
   });

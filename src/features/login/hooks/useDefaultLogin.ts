@@ -16,7 +16,7 @@ export function useDefaultLogin() {
   const login = useLoginForm(flow, {
     restore({ mobile, password }) {
       if (mobile) form.setValue('mobile', mobile, { shouldValidate: true });
-      if (password) form.setValue('password', password);
+      if (password) login.restorePassword(password);
       if (mobile || (ticksByItself && form.getValues('mobile'))) setRememberMe(true);
     },
   });

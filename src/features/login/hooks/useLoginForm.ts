@@ -6,6 +6,7 @@ import { rememberedUser } from '@/features/login/rememberedUser';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
 import { useValidation } from '@/hooks/forms/useValidation';
+import { useAppSelector } from '@/state/hooks';
 
 import type { LoginFlow } from './useLoginAuth';
 
@@ -33,6 +34,14 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
   const { currentLanguageCode } = useLanguage();
   const form = useForm<LoginFields>({ mode: 'onTouched', defaultValues: noFields });
   const [rememberMe, setRememberMe] = useState(false);
+
+  // A shop's phone has many hands: a password that was restored, or has signed someone in, is not for the next one's eyes.
+  const [isPasswordSealed, setPasswordSealed] = useState(false);
+  if (isPasswordSealed && !form.watch('password')) setPasswordSealed(false);
+  const isSignedIn = useAppSelector(({ user }) => user.loginstatus);
+  useEffect(() => {
+    if (isSignedIn) setPasswordSealed(true);
+  }, [isSignedIn]);
 
   function empty() {
     form.reset(noFields);
@@ -70,7 +79,13 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
     form,
     rememberMe,
     setRememberMe,
+    isPasswordSealed,
     empty,
+
+    restorePassword(password: string) {
+      form.setValue('password', password);
+      setPasswordSealed(true);
+    },
 
     checkPassword(password: string): string | true {
       if (!password) return messages.passwordRequired;

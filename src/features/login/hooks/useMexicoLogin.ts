@@ -55,7 +55,7 @@ export function useMexicoLogin() {
     ];
     if (!field || !user?.[field]) return;
     form.setValue(field, user[field]);
-    form.setValue('password', user.password);
+    login.restorePassword(user.password);
     login.setRememberMe(true);
   }
 

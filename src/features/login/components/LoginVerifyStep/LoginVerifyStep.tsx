@@ -68,6 +68,7 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
               title={texts.Authentication_password_label}
               placeholder={texts.Authentication_enter_password_label}
               secureTextEntry
+              isSealed={login.isPasswordSealed}
               fsClass="fs-mask"
               testID="txt_login_field_password"
             />

@@ -21,6 +21,7 @@ export function PasswordEntry({ login, ...field }: PasswordEntryProps) {
         {...field}
         control={login.form.control}
         name="password"
+        isSealed={login.isPasswordSealed}
         rules={{ validate: login.checkPassword }}
         onSubmitEditing={login.submit}
         title={texts.Authentication_password_label}

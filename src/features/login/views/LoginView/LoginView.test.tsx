@@ -1,10 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 
 import { LoginSteps } from '@/config/codes/loginVocabulary';
 import type { Market } from '@/config/markets';
 import { loginStart } from '@/features/login/loginFlow';
 import { expiredMark } from '@/features/session/renewal/expiredMark';
+import { rememberMeRequest } from '@/features/session/signIn/rememberMe';
+import { loginWithoutApiAction, logoutAction } from '@/features/session/signIn/signIn';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
@@ -20,7 +22,8 @@ async function open(market: Market) {
   setMarket(market);
   const keys = Object.values<string>({ ...Authentication, ...ChileLoginView });
   const translation = Object.fromEntries(keys.map(key => [key, { en: key }]));
-  const Providers = appProviders(createTestStore({ global: { currentLanguage: 'en', translation } }));
+  const store = createTestStore({ global: { currentLanguage: 'en', translation } });
+  const Providers = appProviders(store);
   render(
     <Providers>
       <InSafeArea>
@@ -31,10 +34,15 @@ async function open(market: Market) {
     </Providers>,
   );
   await act(async () => {});
+  return store;
 }
 
 const message = () => screen.queryByTestId('vw_input_error_text')?.props.children;
 const submit = () => screen.getByTestId(/^(vw_login_btn|next-step-button)$/);
+
+const passwordField = () => screen.getByTestId(/^txt_login_field_password(-input-field)?$/);
+const eye = (state: string) => screen.queryByTestId(`vw_input_password_icon_for_eye-${state}`);
+const isReadable = () => !passwordField().props.secureTextEntry || eye('invisible') !== null;
 
 interface Case {
   market: Market;
@@ -77,7 +85,7 @@ test.each<Case>([
 ])('$market: $typed', async ({ market, typed: [phone, password], wrong, enabled }) => {
   await open(market);
   await user.type(screen.getByTestId(/^txt_input_field_phone(-input-field)?$/), phone);
-  await user.type(screen.getByTestId(/^txt_login_field_password(-input-field)?$/), password);
+  await user.type(passwordField(), password);
   expect(message()).toBe(wrong);
   expect(submit().props.accessibilityState?.disabled ?? false).toBe(!enabled);
 });
@@ -96,4 +104,32 @@ test.each<Market>(['Mexico', 'Chile'])('%s: nothing lies over the new password',
   start.restore();
   expect(screen.getByTestId('create-password-step')).toBeOnTheScreen();
   expect(screen.queryByTestId('help_bottom_sheet')).toBeNull();
+});
+
+test.each<Market>(['Poland', 'Chile', 'Mexico'])(
+  '%s: nobody can read a password that was remembered, until the field has been empty',
+  async market => {
+    await rememberMeRequest({ mobile: '501234101', password: 'Snacks2024' }, true);
+    await open(market);
+    if (market === 'Mexico') await user.press(submit());
+    expect(passwordField()).toHaveDisplayValue('Snacks2024');
+    expect(isReadable()).toBe(false);
+    await user.type(passwordField(), '!');
+    expect(isReadable()).toBe(false);
+
+    await user.clear(passwordField());
+    await user.type(passwordField(), 'Crisps2025');
+    expect(isReadable()).toBe(true);
+    await rememberMeRequest({}, false);
+  },
+);
+
+test('a password that has signed someone in is hidden from whoever comes to the screen next', async () => {
+  const store = await open('Poland');
+  await user.type(passwordField(), 'Snacks2024');
+  fireEvent.press(screen.getByTestId('vw_input_password_icon_for_eye-invisible'));
+  expect(isReadable()).toBe(true);
+  act(() => void store.dispatch(loginWithoutApiAction()));
+  act(() => store.dispatch(logoutAction()));
+  expect(isReadable()).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
@@ -12,10 +12,11 @@ import { type LoginEvent, type LoginTask, loginStart, react } from '@/features/l
 import { perform } from '@/features/login/loginTasks';
 import { nextScreen } from '@/features/login/nextScreen';
 import { useAuth } from '@/features/session/hooks/useAuth';
+import { session } from '@/features/session/session';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { navigationRef } from '@/hooks/navigation/navigationRef';
-import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useGoBackHandler, useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useAppStore } from '@/state/hooks';
 
@@ -68,6 +69,9 @@ export function useLoginAuth() {
   useEffect(() => {
     if (state.loginRedirectPending) leave();
   }, [state.loginRedirectPending]);
+
+  // Whoever left now would be signed in without a word, for a store that nobody chose.
+  useGoBackHandler(useCallback(() => session.isIn('signInByHand') || latest.current.loginRedirectPending, []));
 
   return {
     ...state,

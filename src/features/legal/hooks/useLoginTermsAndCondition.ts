@@ -4,8 +4,8 @@ import { ToastType } from '@/config/codes/toastTypes';
 import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { documentsToAccept, type LegalDocumentName, legalDocuments } from '@/content/legalDocuments';
+import { closeAccountAction } from '@/features/account/profile/closeAccount';
 import { makeConsentRecords } from '@/features/session/account/consentRecords';
-import { deactivateAccountAction } from '@/features/session/account/credentials';
 import { useUser } from '@/features/session/hooks/useUser';
 import { openStoreChoice, redirectToHome } from '@/features/session/signIn/arrival';
 import { handleLogOut } from '@/features/session/signIn/signOut';
@@ -113,7 +113,7 @@ export function useLoginTermsAndCondition() {
   /** Closes the account of a user who refuses. */
   async function handleDeleteAccount(): Promise<void> {
     setShowAccountDeleteModal(false);
-    if (await dispatchApi(deactivateAccountAction)) await dispatch(handleLogOut());
+    if (await dispatchApi(closeAccountAction)) await dispatch(handleLogOut());
   }
 
   return {

@@ -5,6 +5,8 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useEnv } from '@/config/build';
 import type { Market } from '@/config/markets';
 import type { RouteParameters } from '@/config/routes/routeParameters';
+import { rememberedUser } from '@/features/login/rememberedUser';
+import { rememberMeRequest } from '@/features/session/signIn/rememberMe';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { accessToken } from '@/state/storage/accessToken';
 import { StorageService } from '@/state/storage/StorageService';
@@ -166,9 +168,10 @@ test('a failed save leaves the screen as it is; after it, who has several stores
   expect([getCurrentRoute(), StorageService.getLocalItem('storeSelector')]).toEqual(['StoreSelection', true]);
 });
 
-test('who refuses in Mexico can close the account, and is signed out for good', async () => {
+test('who refuses in Mexico can close the account, and is signed out and forgotten for good', async () => {
   const { store } = open('Mexico');
   await accessToken.set('token');
+  await rememberMeRequest({ mobile: '5512345678', password: 'Snacks2024' }, true);
   await press('vw_clear_all_yes');
   await press('vw_clear_all_no_account_close_modal');
   expect(screen.queryByTestId('vw_clear_all_yes_account_close_modal')).toBeNull();
@@ -177,4 +180,5 @@ test('who refuses in Mexico can close the account, and is signed out for good', 
   await press('vw_clear_all_yes_account_close_modal');
   expect(getCurrentRoute()).toBe('LandingPage');
   expect([store.getState().user.loginstatus, accessToken.get()]).toEqual([false, null]);
+  expect(await rememberedUser()).toEqual({ mobile: '', email: '', password: '' });
 });

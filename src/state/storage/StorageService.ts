@@ -23,6 +23,8 @@ interface StoredValues {
   beneficiaryDetail: Beneficiary;
   /** For undoing a removal. */
   beneficiaryDetailBackUp: Beneficiary;
+  /** The id of the account that saved both. */
+  beneficiaryAccount: string;
   firstTimeInstall: 'true';
   isinstallFirstTimeCleanUp: 'true';
   /** When the consent manager was opened, as a date-time text. */

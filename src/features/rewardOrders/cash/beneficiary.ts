@@ -7,10 +7,12 @@ export const storedBeneficiary = {
   read: () => StorageService.getLocalItem('beneficiaryDetail'),
   readCopy: () => StorageService.getLocalItem('beneficiaryDetailBackUp'),
   remove: () => StorageService.removeLocalItem('beneficiaryDetail'),
-  save: (beneficiary: Beneficiary) =>
+  /** A record that is brought back belongs to the same account as before. */
+  save: (beneficiary: Beneficiary, accountId?: string) =>
     Promise.all([
       StorageService.setLocalItem('beneficiaryDetail', beneficiary),
       StorageService.setLocalItem('beneficiaryDetailBackUp', beneficiary),
+      StorageService.setLocalItem('beneficiaryAccount', accountId),
     ]),
 };
 

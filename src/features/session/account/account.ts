@@ -34,6 +34,7 @@ import { currentStoreId } from '@/state/currentStoreId';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 import type { AppThunk } from '@/state/types';
 
+import { keepOwnBeneficiary } from './beneficiary';
 import { getJiraStatusAction, updateJiraStatusAction } from './enrolment';
 
 const accountLoaded = (account: AccountRecord) => ({ type: GET_ACCOUNT_SUCCESS, payload: account });
@@ -92,6 +93,7 @@ export const getAccountAction =
     }
 
     const stores = answer.data.customers.contact ?? [];
+    keepOwnBeneficiary(answer.data);
     dispatch(accountLoaded(answer.data));
     if (!dispatch(fetchStoreSuccess(stores, params, config))) {
       dispatch(forgetStores());
@@ -148,7 +150,10 @@ const putAccount =
   (request: object, config: RequestConfig): AppThunk<Promise<AccountRecord | undefined>> =>
   async (_dispatch, getState) => {
     const answer = await outcome(AccountAPI.updateAccount<AccountRecord>(request, { ...config }), accountShape);
-    return answer.ok && isStillWanted(config, getState(), 'signIn') ? answer.data : undefined;
+    if (!answer.ok || !isStillWanted(config, getState(), 'signIn')) return undefined;
+    // An account that opens only after an update gets here first.
+    keepOwnBeneficiary(answer.data);
+    return answer.data;
   };
 
 /** Changes the account and refreshes its stores. */

@@ -1,11 +1,11 @@
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
+import { forgetBeneficiary } from '@/features/session/account/beneficiary';
 import { session } from '@/features/session/session';
 import { getCurrentRoute } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { signoutUserFromAirship } from '@/state/push';
 import { accessToken } from '@/state/storage/accessToken';
-import { StorageService } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
 
 import { forgetCredentials } from './rememberMe';
@@ -14,12 +14,7 @@ import { logoutAction } from './signIn';
 
 type Target = typeof views.welcome | typeof views.login;
 
-const removeTraces = () =>
-  Promise.all([
-    accessToken.remove(),
-    StorageService.removeLocalItem('beneficiaryDetailBackUp'),
-    StorageService.removeLocalItem('beneficiaryDetail'),
-  ]);
+const removeTraces = () => Promise.all([accessToken.remove(), forgetBeneficiary()]);
 
 /**
  * Ends the session, whatever a step of it fails at. A sign-out that leads to the sign-in screen keeps the access token,

@@ -64,12 +64,13 @@ export function useRewardBeneficiary() {
   });
   useEffect(() => prefill(), []);
 
-  const mobile = getUserDetail()?.defaultMobile ?? '';
+  const user = getUserDetail();
+  const mobile = user?.defaultMobile ?? '';
   const alternateMobile = entered?.beneficiaryPhone ?? '';
 
   async function onSaveBeneficiaryNumber() {
     if (!entered) return;
-    storedBeneficiary.save(entered);
+    storedBeneficiary.save(entered, user?.id);
     await handleSetAlternateNumber({ alternateMobile });
     RedirectToView(views.rewardOrderSummary, { selectAlternateBeneficiaryNumber: true });
   }

@@ -32,8 +32,12 @@ export function useLinks(): void {
 
   useEffect(() => {
     const user = () => {
-      const { user: account, store: stores } = store.getState();
-      return { signedIn: account.loginstatus === true, storeType: stores.storeType, isAtGate: isGateOpen() };
+      const state = store.getState();
+      return {
+        signedIn: state.user.loginstatus === true,
+        storeType: state.store.storeType,
+        isAtGate: isGateOpen(state),
+      };
     };
 
     const stop = links.listen(address =>
@@ -47,7 +51,7 @@ export function useLinks(): void {
       firstScreen.whenOpen(() => {
         const target = startTargetOf(address, user());
         if (!target || 'dial' in target) return;
-        if (isGateOpen()) return follow(target); // the gate stays under the document
+        if (isGateOpen(store.getState())) return follow(target); // the gate stays under the document
         const routes = [{ name: target.route, params: target.params }];
         navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
       });

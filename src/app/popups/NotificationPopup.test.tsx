@@ -12,6 +12,7 @@ import { notificationRoute } from '@/navigation/modalRoutes';
 import { type PushMessage, push } from '@/platform/push';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
 import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
+import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -37,7 +38,10 @@ function openApp({ market = 'Spain', signedIn = true }: { market?: Market; signe
   loadList.mockReset().mockResolvedValue('');
   openURL.mockClear();
   cameFromNotification.set(false);
-  const store = createTestStore({ user: { loginstatus: signedIn } });
+  const store = createTestStore({
+    user: { loginstatus: signedIn },
+    store: { stores: [{ storeId: '1' }, { storeId: '2' }] },
+  });
   render(
     <>
       <NavigationContainer ref={navigationRef}>
@@ -104,12 +108,16 @@ test.each([
   expect(screen.getByText('The next')).toBeOnTheScreen();
 });
 
-test('it waits until a store is chosen', async () => {
+test('it waits until a store is chosen, also when the user goes back from the choice', async () => {
   openApp();
+  await StorageService.setLocalItem('storeSelector', true);
   const open = (name: string) => act(async () => navigationRef.dispatch(CommonActions.reset({ routes: [{ name }] })));
   await open('StoreSelection');
   await receive(delivered);
   expect(getCurrentRoute()).toBe('StoreSelection');
+  await open('Login');
+  expect(getCurrentRoute()).toBe('Login');
+  await StorageService.setLocalItem('storeSelector', false);
   await open('OrderHistory');
   expect(getCurrentRoute()).toBe('NotificationModalView');
 });

@@ -24,13 +24,13 @@ const isPopupOpen = (): boolean =>
     );
 
 /** The popup leads into the app, so it waits until new terms are accepted and a store is chosen. */
-function pastGate(show: () => void): () => void {
-  if (!isGateOpen()) {
+function pastGate(isOpen: () => boolean, show: () => void): () => void {
+  if (!isOpen()) {
     show();
     return () => {};
   }
   const stop = navigationRef.addListener('state', () => {
-    if (isGateOpen()) return;
+    if (isOpen()) return;
     stop();
     show();
   });
@@ -59,9 +59,12 @@ export function useTappedNotification() {
       // Over the splash it would keep the session from starting, which may also end while the app starts.
       let stopWaitingAtGate = () => {};
       const stopWaitingForStart = firstScreen.whenOpen(() => {
-        stopWaitingAtGate = pastGate(() => {
-          if (maySee(tapped)) setNotification(shown => shown ?? tapped);
-        });
+        stopWaitingAtGate = pastGate(
+          () => isGateOpen(store.getState()),
+          () => {
+            if (maySee(tapped)) setNotification(shown => shown ?? tapped);
+          },
+        );
       });
       stopWaiting = () => {
         stopWaitingForStart();

@@ -78,7 +78,7 @@ const verifyMigration = whileLoading(verifyMigrationStatus);
 async function open(next: NextScreen, state: RootState) {
   switch (next.kind) {
     case 'onBoarding':
-      if (next.hasSeveralStores) navigateToScreen(views.storeSelection, { redirectedFrom: views.registration });
+      if (next.hasSeveralStores) await openStoreChoice({ redirectedFrom: views.registration });
       else navigateToScreen(views.OnBoarding, { isDisableBackButton: true });
       break;
     case 'terms':

@@ -4,6 +4,8 @@ import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/r
 import { inTab } from '@/config/routes/tabPath';
 import { modalViews, stackViews, views } from '@/config/routes/views';
 import { recorder } from '@/platform/recorder';
+import { StorageService } from '@/state/storage/StorageService';
+import type { RootState } from '@/state/types';
 
 import { goTo } from './goTo';
 
@@ -22,14 +24,23 @@ export function isNotificationPopupOnTop(): boolean {
 
 const gates = new Set<string>([views.loginTermsAndCondition, views.storeSelection]);
 
+const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+
 /**
  * New terms or the first choice of a store wait for the user, maybe under a document that was opened from there. On an
  * iPhone such a screen stays in the stack when it is done with, below the main tabs.
  */
-export function isGateOpen(): boolean {
-  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
-  const last = routes.findLast(({ name }) => gates.has(name) || name === views.MainTab);
-  return last !== undefined && gates.has(last.name);
+export function isGateOpen({ user, store }: Pick<RootState, 'user' | 'store'>): boolean {
+  const last = rootRoutes().findLast(({ name }) => gates.has(name) || name === views.MainTab);
+  if (last) return gates.has(last.name);
+  // The way back from the choice leads to the log-in, and the user is still signed in.
+  return user.loginstatus && store.stores.length > 1 && StorageService.getLocalItem('storeSelector') === true;
+}
+
+/** A link can start the app on a screen outside the tabs. Nothing lies below it then. */
+export function isAlone(): boolean {
+  const [only, ...others] = rootRoutes();
+  return only !== undefined && others.length === 0 && only.name !== views.MainTab;
 }
 
 export function navigateToScreen<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>): void {

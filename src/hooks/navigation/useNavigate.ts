@@ -11,9 +11,10 @@ import { Platform } from 'react-native';
 import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { useAppStore } from '@/state/hooks';
 
 import { goTo } from './goTo';
-import { isNotificationPopupOnTop } from './navigationRef';
+import { isAlone, isGateOpen, isNotificationPopupOnTop } from './navigationRef';
 
 interface Route {
   name: RouteName;
@@ -34,6 +35,7 @@ interface TabNavigation {
 /** The navigation of the screen that calls it; all functions stay the same while the screen does. */
 export function useNavigate() {
   const navigation = useNavigation<NavigationProp<RouteParameters>>();
+  const { getState } = useAppStore();
 
   return useMemo(() => {
     const navigate = (name: string, params?: object) => {
@@ -50,7 +52,15 @@ export function useNavigate() {
         if (!isNotificationPopupOnTop() && navigation.isFocused()) navigation.dispatch(StackActions.push(name, params));
       },
 
-      GoBack: () => navigation.goBack(),
+      /** A screen that started the app has nothing to go back to, so it leads to the tabs, or to the landing page. */
+      GoBack() {
+        if (navigation.canGoBack()) {
+          navigation.goBack();
+        } else if (isAlone() && navigation.isFocused()) {
+          const state = getState();
+          reset(0, [{ name: state.user.loginstatus && !isGateOpen(state) ? views.MainTab : views.welcome }]);
+        }
+      },
 
       ResetToInitial<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>) {
         try {
@@ -75,7 +85,7 @@ export function useNavigate() {
         },
       }),
     };
-  }, [navigation]);
+  }, [navigation, getState]);
 }
 
 /** Lets a screen answer the hardware back button: true means that it used the press. */

@@ -7,7 +7,6 @@ import { migrationStatus } from '@/config/constants/account';
 import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { marketOf } from '@/config/markets';
-import { views } from '@/config/routes/views';
 import { type LoginEvent, type LoginTask, loginStart, react } from '@/features/login/loginFlow';
 import { perform } from '@/features/login/loginTasks';
 import { nextScreen } from '@/features/login/nextScreen';
@@ -15,7 +14,6 @@ import { useAuth } from '@/features/session/hooks/useAuth';
 import { session } from '@/features/session/session';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { useGoBackHandler, useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useAppStore } from '@/state/hooks';
@@ -28,7 +26,7 @@ export function useLoginAuth() {
   const { show401ErrorModal, setShow401ErrorModal } = useAuth();
   const { Translate: texts } = useTranslate();
   const { showToast } = useToast();
-  const { GoBack, RedirectToView } = useNavigate();
+  const { GoBack } = useNavigate();
 
   const [state, setState] = useState(loginStart);
   // Events come between two drawings too.
@@ -85,8 +83,7 @@ export function useLoginAuth() {
       send({ type: 'popupClosed' });
       if (show401ErrorModal) setShow401ErrorModal(false);
     },
-    // A sign-out that leads here leaves no screen to go back to.
-    goBack: () => (navigationRef.canGoBack() ? GoBack() : RedirectToView(views.welcome)),
+    goBack: GoBack,
   };
 }
 

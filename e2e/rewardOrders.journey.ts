@@ -3,9 +3,9 @@ import type { Site } from '@sandbox/serving/site';
 import type { Market } from '@/config/markets';
 
 import { addToBasket, shown } from './fillBasket';
-import { atRest, lastCode } from './landmarks';
+import { atRest, landingPage, lastCode } from './landmarks';
 import { atLeisure, openApp } from './openApp';
-import { signIn } from './signIn';
+import { loginForm, signIn } from './signIn';
 
 /** Signs in with 1,250 points, puts the reward into the bag and checks out. */
 async function checkOut(market: Market, rewardId: number, prepare?: (site: Site) => void) {
@@ -25,16 +25,21 @@ async function checkOut(market: Market, rewardId: number, prepare?: (site: Site)
   const codeField = page.getByTestId('txt_default_number_input_field_code');
   let codesUsed = 0;
 
+  async function goToCheckout() {
+    await page.getByTestId('home_view_header').waitFor();
+    await atLeisure(page);
+    await tap(`redeem_now_btn_${rewardId}`);
+    await tap('vw_RewardDetail_AddToBag_btn');
+    await tap('vw_checkout_btn');
+  }
   await signIn(page, customer?.phone ?? '');
-  await page.getByTestId('home_view_header').waitFor();
-  await atLeisure(page);
-  await tap(`redeem_now_btn_${rewardId}`);
-  await tap('vw_RewardDetail_AddToBag_btn');
-  await tap('vw_checkout_btn');
+  await goToCheckout();
 
   return {
     ...app,
     tap,
+    /** From Home. */
+    goToCheckout,
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     balance: () => customer?.contact[0]?.points,
     orders: () => site.requests('POST', 'main-v2/order').flatMap(({ body }) => body),
@@ -124,10 +129,12 @@ test('a digital card needs its format, its holder and its own terms', async () =
   await shown(page, 'redeem_now_btn_112').waitFor();
 });
 
+const ana = { mobile: '3001112233', name: 'Ana Silva ', tax_id: '52123456' };
+
 test('cash goes to a beneficiary, who was removed and brought back', async () => {
   const { page, site, tap, see, fill, enterCode, acceptTerms, orders, balance } = await checkOut('Colombia', 118);
   await tap('RewardOrderAlternateBeneficiary_right_arrow_button');
-  await fill('txt_beneficiary_', { mobile: '3001112233', name: 'Ana Silva ', tax_id: '52123456' });
+  await fill('txt_beneficiary_', ana);
   await tap('btn_save_beneficiary');
   await see('Acepta los términos y condiciones');
   await tap('dropdown_beneficiary_id_type');
@@ -156,6 +163,41 @@ test('cash goes to a beneficiary, who was removed and brought back', async () =>
   };
   expect(orders()).toMatchObject([{ vendorId: 'Punto Cerca', totalPoints: 200, beneficiary }]);
   expect(balance()).toBe(1050);
+});
+
+test('two people share a phone: nobody reads the other’s password, or is offered who gets the other’s cash', async () => {
+  const { page, site, tap, fill, enterCode, expectErrors, goToCheckout } = await checkOut('Colombia', 118);
+  await tap('RewardOrderAlternateBeneficiary_right_arrow_button');
+  await fill('txt_beneficiary_', ana);
+  await tap('dropdown_beneficiary_id_type');
+  await tap('touchable_flatlist_item_PA');
+  await tap('checkbox_beneficiary_terms');
+  await tap('btn_save_beneficiary');
+  // The recipient is saved, and then the back end ends the session.
+  expectErrors(/status of 401/);
+  site.faults = [{ method: 'PUT', path: '*/account', kind: 'fail', status: 401 }];
+  await enterCode();
+  await page.getByTestId('vw_close_container').click();
+  site.faults = [];
+
+  const { phone, password, submit } = loginForm(page);
+  expect(await password.inputValue()).toBe('');
+  const secondUser = site.world.users.find(({ accountRefusal }) => accountRefusal === '117')?.customer.phone ?? '';
+  await phone.fill(secondUser);
+  await password.fill('Snacks2024');
+  await page.getByTestId('vw_remember_me').click();
+  await submit.click();
+  await goToCheckout();
+  await shown(page, 'RewardOrderAlternateBeneficiary_right_arrow_button').waitFor();
+
+  await page.reload();
+  await tap('btn_header_right');
+  await tap('log-in-image');
+  await page.getByTestId('confirmation_modal_try_again').first().click();
+  await landingPage(page).click();
+  await page.locator(`input[value="${secondUser}"]`).waitFor();
+  expect([await password.inputValue(), await password.getAttribute('type')]).toEqual(['Snacks2024', 'password']);
+  expect(await page.getByTestId(/password_icon_for/).count()).toBe(0);
 });
 
 test('another number counts after two codes, and only when the account has taken it', async () => {

@@ -1,6 +1,12 @@
 import type { Fault } from '@sandbox/serving/site';
 
+import { views } from '@/config/routes/views';
+import { startTargetOf } from '@/navigation/links';
+
+import { shown } from './fillBasket';
+import { mainTabs } from './landmarks';
 import { openApp } from './openApp';
+import { loginForm, openSignedIn } from './signIn';
 
 const landingPage = 'btn_login_text';
 
@@ -98,4 +104,19 @@ test('a link that starts the app opens its screen once the start is over, or ask
   await document.page.getByTestId('hcv_header_download').waitFor();
   const account = await openApp({ market: 'Russia', at: '?link=dalveroconsumer://app/PointsBreakdown' });
   await account.page.getByTestId('vw_login').waitFor();
+});
+
+const linkTo = (screen: string) => `dalveroconsumer://app/${screen}`;
+const started = Object.values(views).filter(screen => startTargetOf(linkTo(screen), { signedIn: true }));
+
+test(`there is a way to the tabs from every screen that a link can start the app on: ${started}`, async () => {
+  const { page } = await openSignedIn({ market: 'Poland' });
+  for (const screen of started) {
+    await page.goto(new URL(`?link=${linkTo(screen)}`, page.url()).href);
+    const back = shown(page, 'btn_header_left');
+    await back.waitFor();
+    expect(await mainTabs(page).count()).toBe(0);
+    await (screen === views.login ? loginForm(page).submit : back).click();
+    await mainTabs(page).waitFor();
+  }
 });

@@ -26,13 +26,17 @@ export interface LogEntry {
   milliseconds?: number;
 }
 
-/** What an endpoint does instead of answering, until the fault is taken back. */
+/** What an endpoint does instead of answering, until the fault is taken back. With "lost" only the answer is missing. */
 export type Fault = {
   /** Any method without one. */
   method?: string;
   /** "*" stands for any run of characters. */
   path: string;
-} & ({ kind: 'fail'; status: number; body?: unknown } | { kind: 'late'; seconds: number } | { kind: 'silent' });
+} & (
+  | { kind: 'fail'; status: number; body?: unknown }
+  | { kind: 'late'; seconds: number }
+  | { kind: 'silent' | 'lost' }
+);
 
 const keptEntries = 500;
 

@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context, MiddlewareHandler } from 'hono';
 
 import type { SandboxEnv } from './backend';
@@ -21,6 +22,12 @@ async function bodyOf(context: Context): Promise<unknown> {
 
 const hangUp = (signal: AbortSignal) =>
   new Promise<void>(resolve => signal.addEventListener('abort', () => resolve(), { once: true }));
+
+/** Breaks the connection after the headers. Before them, a browser would send the request again by itself. */
+function loseAnswer({ env }: Context<SandboxEnv>) {
+  env.outgoing.write('{', () => env.outgoing.destroy());
+  return RESPONSE_ALREADY_SENT;
+}
 
 /** Logs every request and lets an endpoint fail, answer late or keep silent when it was asked to. */
 export const traffic: MiddlewareHandler<SandboxEnv> = async (context, next) => {
@@ -51,6 +58,7 @@ export const traffic: MiddlewareHandler<SandboxEnv> = async (context, next) => {
     });
   } else {
     await next();
+    if (fault?.kind === 'lost') context.res = loseAnswer(context);
   }
   entry.status = context.res.status;
   entry.milliseconds = Date.now() - start;

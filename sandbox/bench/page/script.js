@@ -347,7 +347,8 @@ const endpointText = ({ method, path }) => (method ? `${method} ${path}` : path)
 
 function faultText(fault) {
   if (fault.kind === 'fail') return `answers with ${fault.status}`;
-  return fault.kind === 'late' ? `is late by ${fault.seconds} s` : 'does not answer';
+  if (fault.kind === 'late') return `is late by ${fault.seconds} s`;
+  return fault.kind === 'lost' ? 'loses its answer' : 'does not answer';
 }
 
 const putFaults = faults => putJson('/faults', faults);

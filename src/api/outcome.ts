@@ -4,7 +4,7 @@ import { RequestFailure } from './clients/send';
 import { errorCodeOf } from './errorCode';
 import type { ApiOutcome, ApiResponse } from './types';
 
-interface Refusal {
+export interface Refusal {
   /** 0 when no answer came, or none of which a status is left. */
   status: number;
   /** The back end's business code, '' without one. */
@@ -24,8 +24,13 @@ type Fields = Readonly<Record<string, unknown>>;
 const fieldsOf = (value: unknown): Fields => (typeof value === 'object' && value !== null ? { ...value } : {});
 
 /** A body can have a status and data of its own; headers and request make it an answer. */
-const isAnswer = (value: object): value is ApiResponse =>
-  'status' in value && 'data' in value && 'headers' in value && 'request' in value;
+export const isAnswer = (value: unknown): value is ApiResponse =>
+  typeof value === 'object' &&
+  value !== null &&
+  'status' in value &&
+  'data' in value &&
+  'headers' in value &&
+  'request' in value;
 
 function refusalIn(body: unknown, answeredWith?: number): Refusal {
   const { message, statusCode, error_code } = fieldsOf(body);
@@ -38,10 +43,10 @@ function refusalIn(body: unknown, answeredWith?: number): Refusal {
 }
 
 /** The one place that knows where the end of a call keeps its status, code and body. */
-function refusalOf(end: unknown): Refusal {
+export function refusalOf(end: unknown): Refusal {
   if (end instanceof RequestFailure && end.response) return refusalOf(end.response);
   if (end instanceof Error) return { status: 0, code: '', message: end.message, data: undefined };
-  if (typeof end === 'object' && end !== null && isAnswer(end)) return refusalIn(end.data, end.status);
+  if (isAnswer(end)) return refusalIn(end.data, end.status);
   return refusalIn(end);
 }
 

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { addToBasket, openCheckout, shown, withoutSuggestedOrders } from './fillBasket';
 import { closeError } from './landmarks';
-import { openApp } from './openApp';
+import { openApp, restartBeforeAnswer } from './openApp';
 import { signIn } from './signIn';
 
 const confirmation = (page: Page) => page.getByTestId('confirm_order_modal_thank_you_text').waitFor();
@@ -43,9 +43,13 @@ test('in Poland an order on credit goes with its note, and a second one follows 
   await page.getByLabel('vw_confirm_payment_method_btn', { exact: true }).click();
   await page.getByTestId('txt_on_input_field_name').fill(' Od podwórka ');
   await scrollToEnd(page);
+  // It is confirmed although its own answer never comes.
+  expectErrors(/ERR_INCOMPLETE_CHUNKED_ENCODING/);
+  site.faults = [{ method: 'POST', path: 'bff/orders', kind: 'lost' }];
   await placeOrder(page);
   await page.keyboard.press('Escape');
   await confirmation(page);
+  site.faults = [];
   expect(site.requests('POST', 'bff/orders')).toMatchObject([
     { status: 200, body: [{ paymentType: '', customerRemarksText: 'Od podwórka' }] },
   ]);
@@ -138,4 +142,25 @@ test('in Mexico a declined card orders nothing, a good one pays, and is saved fo
   await form.getByText('VISA •••• 4242').waitFor();
   await page.locator('input[readonly][value^="Ana"]').waitFor();
   expect(await name.inputValue()).toBe('Ana "la Güera" O\'Neil \\');
+});
+
+test('an order that arrives while the app ends is neither sent nor paid again', async () => {
+  const { page, site } = await openApp({ market: 'Mexico', before: withoutSuggestedOrders });
+  const form = page.frameLocator('[data-testid="webView_payment_gateway"] iframe');
+  await signIn(page, '5512345101');
+  await addToBasket(page, 'crisps-paprika-40', 6);
+  await openCheckout(page);
+  await placeOrder(page);
+  await page.getByTestId('nameOnCard-input-field').fill('Ana Ríos');
+  await form.getByText('4242 4242 4242 4242').click();
+  await restartBeforeAnswer(page, /\/orders?$/, () => placeOrder(page));
+
+  await openCheckout(page);
+  await placeOrder(page);
+  await form.getByText('VISA •••• 4242').waitFor();
+  await placeOrder(page);
+  await confirmation(page);
+  expect([ordersOf(site).length, site.world.payments.authorisations.length]).toEqual([1, 1]);
+  await page.getByTestId('btn_modal_close').click();
+  await shown(page, 'basket_view_empty_result').waitFor();
 });

@@ -80,4 +80,19 @@ export async function atLeisure(page: Page) {
   }
 }
 
+/** Ends the app when the back end has done what a press asks for and before the answer comes, and starts it again. */
+export async function restartBeforeAnswer(page: Page, address: RegExp, press: () => Promise<void>) {
+  const isDone = new Promise<void>(resolve =>
+    page.route(address, async route => {
+      if (route.request().method() !== 'POST') return route.continue();
+      await route.fetch();
+      resolve();
+    }),
+  );
+  await press();
+  await isDone;
+  await page.reload();
+  await page.unroute(address); // before, it would let the request go on
+}
+
 export const closeBrowser = () => browser?.close();

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Market } from '@/config/markets';
 
 import { closeError } from './landmarks';
-import { openApp } from './openApp';
+import { openApp, restartBeforeAnswer } from './openApp';
 import { signIn } from './signIn';
 
 const historyLink = 'dalveroconsumer://app/PointsBreakdown';
@@ -157,4 +157,28 @@ test('the whole balance moves once, and neither a refused nor a failed transfer 
   await restart();
   expect(await page.getByTestId('txt_points_balance').last().innerText()).toMatch(/^0 /);
   expect(await page.getByTestId('vw_points_row').first().innerText()).toContain(to?.name);
+});
+
+test('a transfer that arrives while the app ends is not made again', async () => {
+  const { page, site, restart } = await openHistory('Poland', '501234202');
+  const [from, to] = site.world.users[1]?.customer.contact ?? [];
+  const [sent = 0, received = 0] = [from?.points, to?.points];
+  const tap = (id: string) => page.getByTestId(id).click();
+  async function transfer() {
+    await tap('btn_transfer_points');
+    await tap('transfer_receiver');
+    await tap(`store_selection_option_${to?.storeId}`);
+    await tap('btn_ConfirmStore');
+    await page.getByTestId('transfer_points-input-field').fill('40');
+    await tap('btn_transfer');
+    await tap('vw_clear_all_no_transfer');
+  }
+  await restartBeforeAnswer(page, /points\/transfer$/, transfer);
+  await restart();
+  await transfer();
+
+  await page.getByText('Punkty zostały przeniesione').waitFor();
+  const numbers = (await page.getByTestId('rn_modal').innerText()).replace(/[^\d\n]/g, '').match(/\d+/g);
+  expect(numbers).toEqual([String(sent - 40), String(received + 40)]);
+  expect([site.requests('POST', 'main/points/transfer').length, from?.points]).toEqual([1, sent - 40]);
 });

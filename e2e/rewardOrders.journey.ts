@@ -4,7 +4,7 @@ import type { Market } from '@/config/markets';
 
 import { addToBasket, shown } from './fillBasket';
 import { atRest, landingPage, lastCode } from './landmarks';
-import { atLeisure, openApp } from './openApp';
+import { atLeisure, openApp, restartBeforeAnswer } from './openApp';
 import { loginForm, signIn } from './signIn';
 
 /** Signs in with 1,250 points, puts the reward into the bag and checks out. */
@@ -296,6 +296,25 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
   ]);
   expect(balance()).toBe(0);
   await see(/R&B\*RW\d{4}-11\*/);
+});
+
+test('a reserved order that arrives while the app ends goes on to its payment page, at the same price', async () => {
+  const { page, tap, enterCode, orders, balance } = await checkOut('Turkey', 107, ({ world }) => {
+    Object.assign(world.users[0]?.customer.contact[0] ?? {}, { points: 250 });
+  });
+  await enterCode();
+  await restartBeforeAnswer(page, /\/order$/, () => tap('place_reward_Order_Button'));
+  expect(balance()).toBe(0);
+
+  await tap('RewardsTab');
+  await page.getByText('Ödül kataloğu').click();
+  await tap('vw_reward_bag');
+  await tap('vw_checkout_btn');
+  await enterCode();
+  await tap('place_reward_Order_Button');
+  const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
+  await payment.getByText('₺42,00').last().waitFor();
+  expect([orders().length, balance()]).toEqual([1, 0]);
 });
 
 test('an order of what has just sold out says so, and keeps bag and points', async () => {

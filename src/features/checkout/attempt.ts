@@ -6,6 +6,8 @@ import type { CardPayment } from '@/features/orders/placing/types';
 export interface PendingOrder extends Pick<RequestConfig, 'sentFor'> {
   orderNote?: string;
   stripePaymentObject?: CardPayment;
+  /** The card was held in an earlier attempt, whose order may have arrived. */
+  isPaidBefore?: boolean;
 }
 
 /** Made before the basket is emptied. */

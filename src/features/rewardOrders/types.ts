@@ -53,7 +53,7 @@ export interface RewardTermsItem {
 /** What the order service or the payment page said last. */
 export interface OrderResponse extends PaymentGatewayResult {
   errorCode?: unknown;
-  Internal?: readonly { orderNumber?: Id | null; voucherCode?: string }[] | null;
+  Internal?: readonly { orderNumber?: Id | null; voucherCode?: string; pointDeduction?: number }[] | null;
 }
 
 export interface OrderOutcome {

@@ -1,11 +1,26 @@
+import * as v from 'valibot';
+
+import { ending } from '@/api/ending';
 import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
+import { recordOf } from '@/api/shapes';
+import type { RequestConfig } from '@/api/types';
+import { APITimeoutTime } from '@/config/environment';
 import { whileLoading } from '@/features/session/whileLoading';
+import { Sorting } from '@/filters/sorting';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
+import { type Sending, type SentList, sendOnce } from '@/state/sending/sendOnce';
+import type { AppThunk } from '@/state/types';
 
 import { TRANSFER_POINT_ERROR, TRANSFER_POINT_SUCCESS } from './actionTypes';
-import { acceptedTransferShape, type PointsTransfer } from './types';
+import {
+  type PointsBreakdownEntry,
+  type PointsBreakdownPage,
+  type PointsTransfer,
+  pointsBreakdownShape,
+  transferVerdicts,
+} from './types';
 
 const transferred = (payload: PointsTransfer) => ({ type: TRANSFER_POINT_SUCCESS, payload });
 const failed = () => ({ type: TRANSFER_POINT_ERROR });
@@ -22,18 +37,61 @@ export interface PointsTransferRequest {
   metadata?: string;
 }
 
+const contentOf = (receiverId: string | undefined, points: number | string | undefined) =>
+  receiverId ? `${receiverId}:${Math.abs(Number(points))}` : '';
+
+/** What left the current store's account. */
+export const sentTransfers: SentList<PointsBreakdownEntry> = {
+  name: 'transfers',
+  async load(config) {
+    const request = {
+      storeId: config.sentFor.storeId,
+      args: { type: 'all', offset: 0, order: Sorting.DESC, limit: 20 },
+    };
+    const call = RewardAPI.getPointsBreakdown<Partial<PointsBreakdownPage>>(request, config);
+    const answer = await outcome(call, pointsBreakdownShape);
+    if (!answer.ok) return undefined;
+    return answer.data.data?.map(entry => ({
+      id: String(entry.id),
+      content: contentOf(entry.metadata?.ToStoreUser, entry.points),
+      entry,
+    }));
+  },
+};
+
+/** For a transfer whose own answer was lost. What can't be asked for stays as the app has it. */
+const balanceOf =
+  (storeId: string, config: RequestConfig): AppThunk<Promise<number>> =>
+  async (_, getState) => {
+    const call = RewardAPI.getPoints<{ points: number | string }>({ storeId }, { ...config, timeout: APITimeoutTime });
+    const answer = await outcome(call, recordOf({ points: v.union([v.number(), v.string()]) }));
+    const held = getState().store.allStores.find(store => store.storeId === storeId);
+    return answer.ok ? Number(answer.data.points) : (held?.points ?? 0);
+  };
+
 /** Moves points between two stores of the user. Resolves the new balances, or false. */
 export const transferPointAction = whileLoading(
   (request: PointsTransferRequest, config) =>
     async (dispatch, getState): Promise<PointsTransfer | false> => {
-      const answer = await outcome(RewardAPI.transferPoints<PointsTransfer>(request, config), acceptedTransferShape);
+      const { fromAccountId, toAccountId, points } = request;
+      const content = contentOf(toAccountId, points);
+      const sending: Sending<PointsBreakdownEntry, PointsTransfer> = {
+        parts: [{ chosen: [content], content }],
+        send: () => ending(RewardAPI.transferPoints<PointsTransfer>(request, config), transferVerdicts),
+        async answerOf() {
+          const balances = [fromAccountId, toAccountId].map(storeId => dispatch(balanceOf(storeId, config)));
+          const [fromAccountPoints = 0, toAccountPoints = 0] = await Promise.all(balances);
+          return { success: true, fromAccountPoints, toAccountPoints };
+        },
+      };
+      const end = await dispatch(sendOnce(sentTransfers, sending, config));
       if (!isStillWanted(config, getState(), 'signIn')) return false;
-      if (!answer.ok) {
+      if (end.kind !== 'done') {
         dispatch(failed());
         dispatch(showOverlayAction());
         return false;
       }
-      dispatch(transferred(answer.data));
-      return answer.data;
+      dispatch(transferred(end.data));
+      return end.data;
     },
 );

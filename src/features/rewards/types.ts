@@ -128,7 +128,10 @@ export interface PointsTransfer {
   toAccountPoints: number;
 }
 
-export const acceptedTransferShape = recordOf({ success: v.literal(true) });
+export const transferVerdicts = {
+  done: recordOf({ success: v.literal(true) }),
+  refused: recordOf({ success: v.literal(false) }),
+};
 
 /** Pays out cash rewards. */
 export interface Vendor {

@@ -11,6 +11,27 @@ export interface Beneficiary {
   beneficiaryTaxID: string;
 }
 
+interface SentPart {
+  /** All that the user had chosen for it. */
+  chosen: readonly string[];
+  /** What tells it in the back end's list. */
+  content: string;
+}
+
+/** What was sent and may have arrived, although no answer has said so. */
+export interface SentNote {
+  /** Who sent it, by the account's id. */
+  user: string;
+  /** Two for a basket that became two orders. */
+  parts: readonly SentPart[];
+  /** What it takes from the balance, where money pays for the rest. */
+  points?: number;
+  /** The ids of that list from before. */
+  known: readonly string[];
+  /** In milliseconds since 1970. */
+  at: number;
+}
+
 /** What the device keeps in the clear. The access token has an owner of its own and must never be here. */
 interface StoredValues {
   'rememberMe.mobile': string;
@@ -39,6 +60,8 @@ interface StoredValues {
   [lockTime: `lockTime${string}`]: number;
   /** A screen reported a code lock. */
   description: boolean;
+  /** By list and store. */
+  [sent: `sent.${string}`]: SentNote;
 }
 
 interface PhotoPermission {

@@ -50,7 +50,7 @@ export function useCheckout(isCreditOrderWarning: boolean) {
   const { isLoading: isOpening, whenLoaded } = useOpeningLoad();
   const { paysByCard, currentOption, ...payment } = usePaymentChoice(isCreditOrderWarning);
   const { leave, ...waysOut } = useWaysOut();
-  const { place, passesGuards, ...placing } = usePlacing({ whenLoaded, currentOption, onPartLeft: leave });
+  const { place, wasOrdered, passesGuards, ...placing } = usePlacing({ whenLoaded, currentOption, onPartLeft: leave });
   const { attempt, send, currentAttempt } = useAttempt(place);
   const note = useOrderNote();
   const [isCardViewOpen, setCardViewOpen] = useState(false);
@@ -115,12 +115,17 @@ export function useCheckout(isCreditOrderWarning: boolean) {
       }
     },
 
-    /** Authorises at most once for each attempt, and orders what that has paid for. */
+    /**
+     * Authorises at most once for each attempt, and orders what that has paid for. An order that got no answer is
+     * looked for first: the card must not be held for it again.
+     */
     async payAndOrder(authorise: () => Promise<CardPayment | undefined>): Promise<void> {
       const order = pending();
       if (!send({ type: 'pay' })) return;
-      const stripePaymentObject = await authorise();
-      send(stripePaymentObject ? { type: 'paid', order: { ...order, stripePaymentObject } } : { type: 'notPaid' });
+      const isPaidBefore = await wasOrdered();
+      const stripePaymentObject = isPaidBefore ? undefined : await authorise();
+      const isPaid = isPaidBefore || stripePaymentObject;
+      send(isPaid ? { type: 'paid', order: { ...order, stripePaymentObject, isPaidBefore } } : { type: 'notPaid' });
     },
   };
 }

@@ -9,9 +9,11 @@ import { writeBack } from '@/features/checkout/writeBack';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { note } from '@/features/orders/placing/monitoring';
 import { clearOrderedAction, type Placement } from '@/features/orders/placing/placeOrder';
+import { sentOrders } from '@/features/orders/placing/sentOrders';
 import type { PlacedOrders, RefusedOrders } from '@/features/orders/placing/types';
 import { isCreditBlocked } from '@/features/session/stores/credit';
 import { windowGap } from '@/hooks/timing/windowGap';
+import { useSentList } from '@/hooks/useSentList';
 import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { useAppStore } from '@/state/hooks';
@@ -36,11 +38,12 @@ interface Surroundings {
 /** From the guards to the confirmation. */
 export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundings) {
   const { getState, dispatch } = useAppStore();
-  const { handleOrderCheckout, getConfirmOrderStepData } = useOrder();
+  const { handleOrderCheckout, wasOrdered, getConfirmOrderStepData } = useOrder();
   const { handleCreditBlock, warnsOfLimit } = useCheckoutCredit();
   const { handleSetSelectedCategoryType } = useProductCounter();
   const [refusal, setRefusal] = useState<Refusal>();
   const [isMakingRoom, setMakingRoom] = useState(false);
+  useSentList(sentOrders);
 
   /** The loader stays, but gives up its window for the one that comes. */
   async function makeRoom() {
@@ -83,9 +86,10 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     return { steps, isSplit, isSplitRule, isCreditBlock };
   }
 
-  async function submit({ orderNote, stripePaymentObject, ...pending }: PendingOrder) {
+  async function submit({ orderNote, stripePaymentObject, isPaidBefore, ...pending }: PendingOrder) {
     const option = currentOption();
-    const placement = await handleOrderCheckout({ paymentType: option?.sortType, orderNote, stripePaymentObject });
+    const choices = { paymentType: option?.sortType, orderNote, stripePaymentObject, isPaidBefore };
+    const placement = await handleOrderCheckout(choices);
     if (!placement) return undefined;
     const { result } = placement;
     if (result.success || !result.dailyLimit) writeBack(placement);
@@ -104,7 +108,8 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
       await atMost(handleCreditBlock(), CREDIT_WAIT);
       await makeRoom();
     }
-    const paid = { paymentDescription: option?.descriptionMessage, isPaidByCard: Boolean(stripePaymentObject) };
+    const isPaidByCard = Boolean(stripePaymentObject || result.isPaidByCard);
+    const paid = { paymentDescription: option?.descriptionMessage, isPaidByCard };
     if (!result.missingPart) return confirmationOf({ ...placement, result }, paid);
     onPartLeft();
     return undefined;
@@ -116,5 +121,5 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     return submit(order).finally(() => stopCustomTimer(customData.PlaceOrder));
   }
 
-  return { place, passesGuards, isMakingRoom, refusal, closeRefusal: () => setRefusal(undefined) };
+  return { place, wasOrdered, passesGuards, isMakingRoom, refusal, closeRefusal: () => setRefusal(undefined) };
 }

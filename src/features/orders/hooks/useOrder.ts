@@ -16,7 +16,7 @@ import {
 import { RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
 import { type ConfirmedOrder, confirmationSteps } from '@/features/orders/placing/confirmationSteps';
 import { noteRewardOrder } from '@/features/orders/placing/monitoring';
-import { placeOrderAction } from '@/features/orders/placing/placeOrder';
+import { placeOrderAction, wasOrderedAction } from '@/features/orders/placing/placeOrder';
 import type { OrderChoices } from '@/features/orders/placing/requestList';
 import { getRewardOrderDetailAction, updateRewardOrderAction } from '@/features/orders/requests';
 import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/features/orders/splitRules';
@@ -78,7 +78,7 @@ function useRewardOrders() {
       async createLoyaltyOfferOrder(loyaltyId: Id): Promise<void> {
         const storeId = currentStoreId(getState());
         const request = CreateRewardOrder([{ id: loyaltyId, quantity: 1, points: 0 }]);
-        const { success, data } = await dispatchApi(RewardOrderCheckoutAction, { request });
+        const { success, data } = await dispatchApi(RewardOrderCheckoutAction, { request, isOffer: true });
         const voucherCode = data.Internal?.[0]?.voucherCode;
         if (success && voucherCode && storeId === currentStoreId(getState())) {
           dispatch(updateLoyaltyCouponAction({ loyaltyId, voucherCode }));
@@ -106,7 +106,9 @@ export function useOrder() {
 
   const operations = useMemo(
     () => ({
-      handleOrderCheckout: (choices: OrderChoices) => dispatchApi(placeOrderAction, { ...choices, isBFFEnabled }),
+      handleOrderCheckout: (choices: OrderChoices & { isPaidBefore?: boolean }) =>
+        dispatchApi(placeOrderAction, { ...choices, isBFFEnabled }),
+      wasOrdered: () => dispatchApi(wasOrderedAction),
       getAllOrders: (query: Parameters<typeof getAllOrdersAction>[0]) =>
         dispatchApi(getAllOrdersAction, { ...query, enableNetPrice }),
       getSalesHistoryOrders: (query: OrderQuery) => dispatchApi(getSalesHistoryOrdersAction, query),

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { outcome } from '@/api/outcome';
+import { ending } from '@/api/ending';
 import { OrderAPI } from '@/api/services/OrderAPI';
 import type { RequestConfig } from '@/api/types';
 import { baseMessages } from '@/config/codes/errorMessages';
@@ -13,9 +13,11 @@ import { exactSumOf } from '@/pricing/amounts';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
+import { sendOnce } from '@/state/sending/sendOnce';
 import type { AppThunk } from '@/state/types';
 
 import { getResponseOrderIds } from './orderResponses';
+import { sentOrders, sentRewardOrders, soughtOrders, soughtRewardOrder } from './sentOrders';
 import {
   type CreatedOrder,
   type OrderAnswer,
@@ -28,29 +30,39 @@ import {
 
 const isOrderAnswer = (body: unknown): body is OrderAnswer => v.is(orderAnswerShape, body);
 
-/** Sent once and never again, whatever comes back: the service could not tell a repetition from a second order. */
-async function submit(submission: Parameters<typeof OrderAPI.submitOrder>[0], config: RequestConfig) {
-  const answer = await outcome(OrderAPI.submitOrder<OrderAnswer>(submission, config), orderAnswerShape);
-  const body: OrderAnswer = isOrderAnswer(answer.data) ? answer.data : {};
-  return { answer, body };
-}
+const bodyOf = (data: unknown): OrderAnswer => (isOrderAnswer(data) ? data : {});
+
+/** Posts once and never again, whatever comes back: the service could not tell a repetition from a second order. */
+const submit = (
+  submission: Parameters<typeof OrderAPI.submitOrder>[0],
+  config: RequestConfig,
+  isTaken: (answer: OrderAnswer) => boolean,
+) =>
+  ending(OrderAPI.submitOrder<OrderAnswer>(submission, config), {
+    done: v.custom(body => isTaken(bodyOf(body))),
+    refused: v.custom(body => {
+      const { Internal, External, msg, errorCode } = bodyOf(body);
+      return Boolean(Internal || External || msg || errorCode);
+    }),
+  });
 
 const withIds = (orders: CreatedOrder[] | null | undefined) => (orders ?? []).filter(({ orderId }) => orderId);
 
 const pointsOf = (orders: CreatedOrder[]) => exactSumOf(orders, ({ estimatedPoints }) => Number(estimatedPoints) || 0);
 
+const countOf = ({ Internal, External }: OrderAnswer) => withIds(Internal).length + withIds(External).length;
+
 /** One list may hold the ids of both parts. */
-function ordersIn({ Internal, External }: OrderAnswer, asked: number): PlacedOrders | undefined {
-  const [internal, external] = [withIds(Internal), withIds(External)];
-  const created = internal.length + external.length;
-  if (created === 0) return undefined;
+function placedIn(answer: OrderAnswer, request: readonly PlaceOrderRequest[]): PlacedOrders {
+  const [internal, external] = [withIds(answer.Internal), withIds(answer.External)];
   return {
     success: true,
     msg: InstrumentationValues.Success,
     estimatedPoints: pointsOf(internal) + pointsOf(external),
     internalOrderIds: getResponseOrderIds(internal),
     externalOrderIds: getResponseOrderIds(external),
-    ...(created < asked && { missingPart: internal.length === 0 ? 'Internal' : 'External' }),
+    isPaidByCard: [...request, ...internal, ...external].some(order => order.paymentTransactionCardLastFourDigits),
+    ...(countOf(answer) < request.length && { missingPart: internal.length === 0 ? 'Internal' : 'External' }),
   };
 }
 
@@ -58,43 +70,54 @@ interface Checkout {
   /** The internal part first. */
   request: PlaceOrderRequest[];
   isBFFEnabled?: boolean;
+  /** The card was held for an order that may have arrived: it is looked for, and nothing is sent. */
+  isPaidBefore?: boolean;
 }
 
 /** Sends a basket's orders. It resolves what became of them even when nobody is left to be told. */
 export const checkoutAction =
-  ({ request, isBFFEnabled }: Checkout, config: RequestConfig): AppThunk<Promise<PlaceOrderResult>> =>
+  ({ request, isBFFEnabled, isPaidBefore }: Checkout, config: RequestConfig): AppThunk<Promise<PlaceOrderResult>> =>
   async (dispatch, getState) => {
-    const { answer, body } = await submit({ request, isBFFEnabled }, config);
+    const send = () => submit({ request, isBFFEnabled }, config, answer => countOf(answer) > 0);
+    const sending = { ...soughtOrders(request), send: isPaidBefore ? undefined : send };
+    const end = await dispatch(sendOnce(sentOrders, sending, config));
     const isHeard = isStillWanted(config, getState(), 'signIn');
 
-    const placed = answer.ok ? ordersIn(body, request.length) : undefined;
-    if (placed) {
+    if (end.kind === 'done') {
+      const placed = placedIn(end.data, request);
       const { CARD, COD } = OrderPaymentMethod;
-      const method = request[0]?.paymentTransactionCardLastFourDigits ? CARD : COD;
+      const method = placed.isPaidByCard ? CARD : COD;
       if (isStillWanted(config, getState())) dispatch({ type: UPDATE_LAST_ORDER_PAYMENT_METHOD, payload: method });
-      if (isHeard) dispatch({ type: CHECKOUT_SUCCESS, payload: body });
+      if (isHeard) dispatch({ type: CHECKOUT_SUCCESS, payload: end.data });
       if (isHeard && placed.missingPart) dispatch(showOverlayAction());
       return placed;
     }
 
+    const body = bodyOf(end.data);
     const refused = { success: false, msg: body.msg, estimatedPoints: null } as const;
     if (String(body.errorCode) === responseStatus.MAXIMUM_ORDER_LIMIT_EXCEED) {
       return { ...refused, dailyLimit: { amount: body.internalMaximumOrderLimitPerDay } };
     }
-    const hasFailed = !answer.ok && answer.rejected;
-    if (isHeard) dispatch(hasFailed ? showOverlayAction() : showOverlayAction(body, true));
-    return hasFailed ? { ...refused, msg: baseMessages.networkError } : refused;
+    if (isHeard) dispatch(end.rejected ? showOverlayAction() : showOverlayAction(body, true));
+    return end.rejected ? { ...refused, msg: baseMessages.networkError } : refused;
   };
+
+interface RewardCheckout {
+  request: RewardOrderRequest[];
+  /** The store has one code of a loyalty offer, however often it is ordered. */
+  isOffer?: boolean;
+}
 
 /** Sends an order of rewards; its caller tells the user what became of it. */
 export const RewardOrderCheckoutAction =
-  (
-    { request }: { request: RewardOrderRequest[] },
-    config: RequestConfig,
-  ): AppThunk<Promise<RewardOrderCheckoutResult>> =>
-  async (_, getState) => {
-    const { answer, body: data } = await submit({ request }, config);
+  ({ request, isOffer }: RewardCheckout, config: RequestConfig): AppThunk<Promise<RewardOrderCheckoutResult>> =>
+  async (dispatch, getState) => {
+    const send = () => submit({ request }, config, ({ Internal }) => Boolean(Internal?.[0]?.orderId));
+    const end = await (isOffer
+      ? send()
+      : dispatch(sendOnce(sentRewardOrders, { ...soughtRewardOrder(request), send }, config)));
     if (!isStillWanted(config, getState(), 'signIn')) return { success: false, data: {} };
-    if (answer.ok && data.Internal?.[0]?.orderId) return { success: true, msg: InstrumentationValues.Success, data };
-    return { success: false, msg: data.msg ?? (answer.ok ? undefined : answer.message), data };
+    if (end.kind === 'done') return { success: true, msg: InstrumentationValues.Success, data: end.data };
+    const data = bodyOf(end.data);
+    return { success: false, msg: data.msg ?? end.message, data };
   };

@@ -21,6 +21,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { orderRequests } from './requestList';
+import { sentOrders, soughtOrders } from './sentOrders';
 import type { PlaceOrderRequest } from './types';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -81,6 +82,7 @@ async function filledBasket(market: Market, owner = 0, place = 0) {
     storeId: currentStore.storeId,
     shown: store.getState().productCart.summaryDataValues.checkoutSummary.finalAmount,
     request: orderRequests(store.getState(), { paymentType: 'Credit' }, isBFFEnabled),
+    list: async () => (await sentOrders.load(config))?.map(({ content }) => content),
     send: (request: object[]) => outcome(OrderAPI.submitOrder({ request, isBFFEnabled }, config), noBody),
   };
 }
@@ -92,8 +94,10 @@ const stores = [
 ];
 
 test.each(stores)('%s (owner %i): a mixed basket is taken, at the total that was shown', async (...who) => {
-  const { site, request, shown, send } = await filledBasket(...who);
+  const { site, request, shown, send, list } = await filledBasket(...who);
   expect(await send(request)).toMatchObject({ ok: true });
+  // Where an order whose answer was lost is looked for.
+  expect(await list()).toEqual(expect.arrayContaining(soughtOrders(request).parts.map(({ content }) => content)));
 
   const unit = 10 ** -Number(site.world.featureFlags['Order.TotalPriceDecimalPlaces']);
   expect(Math.abs(sumOf(request, ({ totalPrice }) => totalPrice) - shown)).toBeLessThanOrEqual(unit * 1.001);

@@ -4,11 +4,13 @@ import type { ProductCartState } from '@/features/basket/types';
 import type { OrderState } from '@/features/orders/types';
 import type { Customer } from '@/features/session/types';
 import { currentStoreId } from '@/state/currentStoreId';
+import { mayHaveArrived } from '@/state/sending/sendOnce';
 import type { AppThunk, RootState } from '@/state/types';
 
 import { checkoutAction } from './actions';
 import { noteOrder } from './monitoring';
 import { type OrderChoices, orderRequests } from './requestList';
+import { sentOrders, soughtOrders } from './sentOrders';
 import type { PlaceOrderResult } from './types';
 
 /** An attempt to order, with the state as it was posted: the store's own moves on, and a success empties it. */
@@ -21,21 +23,32 @@ export interface Placement<Result = PlaceOrderResult> {
   customer?: Customer;
 }
 
+interface Checkout extends OrderChoices {
+  isBFFEnabled: boolean;
+  isPaidBefore?: boolean;
+}
+
 /** Orders what the basket holds now; resolves nothing when that is nothing. */
 export const placeOrderAction =
   (
-    { isBFFEnabled, ...choices }: OrderChoices & { isBFFEnabled: boolean },
+    { isBFFEnabled, isPaidBefore, ...choices }: Checkout,
     config: RequestConfig,
   ): AppThunk<Promise<Placement | undefined>> =>
   async (dispatch, getState) => {
     const posted = getState();
     const request = orderRequests(posted, choices, isBFFEnabled);
     if (request.length === 0) return undefined;
-    const result = await dispatch(checkoutAction({ request, isBFFEnabled }, config));
+    const result = await dispatch(checkoutAction({ request, isBFFEnabled, isPaidBefore }, config));
     noteOrder(result, posted);
     const { productCart: basket, order, product, user } = posted;
     return { result, storeId: config.sentFor.storeId, basket, order, product, customer: user.userDetail?.customers };
   };
+
+/** Whether the basket was ordered before, without an answer, and the order may have arrived. */
+export const wasOrderedAction =
+  (_: undefined, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) =>
+    dispatch(mayHaveArrived(sentOrders, soughtOrders(orderRequests(getState(), {}, false)), config));
 
 /** Takes what became an order out of the basket, also after a sign-out: the basket waits for its store's next user. */
 export const clearOrderedAction =

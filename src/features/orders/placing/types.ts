@@ -96,12 +96,14 @@ export interface PlaceOrderRequest extends Partial<RouteIds>, CardFields {
   useNetAmount?: true;
 }
 
-export interface CreatedOrder {
+export interface CreatedOrder extends Pick<CardFields, 'paymentTransactionCardLastFourDigits'> {
   orderId?: Id | null;
   estimatedPoints?: number | string | null;
   /** Of a reward, like the codes. */
   orderNumber?: Id | null;
   voucherCode?: string;
+  /** Of a reserved order that was found again: the balance is lower by then. */
+  pointDeduction?: number;
 }
 
 /** What the order service says to any order, taken or refused. */
@@ -126,6 +128,8 @@ export interface PlacedOrders {
   externalOrderIds: string;
   /** Of a split basket: the part that did not become an order. */
   missingPart?: Warehouse;
+  /** Also when an earlier press has paid. */
+  isPaidByCard?: boolean;
 }
 
 export interface RefusedOrders {

@@ -12,6 +12,7 @@ import { useLanguage } from '@/content/useLanguage';
 import { useBalance } from '@/features/points/hooks/useBalance';
 import { useTradePoints } from '@/features/points/hooks/useTradePoints';
 import { amountFault, movePointsAction, receiversOf } from '@/features/points/transfer';
+import { sentTransfers } from '@/features/rewards/pointsTransfer';
 import { getRewardPointsAction } from '@/features/session/stores/points';
 import { GetStorePointsTransferMessage } from '@/features/session/stores/storeList';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
@@ -20,6 +21,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useValidation } from '@/hooks/forms/useValidation';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { useSentList } from '@/hooks/useSentList';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 import { Capitalize, escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
@@ -55,6 +57,7 @@ export function useTransferPointsHook() {
   const [showConfirmationPopUp, setShowConfirmationPopUp] = useState(false);
   const [successLines, setSuccessLines] = useState<string[]>([]);
   const isSending = useRef(false);
+  const rememberTransfers = useSentList(sentTransfers);
 
   useEffect(() => {
     // After a change of store the balance can still be that of the one before.
@@ -86,6 +89,7 @@ export function useTransferPointsHook() {
     });
     isSending.current = false;
     if (!balances) return;
+    rememberTransfers();
     setSuccessLines([nowHas(name, balances.from), nowHas(selectedStore.name, balances.to)]);
     setShowConfirmationPopUp(true);
     if (getState().store.currentStore.storeId === storeId) dispatchApi(getRewardPointsAction, { storeId });

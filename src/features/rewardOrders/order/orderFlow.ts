@@ -16,11 +16,13 @@ interface OrderChoices {
 export interface Reservation {
   orderNumber: string;
   detail: RewardOrderDetail;
+  /** What an order took that an earlier press has sent. */
+  points?: number;
 }
 
 export type OrderState =
   | { step: 'editing' }
-  | { step: 'placing'; withTopUp: boolean; hasCardTerms: boolean }
+  | { step: 'placing'; withTopUp: boolean; hasCardTerms: boolean; points?: number }
   | { step: 'paying'; reservation: Reservation; isPageLoading: boolean }
   /** The payment page stays behind the popup. */
   | { step: 'succeeded'; response: OrderResponse; reservation?: Reservation }
@@ -91,7 +93,7 @@ function whilePlacing(state: Extract<OrderState, { step: 'placing' }>, event: Or
       }
       const orderNumber = numberOf(outcome.data);
       return outcome.success && orderNumber
-        ? to(state, { type: 'readBack', orderNumber })
+        ? to({ ...state, points: outcome.data.Internal?.[0]?.pointDeduction }, { type: 'readBack', orderNumber })
         : to(failed(outcome.data), { type: 'noteErrors', response: outcome.data });
     }
     case 'accountReloaded':
@@ -99,7 +101,7 @@ function whilePlacing(state: Extract<OrderState, { step: 'placing' }>, event: Or
     case 'readBack': {
       const { orderNumber, detail } = event;
       return detail
-        ? to({ step: 'paying', reservation: { orderNumber, detail }, isPageLoading: true })
+        ? to({ step: 'paying', reservation: { orderNumber, detail, points: state.points }, isPageLoading: true })
         : to(failed(), ...release(orderNumber));
     }
     default:

@@ -105,7 +105,10 @@ async function open(opening: Opening = {}) {
   );
   await pass();
   const sent = (address: string) =>
-    backEnd.mock.calls.filter(([{ url }]) => url.replace(/\?.*/, '') === address).map(([{ data }]) => data);
+    backEnd.mock.calls.flatMap(([{ method, url, data }]) => {
+      const path = url.replace(/\?.*/, '');
+      return [path, `${method} ${path}`].includes(address) ? [data] : [];
+    });
   return {
     store,
     sent,
@@ -125,13 +128,13 @@ test('whatever is pressed when, one order is sent, its answer empties the basket
   for (let time = 0; time < 9900; time += 100) {
     if (lines() > 0) await placeOrder();
     pressBack();
-    if (time === 1900) expect(sent('order')).toEqual([]);
+    if (time === 1900) expect(sent('POST order')).toEqual([]);
     if (time === 3000) act(() => void store.dispatch({ type: 'OVERLAY_SHOW', payload: 'Something else failed' }));
     expect([route(), lines(), isConfirmed()]).toEqual(['Checkout', time < 5000 ? 1 : 0, false]);
     await pass(100);
   }
   await pass(100);
-  expect(sent('order')).toMatchObject([[{ paymentType: 'Credit', estimatedDeliveryDate: '2030-01-02' }]]);
+  expect(sent('POST order')).toMatchObject([[{ paymentType: 'Credit', estimatedDeliveryDate: '2030-01-02' }]]);
   expect([lines(), isConfirmed()]).toEqual([0, true]);
   // The order's 12 points, and 10 of the promotion in the basket that is gone.
   expect(screen.getAllByTestId('step_description_text').at(-1)).toHaveTextContent(/22/);
@@ -165,7 +168,7 @@ test.each<[string, Answers, string | undefined, number]>([
     await placeOrder();
     await pass(2000);
   }
-  expect([sent('order').length, lines(), isConfirmed()]).toEqual([posts, 1, false]);
+  expect([sent('POST order').length, lines(), isConfirmed()]).toEqual([posts, 1, false]);
   if (popup) expect(has(popup)).toBe(true);
 });
 
@@ -179,9 +182,9 @@ test('after a silent sign-in the order waits for its date, and a credit block th
   await pass(1900);
   act(() => void store.dispatch(loginRenewed({})));
   await pass(500);
-  expect(sent('order')).toEqual([]);
+  expect(sent('POST order')).toEqual([]);
   await pass(3000);
-  expect(sent('order')).toMatchObject([
+  expect(sent('POST order')).toMatchObject([
     [{ paymentType: 'Cash', estimatedDeliveryDate: '2030-01-02', estimatedPoints: 4 }],
   ]);
   expect(has('confirm_order_modal_credit_block_text')).toBe(true);
@@ -253,7 +256,7 @@ describe('by card', () => {
     expect(sent(`${gateway}/checkout`)).toMatchObject([
       { confirmationTokenId: 'a', totalAmount: 22, customerCode: '1' },
     ]);
-    expect(sent('order')).toMatchObject([
+    expect(sent('POST order')).toMatchObject([
       [{ paymentTransactionId: 'pi_1', paymentTransactionSystem: 'STRIPE', customerRemarksText: 'Ring twice' }],
     ]);
     expect([isConfirmed(), store.getState().store.currentStore.lastOrderPaymentMethod]).toEqual([true, 'CARD']);
@@ -294,7 +297,7 @@ describe('by card', () => {
     await post('stripe.confirmationToken', { confirmationToken: { id: 'a' } });
     await pass(5000);
     expect(failure()).toHaveTextContent(/enough money.*Use another card/);
-    expect(sent('order')).toEqual([]);
+    expect(sent('POST order')).toEqual([]);
   });
 
   test('a silent page ends as a refused token once it was ready, and closes the form before', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useOrder } from '@/features/orders/hooks/useOrder';
+import { sentRewardOrders } from '@/features/orders/placing/sentOrders';
 import { noteErrors } from '@/features/rewardOrders/order/monitoring';
 import { type OrderEvent, type OrderState, type OrderTask, orderFlow } from '@/features/rewardOrders/order/orderFlow';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
@@ -10,6 +11,7 @@ import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
 import { useUser } from '@/features/session/hooks/useUser';
 import { getRewardPointsAction } from '@/features/session/stores/points';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { useSentList } from '@/hooks/useSentList';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
@@ -27,6 +29,7 @@ export function useOrderFlow() {
   const { handleEmptyCart } = useRewardCart();
   const { getAllRewards } = useRewardLoader();
   const storeId = useAppSelector(currentStoreId);
+  useSentList(sentRewardOrders);
   const [state, setState] = useState<OrderState>({ step: 'editing' });
   // A second tap or message may come before the first one has been drawn.
   const latest = useRef(state);

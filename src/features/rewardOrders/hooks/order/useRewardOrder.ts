@@ -18,6 +18,7 @@ import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
 import { soldToRequestPayloadZorv } from '@/pricing/loyalty/buyer';
+import { GetCheckoutRewardPoints } from '@/pricing/loyalty/checkout';
 import { isCompleteStepIndicatorEnable, isStepperIndicatorVisible } from '@/pricing/loyalty/orderSteps';
 import { createPGOrder } from '@/pricing/loyalty/paymentGatewayOrder';
 import { createAddress } from '@/pricing/loyalty/rewardAddress';
@@ -104,7 +105,7 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
     });
   }
 
-  const paymentOf = ({ orderNumber, detail }: Reservation, url: string): PaymentGatewayProps => ({
+  const paymentOf = ({ orderNumber, detail, points: taken }: Reservation, url: string): PaymentGatewayProps => ({
     url,
     handleNavigation: terms.handleNavigation,
     onCompleteCheckout: outcome => tell({ type: 'paymentEnded', outcome }),
@@ -119,7 +120,7 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
         pointsPerCurrencyUnit: topUp.pointsPerCurrencyUnit,
         customAddress: chosen?.isDefault ? store.addresses : chosen?.data,
         orderDetail: { ...detail, orderDate: detail.orderDateTime },
-        cartRewards: lines,
+        cartRewards: taken === undefined ? lines : GetCheckoutRewardPoints(lines, topUp, taken).lines,
       });
     },
   });

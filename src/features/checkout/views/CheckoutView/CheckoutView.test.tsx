@@ -271,7 +271,7 @@ describe('by card', () => {
     await post('stripe.confirmationToken', { confirmationToken: { id: 'a' } });
     await pass(2000);
     const { totalAmount } = Object(sent(`${gateway}/checkout`)[0]);
-    expect(sent('order')).toMatchObject([[{ totalPrice: totalAmount }]]);
+    expect(sent('POST order')).toMatchObject([[{ totalPrice: totalAmount }]]);
     expect(totalAmount).not.toBe(basket.foodSummaryDataValue.checkoutSummary.finalAmount);
   });
 

@@ -7,6 +7,14 @@ import { network } from '@/platform/network';
 /** The user opened the screen, or came back to it together with the app or the connection. */
 export type Occasion = 'visit' | 'return';
 
+/** Calls the handler whenever the user comes back to the app or the connection returns; gives what stops it. */
+export function onReturn(handler: () => void): () => void {
+  const stopListening = [onReturnToApp(handler), network.listen(isConnected => isConnected && handler())];
+  return () => {
+    for (const stop of stopListening) stop();
+  };
+}
+
 /**
  * Calls the handler whenever something that failed is worth another try: its screen gains the focus and, while it has
  * it, the user comes back to the app or the connection returns. A new handler is called at once. It decides by itself
@@ -16,11 +24,7 @@ export function useAskAgain(askAgain: (occasion: Occasion) => void): void {
   useFocusEffect(
     useCallback(() => {
       askAgain('visit');
-      const onReturn = () => askAgain('return');
-      const stopListening = [onReturnToApp(onReturn), network.listen(isConnected => isConnected && onReturn())];
-      return () => {
-        for (const stop of stopListening) stop();
-      };
+      return onReturn(() => askAgain('return'));
     }, [askAgain]),
   );
 }

@@ -25,12 +25,15 @@ interface Options {
 /**
  * The way to load what a screen shows: when it gains the focus, once for each `load`, and again after a failure, as
  * `useAskAgain` does. `load` resolves what it loaded (`true` where that is in the store), and stays the same function
- * while it would load the same: `useCallback(…, [dispatchApi])` loads once for each store. The user is told of a
- * failure once for each visit.
+ * while it would load the same: `useCallback(…, [dispatchApi])` loads once for each store. Without one there is
+ * nothing to load. The user is told of a failure once for each visit.
  *
  * A screen says that there is nothing only when it is `isLoaded`: a load that failed has found out nothing.
  */
-export function useLoad<Data>(load: () => Promise<Data | Failure>, { tellsOfFailure = false }: Options = {}) {
+export function useLoad<Data>(
+  load: (() => Promise<Data | Failure>) | undefined,
+  { tellsOfFailure = false }: Options = {},
+) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [standing, setStanding] = useState<Standing<Data>>();
@@ -39,9 +42,11 @@ export function useLoad<Data>(load: () => Promise<Data | Failure>, { tellsOfFail
 
   const run = useCallback(
     async (occasion: Occasion): Promise<void> => {
+      if (!load) return;
+      const of = load;
       function note(status: Standing<Data>['status'], loaded?: Data) {
         const last = latest.current;
-        latest.current = { of: load, status, data: loaded ?? (last?.of === load ? last.data : undefined) };
+        latest.current = { of, status, data: loaded ?? (last?.of === of ? last.data : undefined) };
         setStanding(latest.current);
         return latest.current;
       }
@@ -58,7 +63,7 @@ export function useLoad<Data>(load: () => Promise<Data | Failure>, { tellsOfFail
   useAskAgain(
     useCallback(
       occasion => {
-        if (latest.current?.of !== load || latest.current.status === 'failed') run(occasion);
+        if (latest.current?.of !== load || latest.current?.status === 'failed') run(occasion);
       },
       [load, run],
     ),
@@ -67,7 +72,7 @@ export function useLoad<Data>(load: () => Promise<Data | Failure>, { tellsOfFail
   const current = standing?.of === load ? standing : undefined;
   return {
     data: current?.data,
-    isLoading: !current || current.status === 'loading',
+    isLoading: !!load && (!current || current.status === 'loading'),
     isLoaded: current?.status === 'loaded',
     /** Loads anew, whatever stands: after a change, or when the user pulls. */
     reload: useCallback(() => run('visit'), [run]),

@@ -4,9 +4,8 @@ import { View } from 'react-native';
 
 import { stackViews } from '@/config/routes/views';
 import { CatalogueLoading, type CatalogueLoadingHandle } from '@/features/catalogue/components/CatalogueLoading';
-import { useForeground } from '@/hooks/device/useForeground';
+import { onReturn } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { network } from '@/platform/network';
 
 import { FloatingBar } from './FloatingBar';
 import { freezeHidden } from './freezeHidden';
@@ -25,8 +24,7 @@ export function AnimatedBottomTabNavigator() {
   const catalogue = useRef<CatalogueLoadingHandle>(null);
   const askAgain = useCallback(() => catalogue.current?.askAgain(), []);
 
-  useForeground(askAgain);
-  useEffect(() => network.listen(isConnected => void (isConnected && askAgain())), [askAgain]);
+  useEffect(() => onReturn(askAgain), [askAgain]);
 
   return (
     <View testID="vw_tab_navigator" style={styles.navigator}>

@@ -81,7 +81,7 @@ type CacheAnswer = { callPostKvd: true } | { callPostKvd: false; products: Sugge
 /** Asks the service's cache. Resolves null when the call fails. */
 const getSuggestedOrderAction =
   (
-    request: { countryIdentifier: string; hashCode: string },
+    { isRepeated, ...request }: { countryIdentifier: string; hashCode: string; isRepeated?: boolean },
     config: RequestConfig,
   ): AppThunk<Promise<CacheAnswer | null>> =>
   async (dispatch, getState) => {
@@ -96,18 +96,25 @@ const getSuggestedOrderAction =
     if (!isStillWanted(config, getState())) return null;
     if (!answer.ok && answer.rejected) {
       if (answer.status === 404) return { callPostKvd: true };
-      dispatch(showOverlayAction());
+      if (!isRepeated) dispatch(showOverlayAction());
       return null;
     }
     const lines = dispatch(takeLines(answer));
-    if (!lines) dispatch(showOverlayAction());
+    if (!lines && !isRepeated) dispatch(showOverlayAction());
     return { callPostKvd: false, products: lines ?? [] };
   };
+
+interface SuggestedOrderRequest {
+  cacheFirst: boolean;
+  withHeroes: boolean;
+  /** Of a load that has failed, and was told of then. */
+  isRepeated?: boolean;
+}
 
 /** Loads the current store's suggested order. Resolves its lines, null when the load fails. */
 export const loadSuggestedOrderAction =
   (
-    { cacheFirst, withHeroes }: { cacheFirst: boolean; withHeroes: boolean },
+    { cacheFirst, withHeroes, isRepeated }: SuggestedOrderRequest,
     config: RequestConfig,
   ): AppThunk<Promise<SuggestedOrderProduct[] | null>> =>
   async dispatch => {
@@ -116,7 +123,7 @@ export const loadSuggestedOrderAction =
     if (!cacheFirst) return dispatch(suggestedOrderAction({ payload }, config));
 
     const hashCode = createHashCode(payload);
-    const cached = await dispatch(getSuggestedOrderAction({ countryIdentifier, hashCode }, config));
+    const cached = await dispatch(getSuggestedOrderAction({ countryIdentifier, hashCode, isRepeated }, config));
     if (!cached) return null;
     return cached.callPostKvd ? dispatch(suggestedOrderAction({ payload, hashCode }, config)) : cached.products;
   };

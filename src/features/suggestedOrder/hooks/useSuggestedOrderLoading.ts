@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 const everything = { isTurkey: false };
 
 /** Loads each store's recommendations. The app has one, beside the tabs. */
-export function useSuggestedOrderLoading(): void {
+export function useSuggestedOrderLoading() {
   const dispatch = useAppDispatch();
   const { getSuggestedOrder } = useProduct();
   const { Config_KVD_URL: address, Config_HasSOFromCDN: cacheFirst } = useFeatureFlagHook();
@@ -20,10 +20,16 @@ export function useSuggestedOrderLoading(): void {
   const signIn = useAppSelector(state => state.user.signIn);
   const hasService = typeof address === 'string' && address !== '' && address !== 'false';
 
-  const load = useStableHandler(() => getSuggestedOrder(Boolean(cacheFirst)));
+  const latest = useRef({ hasFailed: false });
+  const load = useStableHandler(async (isRepeated: boolean) => {
+    if (!storeId || !hasService) return;
+    const begun = { hasFailed: false };
+    latest.current = begun;
+    begun.hasFailed = !(await getSuggestedOrder(Boolean(cacheFirst), isRepeated));
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: an answer for an earlier sign-in is dropped.
   useEffect(() => {
-    if (storeId && hasService) load();
+    load(false);
   }, [storeId, signIn, hasService, load]);
 
   // The express card and the banner of the categories are made of the lines; elsewhere a press asks for them.
@@ -33,4 +39,11 @@ export function useSuggestedOrderLoading(): void {
   useEffect(() => {
     if (isDue) dispatch(processIfDue(everything));
   });
+
+  return {
+    /** Repeats a load that failed. */
+    askAgain(): void {
+      if (latest.current.hasFailed) load(true);
+    },
+  };
 }

@@ -52,7 +52,8 @@ export function useProduct() {
       getFavouriteProducts: () => dispatchApi(getFavouriteProductsAction),
       getSuggestedSKUs: () => dispatchApi(getSuggestedSKUsAction),
       getDepositData: () => dispatchApi(getDepositAction, { version }),
-      getSuggestedOrder: (cacheFirst: boolean) => dispatchApi(loadSuggestedOrderAction, { cacheFirst, withHeroes }),
+      getSuggestedOrder: (cacheFirst: boolean, isRepeated = false) =>
+        dispatchApi(loadSuggestedOrderAction, { cacheFirst, withHeroes, isRepeated }),
       getRewardProducts: () =>
         dispatchApi(getAllOrdersAction, { orderType: 'REWARDS', status: 'REDEEMED', freeGoodRewardFlag }),
 

@@ -58,7 +58,7 @@ const rows: LoaderRow[] = [
   { name: 'deposits', load: api => api(getDepositAction, {}), address: 'product', answer: { products: [product] } },
   {
     name: 'returnable products',
-    load: api => api(getProductReturnsAction, { productsData: [] }),
+    load: api => api(getProductReturnsAction, {}),
     address: 'returnable/products',
     answer: { products: ['7'] },
     takes: ['{}', 'products'],
@@ -162,7 +162,6 @@ test('a failed load of deposits leaves the catalogue alone; an away-from-home st
   answerCalls({});
   expect(await api(getDepositAction, {})).toBeUndefined();
   expect(getState().product).toMatchObject({ loading: false, products });
-  expect(mockOverlay).toHaveBeenCalledTimes(1);
 });
 
 test("the service's categories are asked for once while they are fresh, and get their filters when the products come", async () => {

@@ -15,35 +15,36 @@ import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 import { hasDataStale } from '@/utils/staleness';
 
-/** Loads the current store's route types. A failure leaves it none. */
+/** Loads the current store's route types. Resolves whether they came; a failure leaves it none. */
 export const getCategoryList =
-  ({ type }: DataSource, config: RequestConfig): AppThunk<Promise<void>> =>
+  ({ type }: DataSource, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (type === API.IgnoreAPI) {
       dispatch(categoriesConfigurationLoadedAction(sampleRouteTypes));
-      return;
+      return true;
     }
     const answer = await outcome(CategoriesAPI.getCategoryList<{ data: RouteTypeCategory[] }>(config), routeTypesShape);
-    if (!isStillWanted(config, getState())) return;
+    if (!isStillWanted(config, getState())) return false;
     dispatch(categoriesConfigurationLoadedAction(answer.ok ? answer.data.data : []));
+    return answer.ok;
   };
 
-/** Loads the categories of the products service, unless the current store's are still fresh. */
+/** Loads the categories of the products service, unless the current store's are still fresh. Resolves whether they are there. */
 export const getProductCategoryList =
-  (request: { numMinutesToStale: number }, config: RequestConfig): AppThunk<Promise<void>> =>
+  (request: { numMinutesToStale: number }, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { lastFetched, storeId } = getState().productCategories;
-    if (storeId === config.STOREID && !hasDataStale(request, lastFetched)) return;
+    if (storeId === config.STOREID && !hasDataStale(request, lastFetched)) return true;
 
     dispatch({ type: PRODUCT_CATEGORIES_RESET });
     const answer = await outcome(
       ProductAPI.getProductCategoryList<{ categories: Category[] }>(config),
       categoriesShape,
     );
-    if (!isStillWanted(config, getState())) return;
+    if (!isStillWanted(config, getState())) return false;
     if (!answer.ok) {
       dispatch({ type: PRODUCT_CATEGORIES_FAILURE });
-      return;
+      return false;
     }
     // While the catalogue loads, the priced products are the last store's; the filters are built again when it arrives.
     const { extraData, dataLoaded } = getState().productCart;
@@ -52,4 +53,5 @@ export const getProductCategoryList =
       type: PRODUCT_CATEGORIES_SUCCESS,
       payload: { categories: answer.data.categories, products, storeId: config.STOREID },
     });
+    return true;
   };

@@ -8,7 +8,9 @@ const none: OrderProduct[] = [];
 export const selectPricedProducts = ({ productCart: { dataLoaded, extraData } }: RootState) =>
   dataLoaded.formattedProductsLoaded ? extraData.formattedProducts : none;
 
+/** As with `useLoad`, there is nothing to list only when the catalogue `isLoaded`. */
 export function usePricedProducts() {
-  const isLoaded = useAppSelector(state => state.productCart.dataLoaded.formattedProductsLoaded);
-  return { catalogue: useAppSelector(selectPricedProducts), isLoaded };
+  const isLoading = useAppSelector(state => !state.productCart.dataLoaded.formattedProductsLoaded);
+  const hasFailed = useAppSelector(state => state.product.hasFailed);
+  return { catalogue: useAppSelector(selectPricedProducts), isLoading, isLoaded: !isLoading && !hasFailed };
 }

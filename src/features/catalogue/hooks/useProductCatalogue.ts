@@ -52,7 +52,7 @@ export function useProductCatalogue({ isFocused, routeTypeId = 0, subCategoryId 
   const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
   const categoryType = useAppSelector(state => (isMixed ? state.product.selectedCategoryType?.toLowerCase() : null));
   const { handleSetSelectedCategoryType } = useProductCounter();
-  const { catalogue, isLoaded } = usePricedProducts();
+  const { catalogue, isLoading: isProductListLoading, isLoaded } = usePricedProducts();
 
   const opening = JSON.stringify([routeTypeId, subCategoryId, categoryType]);
   const { storeId, selectedId, select } = useSelection(opening, isMixed ? ALL_PRODUCTS : subCategoryId);
@@ -86,7 +86,8 @@ export function useProductCatalogue({ isFocused, routeTypeId = 0, subCategoryId 
     allSubCategories,
     selectedSubCategoryId: selectedId,
     isLoading,
-    isProductListLoading: !isLoaded,
+    isProductListLoading,
+    isEmpty: isLoaded && products.length === 0,
     hasContractualDiscounts: useMemo(() => isContractualBannerVisible(products, siteId), [products, siteId]),
     permission,
     sheet,

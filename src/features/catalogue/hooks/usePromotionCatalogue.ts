@@ -8,6 +8,7 @@ import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { isContractualBannerVisible } from '@/features/catalogue/cards/contractualDiscount';
 import { sortPromotionProducts } from '@/features/catalogue/lists/sorting';
+import { isCEStore } from '@/features/catalogue/loading/nextStep';
 import { pageOfPromoList, pageOfRules } from '@/features/catalogue/promotions/promotionPage';
 import { selectBanners, selectRules } from '@/features/catalogue/promotions/rules';
 import type { Id } from '@/pricing/products/types';
@@ -47,9 +48,12 @@ function useChoice() {
 export function usePromotionCatalogue() {
   const { API_SITE_ID: siteId } = useEnv();
   const isProductBff = useFeatureIsOn(growthBookFeatureFlags.EnableProductsBff);
-  const { catalogue, isLoaded } = usePricedProducts();
+  const { catalogue, isLoading, isLoaded } = usePricedProducts();
   const published = useAppSelector(selectBanners);
   const rules = useAppSelector(selectRules);
+  const areRulesKnown = useAppSelector(
+    state => isProductBff || isCEStore(state) || !!state.promotion.promotionRules.promotions,
+  );
   const promoList = useAppSelector(state => state.productCart.extraData.promoList);
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const { choice, choose, routeTypeId } = useChoice();
@@ -73,7 +77,8 @@ export function usePromotionCatalogue() {
 
   return {
     showsGiftChoices,
-    isLoading: !isLoaded,
+    isLoading,
+    isEmpty: isLoaded && areRulesKnown && products.length === 0,
     promotionsContent: banners,
     activeSlideIndex: chosen === undefined ? 0 : Math.max(getPromotionItemIndex(chosen, banners), 0),
     handlePromotionItemClick: choose,

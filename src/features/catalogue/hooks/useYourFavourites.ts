@@ -1,6 +1,6 @@
 import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { useEnv } from '@/config/build';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
@@ -11,6 +11,7 @@ import {
 } from '@/features/catalogue/lists/categoryTypes';
 import { filterFavorite } from '@/features/catalogue/lists/selection';
 import { sortFavourites } from '@/features/catalogue/lists/sorting';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
@@ -20,30 +21,15 @@ import { useBrowseProducts } from './useBrowseProducts';
 import { useFilterCycle } from './useFilterCycle';
 import { usePricedProducts } from './usePricedProducts';
 
+const none: readonly { id: Id }[] = [];
+
 /** Loads at first, and at each press on the tab. A failed load leaves the last answer. */
 function useFavouritesAnswer() {
   const navigation = useNavigation<MaterialTopTabNavigationProp<ParamListBase>>();
   const { getFavouriteProducts } = useProduct();
-  const [favourites, setFavourites] = useState<readonly { id: Id }[]>([]);
-  const [isLoading, setLoading] = useState(true);
-  const latest = useRef<Promise<unknown>>(undefined);
-
-  const load = useCallback(async () => {
-    setLoading(true);
-    const call = getFavouriteProducts();
-    latest.current = call;
-    const answer = await call;
-    if (latest.current !== call) return;
-    if (answer) setFavourites(answer);
-    setLoading(false);
-  }, [getFavouriteProducts]);
-
-  useEffect(() => {
-    load();
-    return navigation.addListener('tabPress', load);
-  }, [navigation, load]);
-
-  return { favourites, isLoading };
+  const { data: favourites = none, isLoading, isLoaded, reload } = useLoad(getFavouriteProducts);
+  useEffect(() => navigation.addListener('tabPress', reload), [navigation, reload]);
+  return { favourites, isLoading, isLoaded };
 }
 
 /** For one store: the screen starts anew with another. */
@@ -52,8 +38,8 @@ export function useYourFavourites() {
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
   const { selectedCategoryType, selectedRouteTypeId, handleSetSelectedCategoryType } = useProductCounter();
-  const { catalogue, isLoaded } = usePricedProducts();
-  const { favourites, isLoading } = useFavouritesAnswer();
+  const { catalogue, isLoading: isCatalogueLoading, isLoaded: isCatalogueLoaded } = usePricedProducts();
+  const { favourites, isLoading, isLoaded } = useFavouritesAnswer();
 
   const base = useMemo(
     () =>
@@ -70,7 +56,8 @@ export function useYourFavourites() {
     sheet,
     permission,
     isLoading,
-    isCatalogueLoading: !isLoaded,
+    isCatalogueLoading,
+    isEmpty: isLoaded && isCatalogueLoaded && products.length === 0,
     isBeveragesAndSnacks: isMixed,
     isBeveragesEnabled: isMixed && isBeverage,
     isSnacksEnabled: isMixed && !isBeverage,

@@ -59,6 +59,7 @@ export const getAllProductsAction =
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       dispatch(productsFailed(answer.message || noProducts));
+      dispatch(showOverlayAction());
       return undefined;
     }
 

@@ -8,7 +8,7 @@ import type { ComponentType } from 'react';
 import type { Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
 import { catalogueOf, item, priced, shop } from '@/features/basket/testShop';
-import { productsFailed, productsRequested } from '@/features/catalogue/actions';
+import { productsRequested } from '@/features/catalogue/actions';
 import { ProductItem } from '@/features/catalogue/components/cards/ProductItem';
 import { PromotionItemWrapper } from '@/features/home/components/PromotionItemWrapper';
 import { setCurrentStore } from '@/features/session/stores/stores';
@@ -211,13 +211,12 @@ describe('the promotions tab', () => {
     expect(shown()).toEqual(['cola']);
   });
 
-  test('another store drops the choice, and a failed load ends in the empty state', async () => {
+  test('another store drops the choice, and one without promotions sees the empty state', async () => {
     const store = await open(PromotionCatalogueView, { params });
     act(() => void store.dispatch(setCurrentStore(storeOf('200'), '100')));
     act(() => void store.dispatch(catalogueOf(priced)));
     expect(shown()).toEqual(['crisps', 'cola', 'nuts']);
-    act(() => void store.dispatch(productsRequested()));
-    act(() => void store.dispatch(productsFailed()));
+    act(() => void store.dispatch(catalogueOf([])));
     expect([has('btn_browseProductBtn'), isSpinning()]).toEqual([true, false]);
   });
 });

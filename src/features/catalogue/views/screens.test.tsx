@@ -119,12 +119,14 @@ describe('the catalogue', () => {
     expect(shown()).toEqual(['20', '10']);
   });
 
-  test('a failed load ends in the empty list', async () => {
+  test('says that there is nothing when nothing came, and not when the load failed', async () => {
+    const saysEmpty = () => screen.queryByTestId('vw_promotionCatalogue_noDataMessageContainer') !== null;
     const store = await open(ProductCatalogueView);
     await changeStore(store);
+    act(() => void store.dispatch(catalogueOf([])));
+    expect([shown(), isSpinning(), saysEmpty()]).toEqual([[], false, true]);
     act(() => void store.dispatch(productsFailed()));
-    expect([shown(), isSpinning()]).toEqual([[], false]);
-    expect(screen.getByTestId('vw_promotionCatalogue_noDataMessageContainer')).toBeTruthy();
+    expect([shown(), isSpinning(), saysEmpty()]).toEqual([[], false, false]);
   });
 
   test("asks the products service for its categories, and lists the products when they can't be had", async () => {
@@ -154,13 +156,15 @@ describe('the catalogue', () => {
   });
 });
 
-test("the brands of the last store go while the next one's load, and a failed load says that there are none", async () => {
+test("the brands of the last store go while the next one's load, and only a load that succeeds finds none", async () => {
   const store = await open(BrowseBrands);
   expect(screen.getAllByTestId(/^pressable_brand_card_/)).toHaveLength(2);
   await changeStore(store);
   expect(screen.queryAllByTestId(/^pressable_brand_card_|noDataMessage$/)).toEqual([]);
-  act(() => void store.dispatch(productsFailed()));
+  act(() => void store.dispatch(catalogueOf([])));
   expect(screen.getByTestId('txt_promotionCatalogue_noDataMessage')).toBeTruthy();
+  act(() => void store.dispatch(productsFailed()));
+  expect(screen.queryByTestId('txt_promotionCatalogue_noDataMessage')).toBeNull();
 });
 
 describe('favourites', () => {
@@ -177,10 +181,10 @@ describe('favourites', () => {
     expect(screen.getByTestId('vw_filter_footer')).toBeTruthy();
   });
 
-  test('are dropped with their store; a failed load ends in the empty state', async () => {
+  test('are dropped with their store; the next one that has none sees the empty state', async () => {
     answerCalls({ favorites });
     const store = await open(YourFavourites);
-    const backEnd = answerCalls({ favorites: [500] });
+    const backEnd = answerCalls({ favorites: [200, { products: [] }] });
     await changeStore(store);
     act(() => void store.dispatch(catalogueOf([crisps, nuts])));
     expect(backEnd).toHaveBeenCalledTimes(1);

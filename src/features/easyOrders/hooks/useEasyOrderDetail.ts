@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useEnv } from '@/config/build';
 import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
@@ -12,6 +12,7 @@ import { easyOrderLines, orderableLines } from '@/features/easyOrders/easyOrderL
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { isOtherCategory } from '@/features/suggestedOrder/press';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
@@ -28,19 +29,17 @@ function usePastOrder(id: Id, isOfSalesHistory: boolean) {
   const { getSalesHistoryOrderDetails: getDetails } = useOrder();
   const storeId = useAppSelector(currentStoreId);
   const [ownStoreId] = useState(storeId);
-  const [orders, setOrders] = useState(() => (isOfSalesHistory ? undefined : getState().order.allOrders));
-
+  const [listed] = useState(() => (isOfSalesHistory ? undefined : getState().order.allOrders));
   const isOwn = storeId === ownStoreId;
-  const isWanted = isOwn && !orders;
 
-  useEffect(() => {
-    if (isWanted) getDetails({ id }).then(page => setOrders(page?.orders ?? []));
-  }, [isWanted, id, getDetails]);
+  const load = useCallback(() => getDetails({ id }).then(page => page?.orders), [getDetails, id]);
+  const { data: orders = listed, isLoading } = useLoad(isOwn && !listed ? load : undefined);
   useEffect(() => {
     if (!isOwn) GoBack();
   }, [isOwn, GoBack]);
 
-  return { order: isOwn ? orders?.find(order => String(order.id) === String(id)) : undefined, isLoading: !orders };
+  const order = isOwn ? orders?.find(one => String(one.id) === String(id)) : undefined;
+  return { order, isLoading, isLoaded: !!orders };
 }
 
 export function useEasyOrderDetail(orderId: Id) {
@@ -51,8 +50,8 @@ export function useEasyOrderDetail(orderId: Id) {
   const { isShowSameCategoryPopup } = useLocalFeatureFlag();
   const { Order_EasyOrders: isOfSalesHistory, EasyOrder_UseAcceptedQuantity: usesAccepted } = useFeatureFlagHook();
   const { addPreviousOrderToCart } = useProductCounter();
-  const { catalogue, isLoaded } = usePricedProducts();
-  const { order, isLoading } = usePastOrder(orderId, isOfSalesHistory);
+  const { catalogue, ...prices } = usePricedProducts();
+  const { order, isLoading, isLoaded } = usePastOrder(orderId, isOfSalesHistory);
   const [dialog, setDialog] = useState<'otherCategory' | { added: number }>();
 
   const lines = useMemo(() => easyOrderLines(order, catalogue, usesAccepted), [order, catalogue, usesAccepted]);
@@ -73,7 +72,8 @@ export function useEasyOrderDetail(orderId: Id) {
       lines.filter(({ quantity }) => quantity > 0),
       'quantity',
     ),
-    isLoading: isLoading || !isLoaded,
+    isLoading: isLoading || prices.isLoading,
+    isEmpty: isLoaded && prices.isLoaded && lines.length === 0,
     dialog,
     hide,
     showAddAllToBasketPopup() {

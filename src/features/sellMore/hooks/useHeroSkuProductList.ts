@@ -19,9 +19,9 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
   const { RedirectToView } = useNavigate();
   const later = useDelay(100);
   const permission = useAppSelector(state => state.store.currentStore.permissions);
-  const { catalogue: latest, isLoaded } = usePricedProducts();
+  const { catalogue: latest, isLoading } = usePricedProducts();
   // The rows stay while the catalogue is priced anew.
-  const catalogue = useLastPresent(isLoaded ? latest : undefined);
+  const catalogue = useLastPresent(isLoading ? undefined : latest);
   const displayProductList = useMemo(() => challengeRows(target, catalogue ?? []), [target, catalogue]);
   // The group is kept while its popup slides away.
   const [popup, setPopup] = useState({ groupId: -1, isOpen: false });

@@ -12,7 +12,7 @@ import { useDepositCatalogue } from './useDepositCatalogue';
 
 export function DepositsCatalogueView() {
   const { Translate, DepositTranslation } = useTranslate();
-  const { depositProducts, isLoading, permission, isAfhStore } = useDepositCatalogue();
+  const { depositProducts, isLoading, isEmpty, permission, isAfhStore } = useDepositCatalogue();
 
   return (
     <SafeView style={styles.screen}>
@@ -42,11 +42,8 @@ export function DepositsCatalogueView() {
         }
         ListEmptyComponent={
           <View style={styles.empty}>
-            {isLoading ? (
-              <Loader loading withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
-            ) : (
-              <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />
-            )}
+            <Loader loading={isLoading} withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
+            {isEmpty && <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />}
           </View>
         }
         ListFooterComponent={

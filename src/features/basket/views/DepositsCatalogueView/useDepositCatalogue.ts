@@ -1,8 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { GetOrderDeposit } from '@/features/basket/deposits/depositProduct';
 import { useCurrencyFormatter, useLanguage, useProduct } from '@/hooks';
-import type { Product } from '@/pricing/products/types';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useAppSelector } from '@/state/hooks';
 
 export function useDepositCatalogue() {
@@ -10,15 +10,11 @@ export function useDepositCatalogue() {
   const { currentLanguageCode } = useLanguage();
   const { currencyFormat } = useCurrencyFormatter();
   const { permissions: permission, afhStore: isAfhStore } = useAppSelector(state => state.store.currentStore);
-  const [loaded, setLoaded] = useState<Product[]>();
-
-  useEffect(() => {
-    getDepositData().then((products = []) => setLoaded(products));
-  }, [getDepositData]);
+  const { data, isLoading, isLoaded } = useLoad(getDepositData);
 
   const depositProducts = useMemo(
-    () => loaded?.map(product => GetOrderDeposit(product, currentLanguageCode, currencyFormat)) ?? [],
-    [loaded, currentLanguageCode, currencyFormat],
+    () => data?.map(product => GetOrderDeposit(product, currentLanguageCode, currencyFormat)) ?? [],
+    [data, currentLanguageCode, currencyFormat],
   );
-  return { depositProducts, isLoading: !loaded, permission, isAfhStore };
+  return { depositProducts, isLoading, isEmpty: isLoaded && depositProducts.length === 0, permission, isAfhStore };
 }

@@ -60,7 +60,7 @@ export function ReturnProductCatalogueView() {
   const { Translate } = useTranslate();
   const isFocused = useIsFocused();
   const catalogue = useReturnProductCatalogue();
-  const { products, permission, isDataLoading } = catalogue;
+  const { products, permission, isDataLoading, isEmpty } = catalogue;
 
   return (
     <SafeView testID="return_product_catalogue_scrollview" style={styles.screen}>
@@ -80,7 +80,7 @@ export function ReturnProductCatalogueView() {
         )}
         ListHeaderComponent={<Heading {...catalogue} />}
         ListEmptyComponent={
-          isDataLoading ? null : <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />
+          isEmpty ? <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} /> : null
         }
         ListFooterComponent={
           <BackToBasket

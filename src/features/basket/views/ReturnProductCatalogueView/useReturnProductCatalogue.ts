@@ -1,73 +1,75 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { API } from '@/api/callParams';
 import { views } from '@/config/routes/views';
 import { useFilterCycle } from '@/features/catalogue/hooks/useFilterCycle';
-import { GetAllProducts } from '@/features/catalogue/lists/categories';
-import { getProductsBySubCategoryId } from '@/features/catalogue/lists/selection';
+import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
+import { allSubCategoriesOf, GetAllProducts } from '@/features/catalogue/lists/categories';
+import { filterProductsByKey, getProductsBySubCategoryId } from '@/features/catalogue/lists/selection';
 import { GetSortedProducts, SortSubCategoryForReturn } from '@/features/catalogue/lists/sorting';
 import { getProductReturnsAction } from '@/features/catalogue/products/sideLists';
-import type { SubCategory } from '@/features/catalogue/types';
 import { useReduxApi, useTranslate } from '@/hooks';
+import { useLoad } from '@/hooks/loading/useLoad';
 import type { Id, OrderProduct } from '@/pricing/products/types';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { getPerChunkData } from '@/utils/lists';
 
-interface Returnable {
-  products: OrderProduct[];
-  subCategoryData: SubCategory[];
-}
-
-const nothing: Returnable = { products: [], subCategoryData: [] };
+const nothing: OrderProduct[] = [];
 const ALL_PRODUCTS = 0;
 
-/** Loads once. The prices are those of one store: with another one the screen gives way to the basket. */
+/**
+ * The products that may be returned, at the catalogue's latest prices. They are those of one store: with another one
+ * the screen gives way to the basket.
+ */
 function useReturnable() {
-  const { getState } = useAppStore();
   const navigation = useNavigation();
   const api = useReduxApi();
   const [firstApi] = useState(api);
-  const [returnable, setReturnable] = useState<Returnable>();
   const isSameStore = api === firstApi;
-
-  useEffect(() => {
-    const productsData = getState().productCart.extraData.formattedProducts.flatMap(
-      ({ returnProduct }) => returnProduct ?? [],
-    );
-    firstApi
-      .dispatchApi(getProductReturnsAction, { productsData, type: API.WithAPI })
-      .then(loaded => setReturnable(loaded ?? nothing));
-  }, [firstApi, getState]);
+  const load = useCallback(() => firstApi.dispatchApi(getProductReturnsAction, {}), [firstApi]);
+  const { data: ids, isLoading, isLoaded } = useLoad(isSameStore ? load : undefined);
+  const { catalogue, ...prices } = usePricedProducts();
+  const products = useMemo(
+    () =>
+      ids
+        ? filterProductsByKey(
+            catalogue.flatMap(({ returnProduct }) => returnProduct ?? []),
+            'externalId',
+            ids,
+          )
+        : nothing,
+    [catalogue, ids],
+  );
 
   // Within this tab's stack alone: the store can be changed on another tab, which must stay in front.
   useEffect(() => {
     if (!isSameStore) navigation.dispatch(StackActions.popTo(views.basket));
   }, [isSameStore, navigation]);
 
-  return isSameStore ? returnable : nothing;
+  return { products, isLoading: isLoading || prices.isLoading, isKnown: isLoaded && prices.isLoaded };
 }
 
 export function useReturnProductCatalogue() {
   const { Translate } = useTranslate();
-  const returnable = useReturnable();
-  const { products: all, subCategoryData } = returnable ?? nothing;
+  const { products: all, isLoading, isKnown } = useReturnable();
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const categoriesSortOrder = useAppSelector(state => state.product.categoriesSortOrder);
   const allProductURL = useAppSelector(state => state.product.allProductURL);
   const [selectedSubCategoryId, onSubCategoryChange] = useState<Id>(ALL_PRODUCTS);
 
   const allSubCategories = useMemo(() => {
-    if (subCategoryData.length === 0) return [];
-    const sorted = SortSubCategoryForReturn({ categoriesSortOrder }, subCategoryData);
+    const subCategories = allSubCategoriesOf(all);
+    if (subCategories.length === 0) return [];
+    const sorted = SortSubCategoryForReturn({ categoriesSortOrder }, subCategories);
     return getPerChunkData([GetAllProducts(Translate, { allProductURL }), ...sorted]);
-  }, [subCategoryData, categoriesSortOrder, allProductURL, Translate]);
+  }, [all, categoriesSortOrder, allProductURL, Translate]);
 
   const chosen = useMemo(() => getProductsBySubCategoryId(all, selectedSubCategoryId), [all, selectedSubCategoryId]);
   const { products, sheet } = useFilterCycle(chosen, GetSortedProducts, selectedSubCategoryId);
 
   return {
-    isDataLoading: !returnable,
+    isDataLoading: isLoading,
+    isEmpty: isKnown && products.length === 0,
     allSubCategories,
     selectedSubCategoryId,
     onSubCategoryChange,

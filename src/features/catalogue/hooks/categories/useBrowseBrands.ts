@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 
 import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
+import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { SortProductCategories } from '@/features/catalogue/lists/sorting';
 import type { Category, SubCategory } from '@/features/catalogue/types';
 import { currentStoreId } from '@/state/currentStoreId';
@@ -12,6 +13,8 @@ import { useCategoryTree } from './useCategoryTree';
 export interface Brands {
   allCategories: readonly Category[];
   allSubCategories: readonly SubCategory[];
+  /** Without it they are still to come, or could not be loaded. */
+  isLoaded: boolean;
 }
 
 /** The categories that the products name, in the catalogue's own order. */
@@ -21,6 +24,7 @@ export function useBrowseBrands(): Brands {
   const areCurrent = useAppSelector(state => state.product.products.length > 0);
   const categories = useAppSelector(state => (areCurrent ? state.product.categories : null));
   const subCategories = useAppSelector(state => (areCurrent ? state.product.allSubCategories : null));
+  const { isLoaded } = usePricedProducts();
   const order = useAppSelector(state => state.product.categoriesSortOrder);
 
   useEffect(() => {
@@ -30,8 +34,12 @@ export function useBrowseBrands(): Brands {
   }, [storeId]);
 
   return useMemo(
-    () => ({ allCategories: SortProductCategories(order, categories), allSubCategories: subCategories ?? [] }),
-    [order, categories, subCategories],
+    () => ({
+      allCategories: SortProductCategories(order, categories),
+      allSubCategories: subCategories ?? [],
+      isLoaded,
+    }),
+    [order, categories, subCategories, isLoaded],
   );
 }
 
@@ -40,9 +48,10 @@ export function useBrowseBrandsCategories(): Brands {
   const { loadProductsCategories } = useProduct();
   const load = useCallback(async () => {
     startCustomTimer(customData.BrowseBrands);
-    await loadProductsCategories();
+    const isThere = await loadProductsCategories();
     stopCustomTimer(customData.BrowseBrands);
+    return isThere;
   }, [loadProductsCategories]);
-  const { categories, subCategories } = useCategoryTree(load);
-  return { allCategories: categories, allSubCategories: subCategories };
+  const { categories, subCategories, isLoaded } = useCategoryTree(load);
+  return { allCategories: categories, allSubCategories: subCategories, isLoaded };
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useEnv } from '@/config/build';
 import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
@@ -11,29 +11,20 @@ import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries
 import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { useMexicoSuggestedOrder } from '@/features/suggestedOrder/hooks/useMexicoSuggestedOrder';
 import { useSuggestedOrderBottomSheet } from '@/features/suggestedOrder/hooks/useSuggestedOrderBottomSheet';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 /** The store's route-type categories, which it loads when there are none. */
-export function useRouteTypeCategories() {
+function useRouteTypeCategories() {
   const { loadAllCategories } = useProduct();
   const categories = useAppSelector(state => state.product.categoriesLoadedFromAPI);
-  const hasNone = categories.length === 0;
-  const [isFetching, setFetching] = useState(hasNone);
-
-  const fetchCategories = useCallback(async () => {
-    setFetching(true);
-    await loadAllCategories();
-    setFetching(false);
-  }, [loadAllCategories]);
-
-  useEffect(() => {
-    if (hasNone) fetchCategories();
-  }, [hasNone, fetchCategories]);
-
-  return { categories, fetchCategories, isFetching: hasNone && isFetching };
+  const { isLoading: isFetching, reload: fetchCategories } = useLoad(
+    categories.length === 0 ? loadAllCategories : undefined,
+  );
+  return { categories, fetchCategories, isFetching };
 }
 
 /** The choice of a route-type category, and the question before it empties the basket. */

@@ -20,18 +20,12 @@ import { textIn } from '@/utils/texts';
 import { BrandCards } from './BrandCards';
 import { styles } from './styles';
 
-/** What a failed load leaves. While one runs there is nothing to say yet. */
 function NoBrands() {
   const { Translate: texts } = useTranslate();
-  const hasEnded = useAppSelector(
-    ({ productCart, productCategories }) =>
-      productCart.dataLoaded.formattedProductsLoaded && !productCategories.loading,
-  );
-  if (!hasEnded) return null;
   return <NoFilterResult noResultTitle={texts.PointsBreakdownView_NoDataFound_Message} />;
 }
 
-function ClassicBrands({ allCategories }: Brands) {
+function ClassicBrands({ allCategories, isLoaded }: Brands) {
   const { currentLanguageCode } = useLanguage();
   return (
     <SafeView style={styles.classic}>
@@ -48,7 +42,7 @@ function ClassicBrands({ allCategories }: Brands) {
           </View>
         )}
         ListHeaderComponent={<SuggestedOrderBannerItem />}
-        ListEmptyComponent={NoBrands}
+        ListEmptyComponent={isLoaded ? NoBrands : null}
         ListFooterComponent={<PrivacyPolicyFooter />}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
@@ -57,7 +51,7 @@ function ClassicBrands({ allCategories }: Brands) {
   );
 }
 
-function HighlightedBrands({ allCategories, allSubCategories }: Brands) {
+function HighlightedBrands({ allCategories, allSubCategories, isLoaded }: Brands) {
   const entries = useAppSelector(state => state.product.displayHighlightedSubCategories);
   // Without sub-categories the highlighted ones are still the last store's.
   const highlighted = allSubCategories.length > 0 ? entries.map(({ item }) => item) : [];
@@ -78,7 +72,7 @@ function HighlightedBrands({ allCategories, allSubCategories }: Brands) {
         <View {...identified('vw_browseBrands_allSubCategories_Section')} style={styles.wideGrid}>
           <BrandCards isLarge subCategories={allSubCategories} />
         </View>
-        {allSubCategories.length === 0 && <NoBrands />}
+        {isLoaded && allSubCategories.length === 0 && <NoBrands />}
         {allCategories.length === 0 && <PrivacyPolicyFooter />}
       </ScrollView>
     </SafeView>

@@ -39,10 +39,11 @@ export function ProductCatalogueView() {
       {!isBrowseOnly(permission) && <PriceWithVatBar title={texts.HomeView_price_with_vat_text} />}
     </View>
   );
-  const empty = catalogue.isProductListLoading ? (
-    <ListLoader />
-  ) : (
-    <NoFilterResult noResultTitle={texts.PointsBreakdownView_NoDataFound_Message} />
+  const empty = (
+    <>
+      {catalogue.isProductListLoading && <ListLoader />}
+      {catalogue.isEmpty && <NoFilterResult noResultTitle={texts.PointsBreakdownView_NoDataFound_Message} />}
+    </>
   );
 
   return (

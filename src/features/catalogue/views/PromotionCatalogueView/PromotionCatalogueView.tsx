@@ -81,7 +81,12 @@ export function PromotionCatalogueView() {
         permission={permission}
         hasContractualDiscounts={page.hasContractualDiscounts}
         header={products.length > 0 ? header : null}
-        empty={page.isLoading ? <ListLoader /> : <NoPromotions />}
+        empty={
+          <>
+            {page.isLoading && <ListLoader />}
+            {page.isEmpty && <NoPromotions />}
+          </>
+        }
       />
     </SafeView>
   );

@@ -68,9 +68,8 @@ export function SearchProductView() {
         isShown={search.searchedProducts.length > 0}
         instead={
           <View style={styles.aboveBar}>
-            {search.searchText && !search.isLoaded ? (
-              <ListLoader />
-            ) : (
+            {search.searchText && search.isLoading && <ListLoader />}
+            {(!search.searchText || search.isLoaded) && (
               <NothingFound {...search} invitation={Translate.SearchProduct_start_search} />
             )}
             <PrivacyPolicyFooter />

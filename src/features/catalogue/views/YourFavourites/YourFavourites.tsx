@@ -52,9 +52,8 @@ function NoFavourites(page: Page) {
   const { Translate: texts } = useTranslate();
   const { getAppImagesById } = useAppImage();
   if (page.isLoading) return null;
-  if (page.isCatalogueLoading) {
-    return <ListLoader />;
-  }
+  if (page.isCatalogueLoading) return <ListLoader />;
+  if (!page.isEmpty) return null;
 
   const titleOfType = page.isBeveragesEnabled
     ? texts.Your_favourite_empty_state_have_favourite_beverages_yet

@@ -76,10 +76,11 @@ function Lines({ lines, date = '', totalQuantity, showAddAllToBasketPopup }: Det
   );
 }
 
-function NoLines({ isLoading, redirectToAllProducts }: Detail) {
+function NoLines({ isLoading, isEmpty, redirectToAllProducts }: Detail) {
   const { Translate: texts } = useTranslate();
   const { getAppImagesById } = useAppImage();
   if (isLoading) return <ListLoader />;
+  if (!isEmpty) return null;
   return (
     <EmptyResult
       imageSource={getAppImagesById(AppImagesId.EmptyOrdersImage)}

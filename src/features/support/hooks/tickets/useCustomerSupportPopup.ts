@@ -1,19 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useRouteTypeCategories } from '@/features/catalogue/hooks/categories/useCategorySelection';
+import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { useProviderImage } from './useProviderImage';
 
 export function useCustomerSupportPopup() {
   const { CreateSupportTranslation } = useTranslate();
-  const { categories, fetchCategories } = useRouteTypeCategories();
-
-  const refreshCategories = useEffectEvent(() => {
-    // Where there are none, they are on their way already.
-    if (categories.length > 0) fetchCategories();
-  });
-  useEffect(() => refreshCategories(), []);
+  const { loadAllCategories } = useProduct();
+  const refreshCategories = useEffectEvent(loadAllCategories);
+  useEffect(() => {
+    refreshCategories();
+  }, []);
 
   return { CreateSupportTranslation, ...useProviderImage() };
 }

@@ -20,10 +20,6 @@ const history = {
   answer: { data: [{ id: 1 }], totalCount: 1 },
   takes: ['{}', 'data'],
 };
-const dataOf = async (lookup: Promise<{ ok: false } | { ok: true; data: unknown }>) => {
-  const result = await lookup;
-  return result.ok && result.data;
-};
 
 testLoaders([
   {
@@ -52,7 +48,7 @@ testLoaders([
   },
   {
     name: 'the vendors',
-    load: api => dataOf(api(getAllVendorOptionsAction)),
+    load: api => api(getAllVendorOptionsAction),
     address: 'vendorList',
     answer: [{ vendorId: 1 }],
     takes: ['[]'],
@@ -60,7 +56,7 @@ testLoaders([
   },
   {
     name: 'the locations',
-    load: api => dataOf(api(getLocationsAction, { city: 'Ankara' })),
+    load: api => api(getLocationsAction, { city: 'Ankara' }),
     address: 'locations',
     answer: { province: [{ id: 'Çankaya', label: 'Çankaya', value: 1 }] },
     takes: ['{}', 'province'],
@@ -68,7 +64,7 @@ testLoaders([
   },
   {
     name: 'a click on an offer',
-    load: api => dataOf(api(captureClickAction, { rewardId: 1 })),
+    load: api => api(captureClickAction, { rewardId: 1 }),
     address: 'capture/click/reward',
     answer: { success: true },
     takes: ['null', '{}', '[]', 'a page'],
@@ -116,11 +112,10 @@ describe('with rows and offers in the state', () => {
     ['a refusal empties the offers', 401, []],
     ['a failed call keeps the offers', 500, [7, '7']],
   ])('%s', async (_, status, ids) => {
-    const { dispatchApi, reward, showsError } = start();
+    const { dispatchApi, reward } = start();
     answerCalls({ rewards: [status, { items, errorCode: '120' }] });
     await dispatchApi(getLoyaltyRewardsAction, allOffers);
     expect(reward().loyaltyRewards.map(({ id }) => id)).toEqual(ids);
-    expect(showsError()).toBe(status !== 200);
   });
 
   test('a code goes to the offer with exactly that id, and no other store sees it', () => {

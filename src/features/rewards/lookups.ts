@@ -8,17 +8,12 @@ import type { AppThunk } from '@/state/types';
 
 import { type Locations, locationsShape, type Vendor, vendorsShape } from './types';
 
-type Lookup<Data> = { ok: true; data: Data } | { ok: false; message: string };
-
-/** Hands the answer to the caller and keeps nothing. A failure is shown already. */
+/** Hands the answer to the caller and keeps nothing. Resolves nothing when it fails. */
 const lookUp =
-  <Data>(config: RequestConfig, ask: () => Promise<Outcome<Data>>): AppThunk<Promise<Lookup<Data>>> =>
-  async (dispatch, getState) => {
+  <Data>(config: RequestConfig, ask: () => Promise<Outcome<Data>>): AppThunk<Promise<Data | undefined>> =>
+  async (_dispatch, getState) => {
     const answer = await ask();
-    if (!isStillWanted(config, getState(), 'signIn')) return { ok: false, message: '' };
-    if (answer.ok) return answer;
-    dispatch(showOverlayAction());
-    return { ok: false, message: answer.message };
+    return answer.ok && isStillWanted(config, getState(), 'signIn') ? answer.data : undefined;
   };
 
 export const getAllVendorOptionsAction = (_params: undefined, config: RequestConfig) =>
@@ -28,5 +23,11 @@ export const getLocationsAction = (within: { city?: string; province?: string } 
   lookUp(config, () => outcome(RewardAPI.getLocations<Locations>(within ?? {}, config), locationsShape));
 
 /** Reports that the user followed an offer. */
-export const captureClickAction = (offer: { rewardId: Id }, config: RequestConfig) =>
-  lookUp(config, () => outcome(RewardAPI.captureClick(offer, config), noBody));
+export const captureClickAction =
+  (offer: { rewardId: Id }, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const answer = await outcome(RewardAPI.captureClick(offer, config), noBody);
+    if (!isStillWanted(config, getState(), 'signIn')) return false;
+    if (!answer.ok) dispatch(showOverlayAction());
+    return answer.ok;
+  };

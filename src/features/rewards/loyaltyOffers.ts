@@ -5,7 +5,6 @@ import type { RequestConfig } from '@/api/types';
 import { RewardsType } from '@/config/codes/rewardTypes';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { LOYALTY_REWARDS_ERROR, LOYALTY_REWARDS_SUCCESS, UPDATE_LOYALTY_COUPON_SUCCESS } from './actionTypes';
@@ -43,18 +42,17 @@ const sampleOffers = (): RewardCatalogueItem[] =>
     inStock: true,
   }));
 
-/** Resolves the offers that are in stock or of which the store has a code; none after a failure. */
+/** Resolves the offers that are in stock or of which the store has a code; nothing after a failure. */
 export const getLoyaltyRewardsAction =
-  (request: OffersRequest, config: RequestConfig): AppThunk<Promise<RewardCatalogueItem[]>> =>
+  (request: OffersRequest, config: RequestConfig): AppThunk<Promise<RewardCatalogueItem[] | undefined>> =>
   async (dispatch, getState) => {
     if (request.type === API.IgnoreAPI) return dispatch(loaded(sampleOffers())).payload;
 
     const answer = await outcome(RewardAPI.getLoyaltyRewards<RewardsResponse>(request, config), rewardsShape);
-    if (!isStillWanted(config, getState())) return [];
+    if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       if (!wasUnanswered(answer)) dispatch(refused());
-      dispatch(showOverlayAction());
-      return [];
+      return undefined;
     }
     const offers = (answer.data.items ?? []).filter(offer => offer.loyaltyCoupon || offer.inStock);
     dispatch(loaded(offers));

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { RewardsType } from '@/config/codes/rewardTypes';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { captureClickAction } from '@/features/rewards/lookups';
 import { getLoyaltyRewardsAction } from '@/features/rewards/loyaltyOffers';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
-import { useWaiting } from '@/hooks/timing/useWaiting';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { links } from '@/platform/links';
 import type { Id } from '@/pricing/products/types';
@@ -18,31 +18,30 @@ import { useOffersFilter } from './useOffersFilter';
 export function useOffersView() {
   const { dispatchApi } = useReduxApi();
   const code = useSingleRequest(useOrder().createLoyaltyOfferOrder);
-  const { isWaiting, waitFor } = useWaiting();
   const storeId = useAppSelector(currentStoreId);
   const loyaltyRewards = useAppSelector(state => state.reward.loyaltyRewards);
-  const [isFiltered, setFiltered] = useState(false);
+  // A new record for each time: the filter loads also when it asks for the same offers.
+  const [filtered, setFiltered] = useState<{ storeId: typeof storeId; code: string }>();
+  const applied = filtered?.storeId === storeId ? filtered : undefined;
+  const filter = useOffersFilter(chosen => setFiltered({ storeId, code: chosen }));
 
-  function getLoyaltyRewards(code: string | null) {
-    setFiltered(!!code);
-    waitFor(dispatchApi(getLoyaltyRewardsAction, { rewardType: RewardsType.Loyalty, code, plainText: true }));
-  }
-  const filter = useOffersFilter(getLoyaltyRewards);
+  const load = useCallback(() => {
+    const request = { rewardType: RewardsType.Loyalty, code: applied?.code ?? null, plainText: true };
+    return dispatchApi(getLoyaltyRewardsAction, request);
+  }, [dispatchApi, applied]);
+  const { isLoading, isLoaded } = useLoad(storeId ? load : undefined);
 
-  const startOver = useEffectEvent(() => {
-    filter.untick();
-    getLoyaltyRewards(null);
-  });
-  useEffect(() => {
-    if (storeId) startOver();
-  }, [storeId]);
+  const untick = useEffectEvent(filter.untick);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another store starts without a filter.
+  useEffect(() => untick(), [storeId]);
 
   return {
     loyaltyRewards,
-    isLoading: isWaiting || code.isRunning,
+    isLoading: isLoading || code.isRunning,
+    isEmpty: isLoaded && loyaltyRewards.length === 0,
     filter,
     /** A filter that finds nothing must be there to be taken back. */
-    hasHeader: loyaltyRewards.length > 0 || isFiltered,
+    hasHeader: loyaltyRewards.length > 0 || !!applied?.code,
     handleViewCode: code.run,
     handleApplyNow(rewardId: Id, address?: string) {
       dispatchApi(captureClickAction, { rewardId });

@@ -202,7 +202,7 @@ test.each([
 ])("Chile's offers with code=%s", async (code, ids) => {
   const { dispatchApi } = createReduxApi((await start('Chile')).store);
   const offers = await dispatchApi(getLoyaltyRewardsAction, { rewardType: 'Loyalty', code, plainText: true });
-  expect(offers.map(({ id }) => id)).toEqual(ids);
+  expect(offers?.map(({ id }) => id)).toEqual(ids);
 });
 
 test.each([

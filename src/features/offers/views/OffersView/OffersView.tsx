@@ -25,7 +25,7 @@ import { useAppImage } from '@/hooks/useAppImage';
 import { styles } from './styles';
 
 export function OffersView() {
-  const { loyaltyRewards, isLoading, filter, hasHeader, handleApplyNow, handleViewCode } = useOffersView();
+  const { loyaltyRewards, isLoading, isEmpty, filter, hasHeader, handleApplyNow, handleViewCode } = useOffersView();
   const { Translate, OffersViewTranslation: texts } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const { RedirectToView } = useNavigate();
@@ -73,9 +73,9 @@ export function OffersView() {
         )}
         ListHeaderComponent={header}
         ListEmptyComponent={
-          isLoading ? null : (
+          isEmpty ? (
             <EmptyTargets isOffers translate={texts} imageSource={picture ? { uri: picture } : undefined} />
-          )
+          ) : null
         }
         contentContainerStyle={styles.list}
         scrollToTop={{ enabled: true, style: styles.toTop }}

@@ -1,63 +1,65 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
-import {
-  type AddressFormValues,
-  idOf,
-  type PlaceLevel,
-  placeLevels,
-} from '@/features/rewardOrders/address/addressForm';
+import { type AddressFormValues, idOf, type PlaceLevel } from '@/features/rewardOrders/address/addressForm';
 import { getLocationsAction } from '@/features/rewards/lookups';
 import type { LocationEntry } from '@/features/rewards/types';
 import type { CustomAddress } from '@/features/session/types';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useReduxApi } from '@/hooks/useReduxApi';
 
-type Lists = Record<PlaceLevel, LocationEntry[]>;
+interface Within {
+  city?: string;
+  province?: string;
+}
+
+const none: LocationEntry[] = [];
+
+/** The places of a level. Each choice above it is a new record, which loads anew; without one there are none. */
+function useLevel(level: PlaceLevel, within: Within | undefined) {
+  const { dispatchApi } = useReduxApi();
+  const load = useCallback(async () => {
+    const answer = await dispatchApi(getLocationsAction, { ...within });
+    return answer && (answer[level] ?? none);
+  }, [dispatchApi, level, within]);
+  const { data: entries = none, isLoading } = useLoad(within && load);
+  return { entries, isLoading };
+}
+
+const placesOf = ({ city, province }: CustomAddress): Record<PlaceLevel, Within | undefined> => ({
+  city: {},
+  province: city ? { city } : undefined,
+  district: city && province ? { city, province } : undefined,
+});
 
 /** Turkey's cities, the provinces of the chosen city and the districts of the chosen province. */
 export function usePlaces(hasLists: boolean, form: UseFormReturn<AddressFormValues>, edited: CustomAddress = {}) {
-  const { dispatchApi } = useReduxApi();
-  const [lists, setLists] = useState<Lists>({ city: [], province: [], district: [] });
-  const [isLoading, setLoading] = useState(hasLists);
+  const [first] = useState(() => (hasLists ? placesOf(edited) : undefined));
+  const [within, setWithin] = useState(first);
+  const cities = useLevel('city', within?.city);
+  const provinces = useLevel('province', within?.province);
+  const districts = useLevel('district', within?.district);
 
-  /** Empty after a failure: the list before it belongs to another place. */
-  async function listOf(level: PlaceLevel, within: { city?: string; province?: string } = {}) {
-    const answer = await dispatchApi(getLocationsAction, within);
-    return (answer.ok && answer.data[level]) || [];
-  }
-
-  const prefill = useEffectEvent(async () => {
-    const within = { city: edited.city ?? undefined, province: edited.province ?? undefined };
-    const [city, province, district] = await Promise.all([
-      listOf('city'),
-      within.city ? listOf('province', { city: within.city }) : [],
-      within.province ? listOf('district', within) : [],
-    ]);
-    const loaded = { city, province, district };
-    for (const level of placeLevels) {
-      form.setValue(level, loaded[level].find(({ id }) => String(id) === String(edited[level])) ?? null);
-    }
-    setLists(loaded);
-    setLoading(false);
+  /** The edited address names its places by their ids. */
+  const prefill = useEffectEvent((level: PlaceLevel, entries: readonly LocationEntry[]) => {
+    const entry = entries.find(({ id }) => String(id) === String(edited[level]));
+    if (entry && within === first) form.setValue(level, entry);
   });
-  useEffect(() => {
-    if (hasLists) prefill();
-  }, [hasLists]);
+  useEffect(() => prefill('city', cities.entries), [cities.entries]);
+  useEffect(() => prefill('province', provinces.entries), [provinces.entries]);
+  useEffect(() => prefill('district', districts.entries), [districts.entries]);
 
-  async function handlePlaceChange(level: PlaceLevel) {
-    if (level === 'district') return;
-    const isCity = level === 'city';
-    form.setValue('district', null);
-    if (isCity) form.setValue('province', null);
-    const city = idOf(form.getValues('city'));
-    setLoading(true);
-    // Districts of the last city must not be offered with the new one either.
-    const below = isCity
-      ? { province: await listOf('province', { city }), district: [] }
-      : { district: await listOf('district', { city, province: idOf(form.getValues('province')) }) };
-    setLists(before => ({ ...before, ...below }));
-    setLoading(false);
-  }
-
-  return { lists, isLoading, handlePlaceChange };
+  return {
+    lists: { city: cities.entries, province: provinces.entries, district: districts.entries },
+    isLoading: cities.isLoading || provinces.isLoading || districts.isLoading,
+    handlePlaceChange(level: PlaceLevel): void {
+      if (!within || level === 'district') return;
+      form.setValue('district', null);
+      if (level === 'city') form.setValue('province', null);
+      const [city, province] = form.getValues(['city', 'province']).map(idOf);
+      const chosen = placesOf({ city, province });
+      // What stands above the change stays loaded.
+      setWithin({ ...chosen, city: within.city, ...(level === 'province' && { province: within.province }) });
+    },
+  };
 }

@@ -15,22 +15,21 @@ import type { Vendor } from '@/features/rewards/types';
 import { useUser } from '@/features/session/hooks/useUser';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { getMessageFromTemplate } from '@/utils/texts';
 
+const noVendors: Vendor[] = [];
+
 function useVendors() {
   const { dispatchApi } = useReduxApi();
   const growthBook = useGrowthBook();
   const [hasVendors] = useState(() => growthBook.isOn(growthBookFeatureFlags.Vendor_API_Required));
-  const [vendors, setVendors] = useState<Vendor[]>();
-
-  useEffect(() => {
-    if (hasVendors) dispatchApi(getAllVendorOptionsAction).then(answer => setVendors(answer.ok ? answer.data : []));
-  }, [hasVendors, dispatchApi]);
-
-  return { arrVendorOptions: vendors ?? [], isLoading: hasVendors && !vendors };
+  const load = useCallback(() => dispatchApi(getAllVendorOptionsAction), [dispatchApi]);
+  const { data: arrVendorOptions = noVendors, isLoading } = useLoad(hasVendors ? load : undefined);
+  return { arrVendorOptions, isLoading };
 }
 
 /** The device's record holds, whatever becomes of the update of the account's number. */

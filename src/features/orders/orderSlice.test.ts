@@ -61,11 +61,11 @@ describe('lists', () => {
       api(getAllOrdersAction, query);
 
   test.each<[string, Load, string[], number]>([
-    ['first page', orders({}), ['', 'held'], 1],
+    ['first page', orders({}), ['', 'held'], 0],
     ['further page', orders({ loadMore: true }), ['held', 'held'], 1],
-    ['first page of the sales history', api => api(getSalesHistoryOrdersAction, {}), ['held', ''], 1],
-    ['detail', api => api(getSalesHistoryOrderDetailsAction, { id: 1 }), ['held', 'held'], 1],
-    ['reward page', orders({ orderType: 'REWARDS' }), ['held', 'held'], 1],
+    ['first page of the sales history', api => api(getSalesHistoryOrdersAction, {}), ['held', ''], 0],
+    ['detail', api => api(getSalesHistoryOrderDetailsAction, { id: 1 }), ['held', 'held'], 0],
+    ['reward page', orders({ orderType: 'REWARDS' }), ['held', 'held'], 0],
     ['query for free goods', orders({ orderType: 'REWARDS', freeGoodRewardFlag: true }), ['held', 'held'], 0],
   ])('a failed %s', async (_, load, lists, overlays) => {
     const { api, slice, overlay } = start();

@@ -89,8 +89,7 @@ const loadPage =
     const answer = await list.pages.page(isFirst, () => outcome(list.get<OrderPage>(query, config), orderPageShape));
     if (!answer || !isStillWanted(config, getState())) return null;
     if (!answer.ok) {
-      if (isFirst) dispatch({ type: list.failed });
-      dispatch(showOverlayAction());
+      dispatch(isFirst ? { type: list.failed } : showOverlayAction());
       return null;
     }
     const orders = UpdateDeliveryPrice(answer.data.orders, config.API_SITE_ID, enableNetPrice);
@@ -110,7 +109,7 @@ const loadRewardPage =
     if (!answer || !isStillWanted(config, getState())) return null;
     if (isFirst) dispatch({ type: REWARD_HISTORY_CLEAR });
     if (!answer.ok) {
-      dispatch(showOverlayAction());
+      if (!isFirst) dispatch(showOverlayAction());
       return null;
     }
     dispatch(rewardPageLoaded(answer.data));
@@ -130,7 +129,8 @@ const loadFreeGoods =
 
 /**
  * Loads a page of orders, a page of reward orders, or the redeemed rewards that can go into the basket. Resolves
- * what it stored, null when it stored nothing.
+ * what it stored, null when it stored nothing. It tells the user only of a further page that failed: a list tells of its
+ * first one itself.
  */
 export function getAllOrdersAction(
   { freeGoodRewardFlag, ...query }: OrderQuery & { freeGoodRewardFlag?: boolean },
@@ -150,15 +150,11 @@ export const getSalesHistoryOrderDetailsAction =
     { id, enableNetPrice }: { id: Id; enableNetPrice?: boolean },
     config: RequestConfig,
   ): AppThunk<Promise<OrderPage | null>> =>
-  async (dispatch, getState) => {
+  async (_dispatch, getState) => {
     const answer = await outcome(
       SalesHistoryOrdersDetails.getSalesHistoryOrdersDetails<OrderPage>({ id }, config),
       orderPageShape,
     );
-    if (!isStillWanted(config, getState())) return null;
-    if (!answer.ok) {
-      dispatch(showOverlayAction());
-      return null;
-    }
+    if (!answer.ok || !isStillWanted(config, getState())) return null;
     return { ...answer.data, orders: UpdateDeliveryPrice(answer.data.orders, config.API_SITE_ID, enableNetPrice) };
   };

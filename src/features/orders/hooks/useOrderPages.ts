@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 
 import type { OrderList, OrderRecord } from '@/features/orders/types';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { useAppSelector } from '@/state/hooks';
 
@@ -27,44 +28,41 @@ export function useOrderPages(list: OrderList | undefined) {
   const content = JSON.stringify(list);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list is the same while its content is.
   const wanted = useMemo(() => list && { query: list.query, getPage }, [content, getPage]);
-  const edition = useMemo(() => wanted && { wanted, resets }, [wanted, resets]);
-
-  const [first, setFirst] = useState<{ of: object; isLoaded: boolean }>();
-  const [growing, setGrowing] = useState<object>();
-  const attempts = useRef(new WeakMap<object, number>());
-
-  useEffect(() => {
-    if (!edition) return;
-    const { wanted: asked } = edition;
-    const attempt = (attempts.current.get(asked) ?? 0) + 1;
-    attempts.current.set(asked, attempt);
-    let isCurrent = true;
-    const page = attempt > mostAttempts ? Promise.resolve(null) : asked.getPage({ ...asked.query, offset: 0 });
-    page.then(loaded => {
-      if (loaded) attempts.current.delete(asked);
-      if (isCurrent) setFirst({ of: edition, isLoaded: !!loaded });
-    });
-    return () => {
-      isCurrent = false;
+  const attempts = useRef<{ of?: object; count: number }>({ count: 0 });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reset took the pages away.
+  const loadFirst = useMemo(() => {
+    if (!wanted) return undefined;
+    let isRepeated = false;
+    return async () => {
+      if (attempts.current.of !== wanted) attempts.current = { of: wanted, count: 0 };
+      if (!isRepeated) attempts.current.count += 1;
+      // What the user's return repeats is not bound to a sign-in.
+      const isAllowed = isRepeated || attempts.current.count <= mostAttempts;
+      isRepeated = true;
+      const page = isAllowed && (await wanted.getPage({ ...wanted.query, offset: 0 }));
+      if (page) attempts.current.count = 0;
+      return !!page;
     };
-  }, [edition]);
+  }, [wanted, resets]);
+  const { isLoading, isLoaded } = useLoad(loadFirst);
 
-  const isAnswered = !!edition && first?.of === edition;
-  const orders = isAnswered && first.isLoaded ? held : none;
-  const dataLoading = !!edition && growing === edition;
+  const [growing, setGrowing] = useState<object>();
+  const orders = isLoaded ? held : none;
+  const dataLoading = !!wanted && growing === wanted;
 
   /** For the end of the list. After a page that failed, it asks for the same one again. */
   const loadMore = useStableHandler(async () => {
-    if (!edition || dataLoading || orders.length === 0 || orders.length >= total) return;
-    setGrowing(edition);
-    await getPage({ ...edition.wanted.query, offset: orders.length, loadMore: true });
-    setGrowing(current => (current === edition ? undefined : current));
+    if (!wanted || dataLoading || orders.length === 0 || orders.length >= total) return;
+    setGrowing(wanted);
+    await getPage({ ...wanted.query, offset: orders.length, loadMore: true });
+    setGrowing(current => (current === wanted ? undefined : current));
   });
 
   return {
     orders,
     orderCount: orders === none ? 0 : total,
-    isLoading: !!edition && !isAnswered,
+    isLoading,
+    isLoaded,
     dataLoading,
     loadMore,
   };

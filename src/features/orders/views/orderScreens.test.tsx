@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { translationsIn } from '@sandbox/world/translations/translations';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
 
 import type { Market } from '@/config/markets';
 import type { RouteParameters } from '@/config/routes/routeParameters';
@@ -53,7 +54,13 @@ async function openList(market: Market, first: [number, object?]) {
   const store = storeIn(market);
   const answers = { order: first };
   const { calls } = answerCalls(answers).mock;
-  const { result } = renderHook(() => useOrderHistory(), { wrapper: appProviders(store) });
+  const Providers = appProviders(store);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <NavigationContainer>{children}</NavigationContainer>
+    </Providers>
+  );
+  const { result } = renderHook(() => useOrderHistory(), { wrapper });
   expect(result.current).toMatchObject({ orders: [], isLoading: true });
   await settle();
   return {

@@ -99,7 +99,7 @@ export function EasyOrders() {
         keyExtractor={idOf}
         renderItem={renderRow}
         ListHeaderComponent={head}
-        ListEmptyComponent={list.isAnswered ? <NoOrders /> : null}
+        ListEmptyComponent={list.isEmpty ? <NoOrders /> : null}
         ListFooterComponent={
           <View style={styles.endWithoutBand}>
             {list.dataLoading ? <ActivityIndicator size="large" color={color._0073DA} /> : <PrivacyPolicyFooter />}

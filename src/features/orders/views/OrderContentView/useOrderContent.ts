@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { ORDER_MODE } from '@/config/codes/orderVocabulary';
 import type { RouteParameters } from '@/config/routes/routeParameters';
@@ -7,6 +7,7 @@ import { isOnDeliveredTab } from '@/features/orders/history/list/orderRow';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { useOrderSetting } from '@/features/orders/hooks/useOrderSetting';
 import type { OrderRecord } from '@/features/orders/types';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useAppStore } from '@/state/hooks';
 
 /** Finds the order once: later changes of the lists leave it as it is shown. */
@@ -20,21 +21,19 @@ export function useOrderContent({ orderId, user_permissions, selectedTab }: Rout
     return order && preparedOrder(order, getState().product.products);
   }
 
-  const [content, setContent] = useState(() => {
+  const [{ listed, load }] = useState(() => {
     const { allOrders, salesHistory } = getState().order;
-    const orderDetail = isOnDeliveredTab(setting) ? undefined : orderAmong(allOrders);
+    const listed = isOnDeliveredTab(setting) ? undefined : orderAmong(allOrders);
     // The sales history lists its orders without their lines, and for some stores it fills the online tab too.
     const isOfSales = selectedTab !== ORDER_MODE.ONLINE || salesHistory.some(({ id }) => id === orderId);
-    return { orderDetail, isLoading: !orderDetail && isOfSales && !!orderId };
+    if (listed || !isOfSales || !orderId) return { listed };
+    return {
+      async load() {
+        const page = await getSalesHistoryOrderDetails({ id: orderId });
+        return page && { order: orderAmong(page.orders) };
+      },
+    };
   });
-
-  const fetchOrder = useEffectEvent(async () => {
-    const page = await getSalesHistoryOrderDetails({ id: orderId });
-    setContent({ orderDetail: orderAmong(page?.orders), isLoading: false });
-  });
-  useEffect(() => {
-    if (content.isLoading) fetchOrder();
-  }, [content.isLoading]);
-
-  return { ...content, setting };
+  const { data, isLoading } = useLoad(load);
+  return { orderDetail: listed ?? data?.order, isLoading, setting };
 }

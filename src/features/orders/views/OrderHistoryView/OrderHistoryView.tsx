@@ -90,7 +90,7 @@ function OrderHistory({ permission }: { permission?: string }) {
               {orders.length > 0 && <ListHeading {...history} />}
             </>
           }
-          ListEmptyComponent={history.isLoading ? null : <NoOrders permission={permission} />}
+          ListEmptyComponent={history.isEmpty ? <NoOrders permission={permission} /> : null}
           ListFooterComponent={
             <>
               <Loader loading={history.dataLoading} withModal={false} type={Loader.Types.COMPACT} style={styles.more} />

@@ -42,6 +42,7 @@ export function useOrderHistory(permission?: string) {
   return {
     ...pages,
     ...filter,
+    isEmpty: pages.isLoaded && pages.orders.length === 0,
     /** The overlay tells of trouble; a spinner behind it would tell of none. */
     showsSpinner: pages.isLoading && !showOverlay,
     showsTabs: !!OrderHistory_YourOrders_Tabs && !isCE(permission) && !features.isMexico,

@@ -102,7 +102,7 @@ describe('with rows and offers in the state', () => {
     await dispatchApi(action, page);
     expect(reward().pointsBreakdown.map(({ id }) => id)).toEqual(ids);
     expect(reward().pointsBreakdownCount).toBe(count);
-    expect(showsError()).toBe(status !== 200);
+    expect(showsError()).toBe(status !== 200 && action === further);
   });
 
   const items = [{ id: 1, inStock: true }, { id: 2 }, { id: 3, loyaltyCoupon: 'A' }];

@@ -3,6 +3,7 @@ import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { constants } from '@/config/constants/account';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { PagedList } from '@/state/calls/pagedList';
 import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
@@ -32,7 +33,7 @@ const pageLoaded = (place: Place, isWeb: boolean, payload: PointsBreakdownPage) 
 const pageEmpty = () => ({ type: POINTS_BREAKDOWN_COUNT_RESET });
 const failed = () => ({ type: POINTS_BREAKDOWN_ERROR });
 
-export const resetBreakdownPointsData = () => ({ type: POINTS_BREAKDOWN_RESET });
+const emptied = () => ({ type: POINTS_BREAKDOWN_RESET });
 
 export const sortingBreakdownPointsData = ({ sortedPointsList }: { sortedPointsList: PointsBreakdownEntry[] }) => ({
   type: POINTS_BREAKDOWN_SORT,
@@ -40,11 +41,7 @@ export const sortingBreakdownPointsData = ({ sortedPointsList }: { sortedPointsL
 });
 
 export type PointsHistoryAction = ReturnType<
-  | typeof pageLoaded
-  | typeof pageEmpty
-  | typeof failed
-  | typeof resetBreakdownPointsData
-  | typeof sortingBreakdownPointsData
+  typeof pageLoaded | typeof pageEmpty | typeof failed | typeof emptied | typeof sortingBreakdownPointsData
 >;
 
 export interface PointsHistoryQuery {
@@ -60,22 +57,30 @@ export interface PointsHistoryQuery {
 interface PageRequest {
   storeId: string;
   args: PointsHistoryQuery;
-  /** Whether the list that asked is still the one on the screen. */
-  isWanted?: () => boolean;
 }
 
-/** The loader resolves whether the page came, also an empty one. */
+const pages = new PagedList();
+
+export const resetBreakdownPointsData = (): AppThunk => dispatch => {
+  pages.startOver();
+  dispatch(emptied());
+};
+
+/**
+ * The loader resolves whether the page came, also an empty one. It tells the user only of a further page that failed:
+ * a list tells of its first one itself.
+ */
 const pageLoader =
   (place: Place) =>
-  ({ isWanted, ...request }: PageRequest, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  (request: PageRequest, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const call = RewardAPI.getPointsBreakdown<Partial<PointsBreakdownPage>>(request, config);
-    const answer = await outcome(call, pointsBreakdownShape);
-    if (!isStillWanted(config, getState()) || isWanted?.() === false) return false;
+    const isFirst = place === 'first';
+    const call = () => RewardAPI.getPointsBreakdown<Partial<PointsBreakdownPage>>(request, config);
+    const answer = await pages.page(isFirst, () => outcome(call(), pointsBreakdownShape));
+    if (!answer || !isStillWanted(config, getState())) return false;
     if (!answer.ok) {
       // After a further page the rows and their count stay, so that it can be asked for again.
-      if (place === 'first') dispatch(failed());
-      dispatch(showOverlayAction());
+      dispatch(isFirst ? failed() : showOverlayAction());
       return false;
     }
     const { data, ...totals } = answer.data;

@@ -18,12 +18,12 @@ import {
 import type { FreeGoodReward, OrderPage, OrderQuery, OrderRecord, RewardOrderPage } from '@/features/orders/types';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { PagedList } from '@/state/calls/pagedList';
 import { showOverlayAction } from '@/state/popups/overlay';
 import { REWARD_ORDER_PRODUCTS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 
 import { asFreeGoods, rewardLinesOf } from './detail/rewardLines';
-import { PagedList } from './list/pagedList';
 import { UpdateDeliveryPrice } from './orderAmounts';
 
 export const orderPageShape = recordOf({

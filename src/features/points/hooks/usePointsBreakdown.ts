@@ -59,14 +59,14 @@ export function usePointsBreakdown() {
     },
   });
 
-  const { entries, hasMore, status, pagesAsked, loadMore } = usePointsPages(query);
+  const { entries, hasMore, pagesAsked, loadMore, ...pages } = usePointsPages(query);
   const rowOf = useRowOf();
   const rows = useMemo(() => applySortingAndTypes(entries, applied).map(rowOf), [entries, applied, rowOf]);
   const [hasHadEntries, setHasHadEntries] = useState(false);
   if (entries.length > 0 && !hasHadEntries) setHasHadEntries(true);
 
   // The ticked types may occur further back only, and an empty list has no end that would ask for more.
-  const isSearching = rows.length === 0 && hasMore && status !== 'failed';
+  const isSearching = rows.length === 0 && hasMore && !pages.hasFailed;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that brought no row asks for the next.
   useEffect(() => {
     if (isSearching) loadMore();
@@ -93,11 +93,12 @@ export function usePointsBreakdown() {
     onShowFilterModal,
     hasHadEntries,
     breakdownPointsList: rows,
-    isLoading: status === 'first page' || isSearching,
-    dataLoading: status === 'further page',
+    isLoading: pages.isLoading || isSearching,
+    isEmpty: pages.isLoaded && rows.length === 0 && !isSearching && !pages.hasFailed,
+    dataLoading: pages.isGrowing,
     /** After a failure only the user's next scroll asks again: the footer that goes moves the list's end too. */
-    onEndReached: status === 'failed' ? undefined : loadMore,
-    retry: status === 'failed' ? loadMore : undefined,
+    onEndReached: pages.hasFailed ? undefined : loadMore,
+    retry: pages.hasFailed ? loadMore : undefined,
     redirectToTargets: links.RedirectToTargetView,
   };
 }

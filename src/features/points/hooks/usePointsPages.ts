@@ -3,44 +3,60 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { breakdownbatchSize } from '@/features/points/history/filters';
 import { usePointsHistoryLoader } from '@/features/rewards/hooks/useReward';
 import type { PointsHistoryQuery } from '@/features/rewards/pointsHistory';
+import { useAskAgain } from '@/hooks/loading/useAskAgain';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-
-type Status = 'first page' | 'further page' | 'failed' | 'idle';
 
 /** Loads the current store's history, anew for each store and query, and forgets it afterwards. */
 export function usePointsPages(query: PointsHistoryQuery) {
   const { getState } = useAppStore();
-  const loader = usePointsHistoryLoader();
+  const { getInitialPointsBreakdown, getAllPointsBreakdown, resetBreakdownPoints } = usePointsHistoryLoader();
   const storeId = useAppSelector(state => state.store.currentStore.storeId ?? '');
   const entries = useAppSelector(state => state.reward.pointsBreakdown);
   const hasMore = useAppSelector(state => state.reward.pointsBreakdownCount === breakdownbatchSize);
-  const [status, setStatus] = useState<Status>('first page');
+  const [furtherPage, setFurtherPage] = useState<'loading' | 'failed'>();
   const [pagesAsked, setPagesAsked] = useState(0);
-  const nextPage = useRef(() => {});
 
-  useEffect(() => {
-    let isWanted = true;
-    let isBusy = false;
-    async function load(page: Status, request: typeof loader.getAllPointsBreakdown, offset: number) {
-      isBusy = true;
-      setStatus(page);
-      const hasCome = await request(storeId, { ...query, offset }, () => isWanted);
-      if (!isWanted) return;
-      isBusy = false;
-      setStatus(hasCome ? 'idle' : 'failed');
-      setPagesAsked(count => count + 1);
-    }
-    nextPage.current = () => {
-      const { pointsBreakdown, pointsBreakdownCount } = getState().reward;
-      if (!isBusy && pointsBreakdownCount === breakdownbatchSize)
-        load('further page', loader.getAllPointsBreakdown, pointsBreakdown.length);
-    };
-    load('first page', loader.getInitialPointsBreakdown, 0);
-    return () => {
-      isWanted = false;
-      loader.resetBreakdownPoints();
-    };
-  }, [loader, getState, storeId, query]);
+  const loadFirst = useCallback(
+    () => getInitialPointsBreakdown(storeId, { ...query, offset: 0 }),
+    [getInitialPointsBreakdown, storeId, query],
+  );
+  const { isLoading, isLoaded } = useLoad(loadFirst);
 
-  return { entries, hasMore, status, pagesAsked, loadMore: useCallback(() => nextPage.current(), []) };
+  /** The list that a further page is on its way for. */
+  const growing = useRef<object>(undefined);
+  const loadMore = useCallback(async () => {
+    const { pointsBreakdown, pointsBreakdownCount } = getState().reward;
+    if (growing.current === loadFirst || pointsBreakdownCount !== breakdownbatchSize) return;
+    growing.current = loadFirst;
+    setFurtherPage('loading');
+    const hasCome = await getAllPointsBreakdown(storeId, { ...query, offset: pointsBreakdown.length });
+    if (growing.current !== loadFirst) return;
+    growing.current = undefined;
+    setFurtherPage(hasCome ? undefined : 'failed');
+    setPagesAsked(count => count + 1);
+  }, [getState, loadFirst, getAllPointsBreakdown, storeId, query]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list goes with its further pages.
+  useEffect(
+    () => () => {
+      growing.current = undefined;
+      setFurtherPage(undefined);
+      resetBreakdownPoints();
+    },
+    [loadFirst, resetBreakdownPoints],
+  );
+  // A further page that failed may be asked for again.
+  useAskAgain(useCallback(() => setFurtherPage(page => (page === 'failed' ? undefined : page)), []));
+
+  return {
+    entries,
+    hasMore,
+    isLoading,
+    isLoaded,
+    isGrowing: furtherPage === 'loading',
+    hasFailed: furtherPage === 'failed',
+    pagesAsked,
+    loadMore,
+  };
 }

@@ -10,23 +10,22 @@ import { useYourRewardItem } from './useYourRewardItem';
 
 /** The redeemed rewards that the filter lets through. It works on the loaded pages. */
 export function useYourRewardsView() {
-  const { loading, loadMore, canSearchOn, resume } = useRewardHistoryPages();
+  const { isLoading, isLoaded, isGrowing, loadMore, canSearchOn, resume } = useRewardHistoryPages();
   const { updateRewardsHistory } = useYourRewardItem();
   const items = useAppSelector(state => state.order.rewardsHistory);
   const kinds = useAppSelector(state => state.order.rewardTypes);
   const [groups, setGroups] = useState<FilterGroup[]>([]);
 
   // Until the first page is there, the slice may hold what an earlier visit left.
-  const isFirstPage = loading === 'first';
-  const filter = useRewardKindFilter(isFirstPage ? [] : kinds, {
+  const filter = useRewardKindFilter(isLoading ? [] : kinds, {
     listBy(chosen) {
       setGroups(chosen);
       resume();
     },
   });
   const allListData = useMemo(
-    () => (isFirstPage ? [] : updateRewardsHistory(items)),
-    [isFirstPage, items, updateRewardsHistory],
+    () => (isLoading ? [] : updateRewardsHistory(items)),
+    [isLoading, items, updateRewardsHistory],
   );
   const rewardsHistory = useMemo(() => filterRewardHistory(allListData, groups), [allListData, groups]);
 
@@ -39,8 +38,9 @@ export function useYourRewardsView() {
   return {
     rewardsHistory,
     hasRewards: allListData.length > 0,
-    isLoading: isFirstPage || isSearching,
-    loadMoreLoading: loading === 'next' && !isSearching,
+    isLoading: isLoading || isSearching,
+    isEmpty: isLoaded && rewardsHistory.length === 0 && !isSearching,
+    loadMoreLoading: isGrowing && !isSearching,
     loadMoreRewardsHistory: rewardsHistory.length > 0 ? loadMore : undefined,
     isPreOrderVoucherPresent: rewardsHistory.some(row => row.isPreOrderVoucher),
     isBonusProductAvailable: rewardsHistory.some(row => row.isBonusProduct),

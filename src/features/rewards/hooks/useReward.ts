@@ -40,10 +40,10 @@ export function usePointsHistoryLoader() {
   const { dispatch, dispatchApi } = useReduxApi();
   return useMemo(
     () => ({
-      getInitialPointsBreakdown: (storeId: string, args: PointsHistoryQuery, isWanted?: () => boolean) =>
-        dispatchApi(getInitialPointsBreakdownAction, { storeId, args, isWanted }),
-      getAllPointsBreakdown: (storeId: string, args: PointsHistoryQuery, isWanted?: () => boolean) =>
-        dispatchApi(getAllPointsBreakdownAction, { storeId, args, isWanted }),
+      getInitialPointsBreakdown: (storeId: string, args: PointsHistoryQuery) =>
+        dispatchApi(getInitialPointsBreakdownAction, { storeId, args }),
+      getAllPointsBreakdown: (storeId: string, args: PointsHistoryQuery) =>
+        dispatchApi(getAllPointsBreakdownAction, { storeId, args }),
       resetBreakdownPoints() {
         dispatch(resetBreakdownPointsData());
       },

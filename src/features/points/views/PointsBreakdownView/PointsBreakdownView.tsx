@@ -26,7 +26,7 @@ type History = ReturnType<typeof usePointsBreakdown>;
 
 export function PointsBreakdownView() {
   const account = usePointsBreakdown();
-  const { Translate, breakdownPointsList: rows, isLoading } = account;
+  const { Translate, breakdownPointsList: rows, isLoading, isEmpty } = account;
   return (
     <SafeView style={styles.screen}>
       <Header
@@ -48,7 +48,8 @@ export function PointsBreakdownView() {
         />
       )}
       <View style={styles.body}>
-        {rows.length > 0 ? <Rows {...account} /> : !isLoading && <Nothing {...account} />}
+        {rows.length > 0 && <Rows {...account} />}
+        {isEmpty && <Nothing {...account} />}
       </View>
       <MultiFilterBottomSheet
         {...account.sheet}

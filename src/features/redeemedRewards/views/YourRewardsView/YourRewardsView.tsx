@@ -96,7 +96,7 @@ export function YourRewardsView() {
           // Another order or filter begins at the top, not at the row that was there.
           maintainVisibleContentPosition={{ disabled: true }}
           ListFooterComponent={footer}
-          ListEmptyComponent={isLoading ? null : empty}
+          ListEmptyComponent={history.isEmpty ? empty : null}
           scrollToTop={{ enabled: true }}
           showsVerticalScrollIndicator={false}
         />

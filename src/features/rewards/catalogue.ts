@@ -61,10 +61,11 @@ const askForBonusRewards = (showAlert: boolean, config: RequestConfig) =>
 let loadsStarted = 0;
 let running: RequestConfig | undefined;
 
-/** A load that runs for another store does not count: its answer will be dropped. */
-export const isCatalogueLoading = (state: RootState) => !!running && isStillWanted(running, state);
+/** No good answer stands, and none is on its way. One for another store does not count: it will be dropped. */
+export const isCatalogueMissing = (state: RootState) =>
+  !state.reward.isCatalogueLoaded && !(running && isStillWanted(running, state));
 
-/** Loads the catalogue, with the bonus rewards in front where the market has them. */
+/** Loads the catalogue, with the bonus rewards in front where the market has them. Its caller tells of a failure. */
 export const getAllRewardsAction =
   ({ showAlert = false, ...request }: RewardsRequest, config: RequestConfig): AppThunk<Promise<CatalogueLoad>> =>
   async (dispatch, getState) => {
@@ -81,7 +82,6 @@ export const getAllRewardsAction =
     if (load !== loadsStarted || !isStillWanted(config, getState())) return { kind: 'dropped' };
     if (!main.ok) {
       dispatch(failed());
-      dispatch(showOverlayAction());
       return { kind: 'failed' };
     }
 

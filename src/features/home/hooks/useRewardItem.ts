@@ -1,8 +1,9 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
 import { useFormattedRewards } from '@/features/rewards/hooks/useFormattedRewards';
 import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useAppSelector } from '@/state/hooks';
 import { getChunkData } from '@/utils/lists';
 
@@ -12,22 +13,14 @@ const rewardsOnHome = 12;
 export function useRewardItem() {
   const { getAllRewards } = useRewardLoader();
   const hasPoints = useAppSelector(state => state.user.userRewardPointsCalled);
-  const [isLoading, setLoading] = useState(false);
   const rewards = useFormattedRewards(rewardsOnHome);
   const allRewardsChunk = useMemo(() => getChunkData(rewards, rewards.length), [rewards]);
 
-  useEffect(() => {
-    if (!hasPoints) return;
-    let isCurrent = true;
-    setLoading(true);
-    getAllRewards({ request: { ...defaultRewardsRequest, showAlert: true } }).then(
-      () => isCurrent && setLoading(false),
-    );
-    return () => {
-      isCurrent = false;
-      setLoading(false);
-    };
-  }, [hasPoints, getAllRewards]);
+  const load = useCallback(
+    () => getAllRewards({ request: { ...defaultRewardsRequest, showAlert: true }, isQuiet: true }),
+    [getAllRewards],
+  );
+  const { isLoading } = useLoad(hasPoints ? load : undefined);
 
   return { isLoading, allRewardsChunk };
 }

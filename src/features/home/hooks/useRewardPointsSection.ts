@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 
 import { stackViews, views } from '@/config/routes/views';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
 import { useUser } from '@/features/session/hooks/useUser';
 import { getRewardPointsAction } from '@/features/session/stores/points';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
@@ -16,20 +17,14 @@ export function useRewardPointsSection() {
   const { RedirectToTargetView } = usePointsLinks();
   const storeId = useAppSelector(currentStoreId);
   const storeType = useAppSelector(state => state.store.storeType);
-  const [answeredFor, setAnsweredFor] = useState<string>();
-
-  useEffect(() => {
-    if (!storeId) return;
-    let isCurrent = true;
-    dispatchApi(getRewardPointsAction, { storeId }).then(() => isCurrent && setAnsweredFor(storeId));
-    return () => {
-      isCurrent = false;
-      setAnsweredFor(undefined);
-    };
-  }, [dispatchApi, storeId]);
+  const load = useCallback(
+    () => dispatchApi(getRewardPointsAction, { storeId: storeId ?? '' }),
+    [dispatchApi, storeId],
+  );
+  const { isLoading } = useLoad(storeId ? load : undefined);
 
   return {
-    isLoading: !!storeId && answeredFor !== storeId,
+    isLoading,
     storeType,
     userDetail: useUser().getUserDetail(),
     onOrderClick: () =>

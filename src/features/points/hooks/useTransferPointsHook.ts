@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { useEnv } from '@/config/build';
@@ -19,6 +19,7 @@ import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useValidation } from '@/hooks/forms/useValidation';
+import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useSentList } from '@/hooks/useSentList';
@@ -59,10 +60,12 @@ export function useTransferPointsHook() {
   const isSending = useRef(false);
   const rememberTransfers = useSentList(sentTransfers);
 
-  useEffect(() => {
-    // After a change of store the balance can still be that of the one before.
-    if (!getState().user.userRewardPointsCalled) dispatchApi(getRewardPointsAction, { storeId });
-  }, [dispatchApi, getState, storeId]);
+  useAskAgain(
+    useCallback(() => {
+      // After a change of store the balance can still be that of the one before.
+      if (!getState().user.userRewardPointsCalled) dispatchApi(getRewardPointsAction, { storeId });
+    }, [dispatchApi, getState, storeId]),
+  );
 
   const declined = (points: number | string, text: string) =>
     currentLanguageCode === LanguageCodes.pl_PL ? getPointTextForPoland(points, Translate, text) : text;

@@ -19,6 +19,7 @@ export function useRewardCatalogue() {
     rewardsList,
     /** The first answer is still to come. */
     isAwaited: useAppSelector(state => !state.reward.rewards),
+    isLoaded: useAppSelector(state => state.reward.isCatalogueLoaded),
     hasMore: getBatches(rewards, batchSize) > batchNo,
     loadMore: () => setShown({ rewards, batchNo: batchNo + 1 }),
     isPreOrderVoucher: rewardsList.some(({ rewardType }) => rewardType === RewardsType.PreOrderVoucher),

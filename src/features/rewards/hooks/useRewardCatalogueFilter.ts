@@ -5,12 +5,14 @@ import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import type { RewardsRequest } from '@/features/rewards/catalogue';
-import { isCatalogueLoading } from '@/features/rewards/catalogue';
+import { isCatalogueMissing } from '@/features/rewards/catalogue';
 import { defaultRewardsRequest, isSameRequest, requestOf } from '@/features/rewards/catalogueRequest';
 import { FilterConst } from '@/filters/filterOptions';
 import { RewardsCatalogueSortArr } from '@/filters/sorting';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { type Occasion, useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useGlobal } from '@/hooks/useGlobal';
+import { useStableHandler } from '@/hooks/useStableHandler';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 import { useRewardKindFilter } from './useRewardKindFilter';
@@ -27,14 +29,14 @@ function useCatalogueRequests() {
   const applied = useRef(defaultRewardsRequest);
   const waiting = useRef(0);
 
-  async function load(request: RewardsRequest) {
+  async function load(request: RewardsRequest, occasion: Occasion = 'visit') {
+    const isFilter = !isSameRequest(request, defaultRewardsRequest);
     handleLoadingStart();
-    await getAllRewards({ request, isFilter: !isSameRequest(request, defaultRewardsRequest) });
+    await getAllRewards({ request, isFilter, isQuiet: occasion === 'return' });
     handleLoadingStop();
   }
 
-  const isMissing = () =>
-    !getState().reward.isCatalogueLoaded && !isCatalogueLoading(getState()) && waiting.current === 0;
+  const isMissing = () => isCatalogueMissing(getState()) && waiting.current === 0;
 
   return {
     apply(request: RewardsRequest) {
@@ -53,10 +55,11 @@ function useCatalogueRequests() {
       return wasFiltered;
     },
     /** After a failed load, or where the app was opened here and nobody has asked yet. */
-    loadIfMissing() {
+    loadIfMissing(occasion: Occasion) {
       if (!isMissing()) return;
-      applied.current = defaultRewardsRequest;
-      load(defaultRewardsRequest);
+      // No filter outlives a visit.
+      if (occasion === 'visit') applied.current = defaultRewardsRequest;
+      load(applied.current, occasion);
     },
     /** Without the loading indicator: the store picker is still closing. */
     loadForNewStore() {
@@ -94,11 +97,10 @@ export function useRewardCatalogueFilter() {
   });
 
   const clear = useEffectEvent(() => filter.onClearAll());
-  const recover = useEffectEvent(requests.loadIfMissing);
   const reset = useEffectEvent(() => {
     filter.onClearAll();
     requests.apply(defaultRewardsRequest);
-    requests.loadIfMissing();
+    requests.loadIfMissing('visit');
   });
   const followStore = useEffectEvent(() => {
     if (requests.forget()) filter.onClearAll();
@@ -106,12 +108,8 @@ export function useRewardCatalogueFilter() {
     if (navigation.isFocused()) requests.loadForNewStore();
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      recover();
-      return () => void clear();
-    }, []),
-  );
+  useAskAgain(useStableHandler(requests.loadIfMissing));
+  useFocusEffect(useCallback(() => () => void clear(), []));
   useEffect(() => navigation.addListener('tabPress', () => reset()), [navigation]);
   useEffect(() => {
     if (!resetToDefault) return;

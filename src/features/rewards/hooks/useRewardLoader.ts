@@ -8,13 +8,21 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { getRewardFormattedData } from '@/pricing/loyalty/formattedReward';
 import { useAppSelector, useAppStore } from '@/state/hooks';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useRewardCart } from './useRewardCart';
 import { useTopUpPaymentConfig } from './useTopUpPaymentConfig';
 
+interface CatalogueOptions {
+  request?: RewardsRequest;
+  isFilter?: boolean;
+  /** Leaves it to the caller to tell of a failure. */
+  isQuiet?: boolean;
+}
+
 /** Loads the catalogue and prices its rewards. `getAllRewards` changes with the store alone. */
 export function useRewardLoader() {
-  const { dispatchApi } = useReduxApi();
+  const { dispatch, dispatchApi } = useReduxApi();
   const { getState } = useAppStore();
   const { handleFormattedRewards } = useRewardCart();
   const topUpPaymentConfig = useTopUpPaymentConfig();
@@ -39,18 +47,20 @@ export function useRewardLoader() {
     [format, topUpPaymentConfig],
   );
 
+  /** Resolves false when the load failed. */
   const getAllRewards = useCallback(
-    async ({ request = {}, isFilter = false }: { request?: RewardsRequest; isFilter?: boolean } = {}) => {
+    async ({ request = {}, isFilter = false, isQuiet = false }: CatalogueOptions = {}) => {
       const load = await dispatchApi(getAllRewardsAction, request);
+      if (load.kind === 'failed' && !isQuiet) dispatch(showOverlayAction());
       if (load.kind === 'loaded' && !isFilter) {
         // It came with this answer, and no component has been drawn with it yet.
         const { pointsPerCurrencyUnit } = getState().reward;
         const formatted = load.rewards.map(reward => latestFormat.current(reward, pointsPerCurrencyUnit));
         handleFormattedRewards(formatted, load.isBonusUnknown);
       }
-      return true;
+      return load.kind !== 'failed';
     },
-    [dispatchApi, getState, handleFormattedRewards],
+    [dispatch, dispatchApi, getState, handleFormattedRewards],
   );
 
   return { getAllRewards, getReward, topUpPaymentConfig };

@@ -1,14 +1,17 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 import { joinBag } from '@/features/rewards/bag/joining';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
+import { isCatalogueMissing } from '@/features/rewards/catalogue';
+import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
+import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { recorder } from '@/platform/recorder';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 
 import { useReward } from './useReward';
 import { useRewardCart } from './useRewardCart';
@@ -17,9 +20,10 @@ import { useRewardCheckout } from './useRewardCheckout';
 /** One reward in full, and its way into the bag. */
 export function useRewardProof() {
   const { rewardId } = useRoute<RouteProp<RouteParameters, 'RewardDetails'>>().params;
+  const { getState } = useAppStore();
   const { RedirectToView } = useNavigate();
   const { handleAddToBasket } = useRewardCart();
-  const { getReward, ...rewards } = useReward();
+  const { getReward, getAllRewards, ...rewards } = useReward();
   const checkout = useRewardCheckout();
   const balance = useAppSelector(selectBalance);
   const cartType = useAppSelector(selectRewardCartType);
@@ -28,6 +32,17 @@ export function useRewardProof() {
   // A link brings the id as text.
   const listed = useAppSelector(state => state.reward.rewards?.find(({ id }) => String(id) === String(rewardId)));
   const reward = useMemo(() => listed && getReward(listed), [listed, getReward]);
+
+  // A link can open it before anybody has asked for the catalogue.
+  useAskAgain(
+    useCallback(
+      occasion => {
+        if (!isCatalogueMissing(getState())) return;
+        getAllRewards({ request: defaultRewardsRequest, isQuiet: occasion === 'return' });
+      },
+      [getState, getAllRewards],
+    ),
+  );
 
   function handleShowRewardsBag() {
     checkout.handleShowRewardsBag();

@@ -37,7 +37,7 @@ const hasFeature = (feature: AddedFeature) => addFeatureForCountry(feature, useE
 
 /** The catalogue's cards, with their heading and their filter. */
 export function RewardList() {
-  const { rewardsList, isAwaited, hasMore, loadMore, isPreOrderVoucher, isBonusProductAvailable } =
+  const { rewardsList, isAwaited, isLoaded, hasMore, loadMore, isPreOrderVoucher, isBonusProductAvailable } =
     useRewardCatalogue();
   const { badgeCount, onShowFilterModal, sheet } = useRewardCatalogueFilter();
   const texts = useRewardTexts();
@@ -95,14 +95,14 @@ export function RewardList() {
         )}
         ListHeaderComponent={
           <Heading
-            count={isAwaited ? undefined : rewardsList.length}
+            count={isLoaded || rewardsList.length > 0 ? rewardsList.length : undefined}
             badgeCount={badgeCount}
             onFilter={onShowFilterModal}
           />
         }
         ListFooterComponent={footer}
         ListEmptyComponent={
-          badgeCount > 0 ? (
+          badgeCount > 0 && isLoaded ? (
             <NoResult />
           ) : (
             <Loader
@@ -133,7 +133,7 @@ export function RewardList() {
 }
 
 interface HeadingProps {
-  /** None before the first answer. */
+  /** None without a good answer. */
   count: number | undefined;
   badgeCount: number;
   onFilter: () => void;

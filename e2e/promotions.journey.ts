@@ -106,7 +106,7 @@ test("in Mexico two banners lead to their own route types' promotions", async ()
 });
 
 test.each(['main/promotion/rule', 'main/content', '*/product'])(
-  'when %s fails, Home keeps no loader and the tab is empty',
+  'when %s fails, Home keeps no loader, and the next visit to the tab finds the promotions',
   async path => {
     const { page, site, enter, expectErrors } = await start('Romania');
     await landingPage(page).waitFor();
@@ -117,11 +117,12 @@ test.each(['main/promotion/rule', 'main/content', '*/product'])(
     // Pictures that are out of sight wait with theirs.
     const loaders = page.locator('[data-testid="activity_indicator"]:not([data-testid^="img_"] *)');
     await loaders.last().waitFor({ state: 'detached' });
+    site.faults = [];
     await openTab(page, 'OrderTab');
     await page
       .getByRole('tab', { name: /^TabMenu_/ })
       .nth(1)
       .click();
-    await shown(page, 'btn_browseProductBtn').waitFor();
+    await count(page).waitFor();
   },
 );

@@ -1,4 +1,4 @@
-import { landingPage } from './landmarks';
+import { closeError, landingPage } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -54,6 +54,7 @@ test('a catalogue that could not be had comes by itself when the network is back
   await Promise.all([page.waitForResponse(/\/product$/), signIn(page, '501234101')]);
   await page.getByTestId('home_view_header').waitFor();
 
+  await closeError(page);
   const product = page.getByTestId('carousel-product-card-container').first();
   expect(await product.count()).toBe(0);
   await page.context().setOffline(true);

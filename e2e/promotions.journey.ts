@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import type { Market } from '@/config/markets';
 
 import { badge, shown } from './fillBasket';
-import { landingPage } from './landmarks';
+import { closeError, landingPage } from './landmarks';
 import { atLeisure, openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -105,9 +105,13 @@ test("in Mexico two banners lead to their own route types' promotions", async ()
   await count(page).waitFor();
 });
 
-test.each(['main/promotion/rule', 'main/content', '*/product'])(
-  'when %s fails, Home keeps no loader, and the next visit to the tab finds the promotions',
-  async path => {
+test.each([
+  { path: 'main/promotion/rule', isTold: false },
+  { path: 'main/content', isTold: false },
+  { path: '*/product', isTold: true },
+])(
+  'when $path fails, Home keeps no loader, and the next visit to the tab finds the promotions',
+  async ({ path, isTold }) => {
     const { page, site, enter, expectErrors } = await start('Romania');
     await landingPage(page).waitFor();
     site.faults.push({ path, kind: 'fail', status: 500 });
@@ -117,6 +121,7 @@ test.each(['main/promotion/rule', 'main/content', '*/product'])(
     // Pictures that are out of sight wait with theirs.
     const loaders = page.locator('[data-testid="activity_indicator"]:not([data-testid^="img_"] *)');
     await loaders.last().waitFor({ state: 'detached' });
+    if (isTold) await closeError(page);
     site.faults = [];
     await openTab(page, 'OrderTab');
     await page

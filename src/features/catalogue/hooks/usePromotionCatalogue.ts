@@ -1,6 +1,6 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs';
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useEnv } from '@/config/build';
@@ -14,7 +14,8 @@ import { selectBanners, selectRules } from '@/features/catalogue/promotions/rule
 import type { Id } from '@/pricing/products/types';
 import { getPromotionItemIndex } from '@/pricing/promotions/promotionCatalogue';
 import { currentStoreId } from '@/state/currentStoreId';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useFilterCycle } from './useFilterCycle';
 import { usePricedProducts } from './usePricedProducts';
@@ -45,15 +46,28 @@ function useChoice() {
   };
 }
 
+/** Elsewhere the shop goes on without the rules, so only this page tells that they could not be loaded. */
+function useRulesStanding(isProductBff: boolean) {
+  const dispatch = useAppDispatch();
+  const standing = useAppSelector(state => {
+    if (isProductBff || isCEStore(state) || state.promotion.promotionRules.promotions) return 'known';
+    return state.promotion.loading ? 'loading' : 'failed';
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (standing === 'failed') dispatch(showOverlayAction());
+    }, [standing, dispatch]),
+  );
+  return standing;
+}
+
 export function usePromotionCatalogue() {
   const { API_SITE_ID: siteId } = useEnv();
   const isProductBff = useFeatureIsOn(growthBookFeatureFlags.EnableProductsBff);
-  const { catalogue, isLoading, isLoaded } = usePricedProducts();
+  const { catalogue, ...prices } = usePricedProducts();
+  const theRules = useRulesStanding(isProductBff);
   const published = useAppSelector(selectBanners);
   const rules = useAppSelector(selectRules);
-  const areRulesKnown = useAppSelector(
-    state => isProductBff || isCEStore(state) || !!state.promotion.promotionRules.promotions,
-  );
   const promoList = useAppSelector(state => state.productCart.extraData.promoList);
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const { choice, choose, routeTypeId } = useChoice();
@@ -77,8 +91,8 @@ export function usePromotionCatalogue() {
 
   return {
     showsGiftChoices,
-    isLoading,
-    isEmpty: isLoaded && areRulesKnown && products.length === 0,
+    isLoading: prices.isLoading || theRules === 'loading',
+    isEmpty: prices.isLoaded && theRules === 'known' && products.length === 0,
     promotionsContent: banners,
     activeSlideIndex: chosen === undefined ? 0 : Math.max(getPromotionItemIndex(chosen, banners), 0),
     handlePromotionItemClick: choose,

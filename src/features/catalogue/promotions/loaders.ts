@@ -11,7 +11,6 @@ import type { PromotionRules } from '@/pricing/promotions/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { setAllPromotionsAction } from '@/state/global/actions';
 import type { ContentItem } from '@/state/global/types';
-import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppDispatch, AppThunk } from '@/state/types';
 import { hasDateBetween } from '@/utils/dates';
 
@@ -46,7 +45,6 @@ export const getAllProductPromotionsAction =
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       dispatch((answer.rejected ? rulesFailed : rulesRefused)(answer.message));
-      dispatch(showOverlayAction());
       return undefined;
     }
 

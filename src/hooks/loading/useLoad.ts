@@ -18,8 +18,8 @@ interface Standing<Data> {
 }
 
 interface Options {
-  /** The load tells the user itself what went wrong. */
-  tellsOfFailure?: boolean;
+  /** The user is not told of a failure here: the load does so itself, or the screen can do without. */
+  isQuiet?: boolean;
 }
 
 /**
@@ -30,10 +30,7 @@ interface Options {
  *
  * A screen says that there is nothing only when it is `isLoaded`: a load that failed has found out nothing.
  */
-export function useLoad<Data>(
-  load: (() => Promise<Data | Failure>) | undefined,
-  { tellsOfFailure = false }: Options = {},
-) {
+export function useLoad<Data>(load: (() => Promise<Data | Failure>) | undefined, { isQuiet = false }: Options = {}) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [standing, setStanding] = useState<Standing<Data>>();
@@ -54,10 +51,10 @@ export function useLoad<Data>(
       const loaded = (await load()) || undefined;
       if (latest.current !== begun) return;
       note(loaded === undefined ? 'failed' : 'loaded', loaded);
-      const isTold = loaded !== undefined || tellsOfFailure || occasion === 'return' || !navigation.isFocused();
+      const isTold = loaded !== undefined || isQuiet || occasion === 'return' || !navigation.isFocused();
       if (!isTold) dispatch(showOverlayAction());
     },
-    [load, tellsOfFailure, dispatch, navigation],
+    [load, isQuiet, dispatch, navigation],
   );
 
   useAskAgain(

@@ -21,7 +21,8 @@ export function useRewardPointsSection() {
     () => dispatchApi(getRewardPointsAction, { storeId: storeId ?? '' }),
     [dispatchApi, storeId],
   );
-  const { isLoading } = useLoad(storeId ? load : undefined);
+  // Until they come, the balance is what the account said.
+  const { isLoading } = useLoad(storeId ? load : undefined, { isQuiet: true });
 
   return {
     isLoading,

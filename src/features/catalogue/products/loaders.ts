@@ -48,6 +48,8 @@ interface ProductsRequest {
 export const getAllProductsAction =
   ({ isAfhStore, ...request }: ProductsRequest, config: RequestConfig): AppThunk<Promise<Product[] | undefined>> =>
   async (dispatch, getState) => {
+    // A load that repeats a failed one tells of no other failure.
+    const isRepeated = getState().product.hasFailed;
     dispatch(productsRequested());
     const isCE = getState().store.storeType === permissions.CE;
     // The second version of the API leaves the stock to the inventory.
@@ -59,7 +61,7 @@ export const getAllProductsAction =
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       dispatch(productsFailed(answer.message || noProducts));
-      dispatch(showOverlayAction());
+      if (!isRepeated) dispatch(showOverlayAction());
       return undefined;
     }
 
@@ -76,13 +78,14 @@ export const getAllProductsAction =
 export const getAllProductsBFFAction =
   ({ freeGoodRewardFlag = false }: { freeGoodRewardFlag?: boolean }, config: RequestConfig): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isRepeated = getState().product.hasFailed;
     dispatch(productsRequested());
     const answer = await outcome(ProductAPI.getProductBFF<ProductsAnswer<PricedProduct>>({}, config), productsShape);
     if (!isStillWanted(config, getState())) return;
     if (!answer.ok) {
       cleanupPromotion(dispatch);
       dispatch(productsFailed(answer.message || noProducts));
-      dispatch(showOverlayAction());
+      if (!isRepeated) dispatch(showOverlayAction());
       return;
     }
 

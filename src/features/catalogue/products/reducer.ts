@@ -114,7 +114,7 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
     // A load that is still out will not be heard of.
     case STORE_REPLACED:
     case LOGOUT_USER_SUCCESS:
-      return { loading: false };
+      return { loading: false, hasFailed: false };
     case CLEAR_PRODUCT_STATE:
       return noProducts;
 

@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
-import { useAppDispatch } from '@/state/hooks';
-import { showOverlayAction } from '@/state/popups/overlay';
-
-import { type Occasion, useAskAgain } from './useAskAgain';
+import { useAskAgain } from './useAskAgain';
+import { useTellOfFailure } from './useTellOfFailure';
 
 /** What a load resolves when it failed. */
 type Failure = undefined | false;
@@ -20,6 +17,8 @@ interface Standing<Data> {
 interface Options {
   /** The load tells the user itself what went wrong. */
   tellsOfFailure?: boolean;
+  /** What stands is loaded anew whenever the screen gains the focus. */
+  atEveryVisit?: boolean;
 }
 
 /**
@@ -30,37 +29,37 @@ interface Options {
  *
  * A screen says that there is nothing only when it is `isLoaded`: a load that failed has found out nothing.
  */
-export function useLoad<Data>(load: () => Promise<Data | Failure>, { tellsOfFailure = false }: Options = {}) {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+export function useLoad<Data>(
+  load: () => Promise<Data | Failure>,
+  { tellsOfFailure = false, atEveryVisit = false }: Options = {},
+) {
+  const tellOfFailure = useTellOfFailure();
   const [standing, setStanding] = useState<Standing<Data>>();
   // No state of React's: the app and the connection can return in the same turn.
   const latest = useRef<Standing<Data>>(undefined);
 
-  const run = useCallback(
-    async (occasion: Occasion): Promise<void> => {
-      function note(status: Standing<Data>['status'], loaded?: Data) {
-        const last = latest.current;
-        latest.current = { of: load, status, data: loaded ?? (last?.of === load ? last.data : undefined) };
-        setStanding(latest.current);
-        return latest.current;
-      }
-      const begun = note('loading');
-      const loaded = (await load()) || undefined;
-      if (latest.current !== begun) return;
-      note(loaded === undefined ? 'failed' : 'loaded', loaded);
-      const isTold = loaded !== undefined || tellsOfFailure || occasion === 'return' || !navigation.isFocused();
-      if (!isTold) dispatch(showOverlayAction());
-    },
-    [load, tellsOfFailure, dispatch, navigation],
-  );
+  /** Resolves false when it failed and the load has not told of it. */
+  const run = useCallback(async (): Promise<boolean> => {
+    function note(status: Standing<Data>['status'], loaded?: Data) {
+      const last = latest.current;
+      latest.current = { of: load, status, data: loaded ?? (last?.of === load ? last.data : undefined) };
+      setStanding(latest.current);
+      return latest.current;
+    }
+    const begun = note('loading');
+    const loaded = (await load()) || undefined;
+    if (latest.current !== begun) return true;
+    note(loaded === undefined ? 'failed' : 'loaded', loaded);
+    return loaded !== undefined || tellsOfFailure;
+  }, [load, tellsOfFailure]);
 
   useAskAgain(
     useCallback(
       occasion => {
-        if (latest.current?.of !== load || latest.current.status === 'failed') run(occasion);
+        const { of, status } = latest.current ?? {};
+        if (of !== load || status === 'failed' || (atEveryVisit && occasion === 'visit')) return run();
       },
-      [load, run],
+      [load, run, atEveryVisit],
     ),
   );
 
@@ -70,6 +69,8 @@ export function useLoad<Data>(load: () => Promise<Data | Failure>, { tellsOfFail
     isLoading: !current || current.status === 'loading',
     isLoaded: current?.status === 'loaded',
     /** Loads anew, whatever stands: after a change, or when the user pulls. */
-    reload: useCallback(() => run('visit'), [run]),
+    reload: useCallback(async () => {
+      if (!(await run())) tellOfFailure();
+    }, [run, tellOfFailure]),
   };
 }

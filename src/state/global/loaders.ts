@@ -28,6 +28,7 @@ import {
   featureFlagsLoaded,
   featureFlagsRefused,
   notificationsLoaded,
+  storeContentFailed,
   storeContentLoaded,
   storeContentRefused,
   translationFailed,
@@ -124,7 +125,7 @@ export const getAllContentActionWithToken =
     const answer = await outcome(ContentAPI.getAllContentWithStorID<ContentAnswer>(config, params.tags), contentShape);
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
-      if (isRefused(answer, params)) dispatch(storeContentRefused());
+      dispatch(isRefused(answer, params) ? storeContentRefused() : storeContentFailed());
       return undefined;
     }
     const list = entriesIn(answer.data);

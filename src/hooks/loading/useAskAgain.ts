@@ -9,6 +9,14 @@ import { useTellOfFailure } from './useTellOfFailure';
 /** The user opened the screen, or came back to it together with the app or the connection. */
 export type Occasion = 'visit' | 'return';
 
+/** Calls the handler whenever the user comes back to the app or the connection returns; gives what stops it. */
+export function onReturn(handler: () => void): () => void {
+  const stopListening = [onReturnToApp(handler), network.listen(isConnected => isConnected && handler())];
+  return () => {
+    for (const stop of stopListening) stop();
+  };
+}
+
 /**
  * Calls the handler whenever something that failed is worth another try: its screen gains the focus and, while it has
  * it, the user comes back to the app or the connection returns. A new handler is called at once. It decides by itself
@@ -19,12 +27,8 @@ export function useAskAgain(askAgain: (occasion: Occasion) => unknown): void {
   useFocusEffect(
     useCallback(() => {
       const onVisit = async () => (await askAgain('visit')) === false && tellOfFailure();
-      const onReturn = () => void askAgain('return');
       onVisit();
-      const stopListening = [onReturnToApp(onReturn), network.listen(isConnected => isConnected && onReturn())];
-      return () => {
-        for (const stop of stopListening) stop();
-      };
+      return onReturn(() => askAgain('return'));
     }, [askAgain, tellOfFailure]),
   );
 }

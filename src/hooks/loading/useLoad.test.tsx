@@ -1,16 +1,12 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { network } from '@/platform/network';
-import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
 
 import { useLoad } from './useLoad';
 
-const Stack = createNativeStackNavigator<{ Screen: undefined; Elsewhere: undefined }>();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 let changeAppState: (state: AppStateStatus) => void;
@@ -32,18 +28,7 @@ type Load = () => Promise<string | undefined>;
 
 function open(firstLoad: Load) {
   const store = createTestStore();
-  const Providers = appProviders(store);
-  const navigation = createNavigationContainerRef<{ Screen: undefined; Elsewhere: undefined }>();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Providers>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="Screen">{() => children}</Stack.Screen>
-          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Providers>
-  );
+  const { wrapper, navigation } = inScreen(store);
   const { result, rerender } = renderHook(({ load }: { load: Load }) => useLoad(load), {
     wrapper,
     initialProps: { load: firstLoad },

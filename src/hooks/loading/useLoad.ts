@@ -15,8 +15,8 @@ interface Standing<Data> {
 }
 
 interface Options {
-  /** The load tells the user itself what went wrong. */
-  tellsOfFailure?: boolean;
+  /** A failure is not told: the load does it, or the user has not asked for what it brings. */
+  isQuiet?: boolean;
   /** What stands is loaded anew whenever the screen gains the focus. */
   atEveryVisit?: boolean;
 }
@@ -24,25 +24,27 @@ interface Options {
 /**
  * The way to load what a screen shows: when it gains the focus, once for each `load`, and again after a failure, as
  * `useAskAgain` does. `load` resolves what it loaded (`true` where that is in the store), and stays the same function
- * while it would load the same: `useCallback(…, [dispatchApi])` loads once for each store. The user is told of a
- * failure once for each visit.
+ * while it would load the same: `useCallback(…, [dispatchApi])` loads once for each store. Without one there is
+ * nothing to load. The user is told of a failure once for each visit.
  *
  * A screen says that there is nothing only when it is `isLoaded`: a load that failed has found out nothing.
  */
 export function useLoad<Data>(
-  load: () => Promise<Data | Failure>,
-  { tellsOfFailure = false, atEveryVisit = false }: Options = {},
+  load: (() => Promise<Data | Failure>) | undefined,
+  { isQuiet = false, atEveryVisit = false }: Options = {},
 ) {
   const tellOfFailure = useTellOfFailure();
   const [standing, setStanding] = useState<Standing<Data>>();
   // No state of React's: the app and the connection can return in the same turn.
   const latest = useRef<Standing<Data>>(undefined);
 
-  /** Resolves false when it failed and the load has not told of it. */
+  /** Resolves false for a failure that is to be told. */
   const run = useCallback(async (): Promise<boolean> => {
+    if (!load) return true;
+    const of = load;
     function note(status: Standing<Data>['status'], loaded?: Data) {
       const last = latest.current;
-      latest.current = { of: load, status, data: loaded ?? (last?.of === load ? last.data : undefined) };
+      latest.current = { of, status, data: loaded ?? (last?.of === of ? last.data : undefined) };
       setStanding(latest.current);
       return latest.current;
     }
@@ -50,8 +52,8 @@ export function useLoad<Data>(
     const loaded = (await load()) || undefined;
     if (latest.current !== begun) return true;
     note(loaded === undefined ? 'failed' : 'loaded', loaded);
-    return loaded !== undefined || tellsOfFailure;
-  }, [load, tellsOfFailure]);
+    return loaded !== undefined || isQuiet;
+  }, [load, isQuiet]);
 
   useAskAgain(
     useCallback(
@@ -66,7 +68,7 @@ export function useLoad<Data>(
   const current = standing?.of === load ? standing : undefined;
   return {
     data: current?.data,
-    isLoading: !current || current.status === 'loading',
+    isLoading: !!load && (!current || current.status === 'loading'),
     isLoaded: current?.status === 'loaded',
     /** Loads anew, whatever stands: after a change, or when the user pulls. */
     reload: useCallback(async () => {

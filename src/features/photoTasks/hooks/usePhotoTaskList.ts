@@ -1,5 +1,3 @@
-import { useCallback } from 'react';
-
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useAppSelector } from '@/state/hooks';
@@ -12,15 +10,12 @@ export function usePhotoTaskList() {
   const { fetchedStoreExecutionList } = useVistrelHooks();
   const isLoading = useAppSelector(state => state.vistrel.isLoadingVistrelTarget);
   const hasTasks = useAppSelector(state => !!state.vistrel.targets?.tasks?.length);
-  const { isLoaded } = useLoad(
-    useCallback(async () => !isOn || fetchedStoreExecutionList(), [isOn, fetchedStoreExecutionList]),
-    { atEveryVisit: isOn },
-  );
+  const { isLoaded } = useLoad(isOn ? fetchedStoreExecutionList : undefined, { atEveryVisit: true });
 
   return {
     isLoadingVistrelTarget: isOn && isLoading,
     hasPhotoTasks: isOn && hasTasks,
     /** Whether there are any, or none. */
-    arePhotoTasksKnown: isLoaded,
+    arePhotoTasksKnown: !isOn || isLoaded,
   };
 }

@@ -12,7 +12,7 @@ export function useTarget() {
   const storeId = useAppSelector(currentStoreId);
   return useMemo(
     () => ({
-      getAllTargets: async () => (storeId ? dispatchApi(getSalesTargets, { storeId }) : []),
+      getAllTargets: () => dispatchApi(getSalesTargets, { storeId }),
       optLayeredCampaign: (targetId: Id) => dispatchApi(setJoinCampaign, { targetId, storeId }),
     }),
     [dispatchApi, storeId],

@@ -6,6 +6,7 @@ import { useStableHandler } from '@/hooks/useStableHandler';
 import type { Id } from '@/pricing/products/types';
 import { createTarget } from '@/pricing/targets/createTarget';
 import { getMonthlyTargets, getProductTargets } from '@/pricing/targets/lists';
+import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 
 import { useTarget } from './useTarget';
@@ -16,12 +17,11 @@ export function useTargetView() {
   const [isFirstLoad, setFirstLoad] = useState(true);
   const hasError = useAppSelector(state => state.overlay.showOverlay);
 
-  const { data, isLoading, reload } = useLoad(
-    useCallback(async () => {
-      const targets = (await getAllTargets())?.map(createTarget);
-      return targets && { monthlyTargets: getMonthlyTargets(targets), targetToShow: getProductTargets(targets) };
-    }, [getAllTargets]),
-  );
+  const load = useCallback(async () => {
+    const targets = (await getAllTargets())?.map(createTarget);
+    return targets && { monthlyTargets: getMonthlyTargets(targets), targetToShow: getProductTargets(targets) };
+  }, [getAllTargets]);
+  const { data, isLoading, reload } = useLoad(useAppSelector(currentStoreId) ? load : undefined);
   // Those of the last store stay until the load for the next one ends.
   const lists = useLastPresent(data, !!data || !isLoading);
   if (isFirstLoad && (hasError || !isLoading)) setFirstLoad(false);

@@ -63,12 +63,14 @@ export const putStoreVistrelUpdateStatusOnboarding = whileLoading(
     },
 );
 
+/** Resolves whether the photos are in the store. */
 export const getPhotosChallengeAction = whileLoading(
   (executionId: Id, config) =>
-    async (dispatch, getState): Promise<void> => {
+    async (dispatch, getState): Promise<boolean> => {
       const answer = await outcome(VistrelAPI.getPhotosChallenge(executionId, config), listOf({ imageUrl: text }));
-      if (!answer.ok || !isStillWanted(config, getState())) return;
+      if (!answer.ok || !isStillWanted(config, getState())) return false;
       dispatch({ type: types.FETCHED_STORE_PHOTOS_CHALLENGE, executionId, payload: answer.data });
+      return true;
     },
 );
 

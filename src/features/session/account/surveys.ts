@@ -5,7 +5,6 @@ import type { RequestConfig } from '@/api/types';
 import type { StoreRefreshParams } from '@/features/session/stores/storeRefresh';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { getAccountAction } from './account';
@@ -20,15 +19,12 @@ export interface WelcomeSurvey {
 
 const surveysShape = listOf({ question: anyRecord, answer: listOf() });
 
-/** Resolves nothing when the surveys can't be had; the user sees that something went wrong. */
+/** Resolves nothing when the surveys can't be had. */
 export const getWelcomeSurveyAction =
   (_params: unknown, config: RequestConfig): AppThunk<Promise<WelcomeSurvey[] | undefined>> =>
-  async (dispatch, getState) => {
+  async (_dispatch, getState) => {
     const answer = await outcome(AccountAPI.getWelcomeSurvey<WelcomeSurvey[]>(config), surveysShape);
-    if (!isStillWanted(config, getState())) return undefined;
-    if (answer.ok) return answer.data;
-    dispatch(showOverlayAction());
-    return undefined;
+    return answer.ok && isStillWanted(config, getState()) ? answer.data : undefined;
   };
 
 interface SurveyAnswer extends StoreRefreshParams {

@@ -117,6 +117,7 @@ test('a part that failed leaves the others standing, and alone is loaded when th
   site.faults = [];
   site.log = [];
   site.world.challenges.clear();
+  await page.getByTestId('min_order_description_card_close_image_touchable').click();
   await page.getByTestId('HomeTab').click();
   await page.getByTestId('ActivityTab').click();
   await card(page, 'musthaves').first().waitFor();

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useAppDispatch } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
 
-/** Shows the usual error to whoever is still on the screen whose load failed. */
+/** Shows the usual error to whoever is still on the screen whose load failed; one error is enough for several loads. */
 export function useTellOfFailure(): () => void {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const navigation = useNavigation();
   return useCallback(() => {
-    if (navigation.isFocused()) dispatch(showOverlayAction());
-  }, [dispatch, navigation]);
+    if (navigation.isFocused() && !getState().overlay.showOverlay) dispatch(showOverlayAction());
+  }, [dispatch, getState, navigation]);
 }

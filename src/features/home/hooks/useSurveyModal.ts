@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
 import {
@@ -23,8 +23,14 @@ export function useSurveyModal() {
   const { currentLanguageCode } = useLanguage();
   const storeId = useAppSelector(currentStoreId);
   const isAnswered = useAppSelector(state => !!state.store.currentStore.surveyCompleted);
-  const loadSurvey = useCallback(() => dispatchApi(getWelcomeSurveyAction), [dispatchApi]);
-  const asked = useLoad(isAnswered ? undefined : loadSurvey).data?.[0];
+  // Once: nobody is waiting for the question.
+  const isFailureTold = useRef(false);
+  const loadSurvey = useCallback(async () => {
+    const surveys = await dispatchApi(getWelcomeSurveyAction, { isQuiet: isFailureTold.current });
+    if (!surveys) isFailureTold.current = true;
+    return surveys;
+  }, [dispatchApi]);
+  const asked = useLoad(isAnswered ? undefined : loadSurvey, { isQuiet: true }).data?.[0];
   // Stays while the popup fades.
   const survey = useLastPresent(asked);
   const [closed, setClosed] = useState<WelcomeSurvey>();

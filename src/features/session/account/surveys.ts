@@ -5,6 +5,7 @@ import type { RequestConfig } from '@/api/types';
 import type { StoreRefreshParams } from '@/features/session/stores/storeRefresh';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { getAccountAction } from './account';
@@ -19,12 +20,15 @@ export interface WelcomeSurvey {
 
 const surveysShape = listOf({ question: anyRecord, answer: listOf() });
 
-/** Resolves nothing when the surveys can't be had. */
+/** Resolves nothing when the surveys can't be had, which the user is told unless `isQuiet`. */
 export const getWelcomeSurveyAction =
-  (_params: unknown, config: RequestConfig): AppThunk<Promise<WelcomeSurvey[] | undefined>> =>
-  async (_dispatch, getState) => {
+  ({ isQuiet }: { isQuiet?: boolean } = {}, config: RequestConfig): AppThunk<Promise<WelcomeSurvey[] | undefined>> =>
+  async (dispatch, getState) => {
     const answer = await outcome(AccountAPI.getWelcomeSurvey<WelcomeSurvey[]>(config), surveysShape);
-    return answer.ok && isStillWanted(config, getState()) ? answer.data : undefined;
+    if (!isStillWanted(config, getState())) return undefined;
+    if (answer.ok) return answer.data;
+    if (!isQuiet) dispatch(showOverlayAction());
+    return undefined;
   };
 
 interface SurveyAnswer extends StoreRefreshParams {

@@ -38,7 +38,6 @@ export function useActivityGamesLeaderBoard(id: GameId) {
     : [];
 
   return {
-    texts,
     loading: isLoading,
     leaderBoardData,
     redirectToLeaderBoardDetail: (item: LeaderBoardSection, logo?: string) =>

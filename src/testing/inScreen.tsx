@@ -4,10 +4,10 @@ import type { ReactNode } from 'react';
 
 import { appProviders } from './appProviders';
 
-type Routes = { Screen: object | undefined; Elsewhere: undefined };
+type Routes = { Screen: object | undefined; bottomTab: object | undefined };
 const Stack = createNativeStackNavigator<Routes>();
 
-/** As `appProviders`, in a screen that has the focus; `navigation` can cover it by the route "Elsewhere". */
+/** As `appProviders`, in a screen that has the focus; `navigation` can cover it by the tabs. */
 export function inScreen(...options: Parameters<typeof appProviders>) {
   const Providers = appProviders(...options);
   const navigation = createNavigationContainerRef<Routes>();
@@ -16,7 +16,7 @@ export function inScreen(...options: Parameters<typeof appProviders>) {
       <NavigationContainer ref={navigation}>
         <Stack.Navigator>
           <Stack.Screen name="Screen">{() => children}</Stack.Screen>
-          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
+          <Stack.Screen name="bottomTab">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Providers>

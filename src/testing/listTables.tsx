@@ -45,7 +45,7 @@ async function open({ useList, state, market, featuresOn }: ListRow) {
     shown: () => result.current,
     isErrorShown: () => store.getState().overlay.showOverlay,
     async visitAgain() {
-      await act(async () => navigation.navigate('Elsewhere'));
+      await act(async () => navigation.navigate('bottomTab'));
       await pass(6000);
       await act(async () => navigation.goBack());
       await pass(1000);

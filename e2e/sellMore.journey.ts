@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import type { Market } from '@/config/markets';
 
 import { shown } from './fillBasket';
+import { closeError } from './landmarks';
 import { openApp } from './openApp';
 import { signIn } from './signIn';
 
@@ -117,6 +118,7 @@ test('a part that failed leaves the others standing, and alone is loaded when th
   site.faults = [];
   site.log = [];
   site.world.challenges.clear();
+  await closeError(page);
   await page.getByTestId('HomeTab').click();
   await page.getByTestId('ActivityTab').click();
   await card(page, 'musthaves').first().waitFor();

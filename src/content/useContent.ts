@@ -26,9 +26,9 @@ export function useContent() {
   const contentData = useAppSelector(state => state.global.contentData);
   const contentDataWithToken = useAppSelector(state => state.global.contentDataWithToken);
 
-  return useMemo(() => {
-    const lists = { htmlContentData, contentData, contentDataWithToken };
-    return {
+  // Not with the lists: who loads what is missing would begin anew with each of them.
+  const loaders = useMemo(
+    () => ({
       /** Resolves the public list, nothing when the load fails. */
       handleAllContent: ({ locale = currentLanguageCode, refresh = true }: ContentOptions = {}) =>
         dispatchApi(getAllContentAction, { skipToken: true, locale, refresh, version }),
@@ -43,18 +43,17 @@ export function useContent() {
 
       /** The questions and answers of the app. */
       getContentData: () => dispatchApi(getContentFaq, { skipToken: true, tags: constants.Mobile, version }),
+    }),
+    [dispatchApi, version, currentLanguageCode],
+  );
 
+  return useMemo(() => {
+    const lists = { htmlContentData, contentData, contentDataWithToken };
+    return {
+      ...loaders,
       /** The entries of a tag in their stored order; null for a tag that is not looked up. */
       handleContentData: (tag: string, list?: readonly ContentItem[]) =>
         findContent(lists, tag, { list, privacyPolicyShowHtml }),
     };
-  }, [
-    dispatchApi,
-    version,
-    privacyPolicyShowHtml,
-    currentLanguageCode,
-    htmlContentData,
-    contentData,
-    contentDataWithToken,
-  ]);
+  }, [loaders, privacyPolicyShowHtml, htmlContentData, contentData, contentDataWithToken]);
 }

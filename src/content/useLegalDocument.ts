@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
+import { useLoad } from '@/hooks/loading/useLoad';
 import type { ContentItem } from '@/state/global/types';
 import { useAppSelector } from '@/state/hooks';
 
@@ -23,10 +24,12 @@ function inLanguage({ title, excerpt, content, contentWithTags }: ContentItem, l
 
 /** Finds a document as soon as there is content; `isLoading` lasts until the document is laid out. */
 export function useLegalDocument(tag: string): { isLoading: boolean; document: DocumentTexts | undefined } {
-  const { handleContentData } = useContent();
+  const { handleContentData, handleAllContent } = useContent();
   const { currentLanguageCode } = useLanguage();
   const hasContent = useAppSelector(state => state.global.htmlContentData.length > 0);
   const [isLoading, setIsLoading] = useState(true);
+  const loadContent = useCallback(() => handleAllContent(), [handleAllContent]);
+  const { isLoading: isAsking } = useLoad(hasContent ? undefined : loadContent);
 
   // What the user reads stays when a reload fails.
   const [kept, setKept] = useState<{ tag: string; entry?: ContentItem }>({ tag });
@@ -40,5 +43,8 @@ export function useLegalDocument(tag: string): { isLoading: boolean; document: D
     return () => clearTimeout(timer);
   }, [hasContent, isFound]);
 
-  return { isLoading, document: entry && inLanguage(entry, currentLanguageCode) };
+  return {
+    isLoading: isLoading && (hasContent || isAsking),
+    document: entry && inLanguage(entry, currentLanguageCode),
+  };
 }

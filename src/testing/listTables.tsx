@@ -1,13 +1,10 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import type { Market } from '@/config/markets';
 
 import { answerCalls } from './answerCalls';
-import { appProviders } from './appProviders';
 import { createTestStore } from './createTestStore';
+import { inScreen } from './inScreen';
 import { setMarket } from './setMarket';
 
 type Answers = Parameters<typeof answerCalls>[0];
@@ -31,9 +28,6 @@ export interface ListRow {
   featuresOn?: readonly string[];
 }
 
-type Routes = { Screen: object | undefined; Elsewhere: undefined };
-const Stack = createNativeStackNavigator<Routes>();
-
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** Runs a screen's hook in a stack that can cover it. */
@@ -44,25 +38,14 @@ async function open({ useList, state, market, featuresOn }: ListRow) {
     user: { loginstatus: true, ...state?.user },
     store: { currentStore: { storeId: '100', permissions: 'CEDO' }, currentStoreId: '100', ...state?.store },
   });
-  const Providers = appProviders(store, featuresOn);
-  const navigation = createNavigationContainerRef<Routes>();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Providers>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="Screen">{() => children}</Stack.Screen>
-          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Providers>
-  );
+  const { wrapper, navigation } = inScreen(store, featuresOn);
   const { result } = renderHook(useList, { wrapper });
   await pass(1000);
   return {
     shown: () => result.current,
     isErrorShown: () => store.getState().overlay.showOverlay,
     async visitAgain() {
-      await act(async () => navigation.navigate('Elsewhere'));
+      await act(async () => navigation.navigate('bottomTab'));
       await pass(6000);
       await act(async () => navigation.goBack());
       await pass(1000);

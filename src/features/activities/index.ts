@@ -11,7 +11,6 @@ export {
   getFirstPositionData,
   getMustHaveProductsData,
   getRacksAndCoolersData,
-  loadMissingParts,
   resetActivityDataAction,
 } from './targets/challenges';
 export {

@@ -1,8 +1,13 @@
 import { useActivityGames } from '@/features/activities/hooks/games/useActivityGames';
+import { useActivityGamesLeaderBoard } from '@/features/activities/hooks/games/useActivityGamesLeaderBoard';
+import { useActivitySurveys } from '@/features/activities/hooks/surveys/useActivitySurveys';
+import { useActivityVideos } from '@/features/activities/hooks/videos/useActivityVideos';
 import { testLists } from '@/testing/listTables';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
+/** It was asked for beside the tabs. */
+const contentFailed = { global: { hasStoreContentFailed: true } };
 const always = { DisplayStartDate: '2000-01-01', DisplayEndDate: '2100-01-01' };
 
 testLists([
@@ -13,5 +18,28 @@ testLists([
       return { entries, saysEmpty };
     },
     answer: { game: [200, { data: [{ id: 1, ...always }] }] },
+  },
+  {
+    name: "a game's leader boards",
+    useList: () => ({ entries: useActivityGamesLeaderBoard(7).leaderBoardData, saysEmpty: false }),
+    answer: { 'games/leaderboard/7': [200, {}] },
+  },
+  {
+    name: 'the videos',
+    useList() {
+      const { videoData: entries, isEmpty: saysEmpty } = useActivityVideos();
+      return { entries, saysEmpty };
+    },
+    answer: { content: [200, { data: [{ id: 'v', tags: ['Video'], videos: [{ id: 'v', video: 'v.mp4' }] }] }] },
+    state: contentFailed,
+  },
+  {
+    name: 'the surveys',
+    useList() {
+      const { surveyData: entries, isEmpty: saysEmpty } = useActivitySurveys();
+      return { entries, saysEmpty };
+    },
+    answer: { content: [200, { data: [{ id: 's', tags: ['Survey'] }] }] },
+    state: contentFailed,
   },
 ]);

@@ -1,6 +1,3 @@
-import { createReduxApi } from '@/state/calls/reduxApi';
-import { answerCalls } from '@/testing/answerCalls';
-import { createTestStore } from '@/testing/createTestStore';
 import { type LoaderRow, testLoaders } from '@/testing/loaderTables';
 
 import * as actions from '.';
@@ -126,21 +123,3 @@ const games: LoaderRow[] = [
 ];
 
 testLoaders([...challenges, ...games]);
-
-test.each([true, false])(
-  'photo targets that are not there are asked for until they are; failed before: %s',
-  async hasFailed => {
-    const state = createTestStore({ store: { currentStore: { storeId: '100' }, currentStoreId: '100' } });
-    const { dispatchApi } = createReduxApi(state);
-    answerCalls({});
-    if (hasFailed) await dispatchApi(actions.getStoreExecutionTargetData, store);
-
-    const backEnd = answerCalls({ 'perfectstore/storeexecution/100': [200, { data: [target] }] });
-    for (const isOn of [false, true, true]) {
-      dispatchApi(actions.loadMissingParts, isOn);
-      await new Promise(resolve => setTimeout(resolve));
-      expect(backEnd).toHaveBeenCalledTimes(isOn ? 1 : 0);
-    }
-    expect(state.getState().activity.storeExecutionTarget?.data).toEqual([target]);
-  },
-);

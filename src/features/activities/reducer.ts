@@ -3,10 +3,10 @@ import { LOGOUT_USER_SUCCESS, type SharedAction, STORE_REPLACED } from '@/state/
 import * as types from './actionTypes';
 import type { ChallengeAction } from './targets/challenges';
 import type { StoreExecutionAction } from './targets/storeExecution';
-import type { ActivityState, ReloadedPart, StoreExecution, StoreExecutionTarget } from './types';
+import type { ActivityState, ChallengePart, StoreExecution, StoreExecutionTarget } from './types';
 
 const initialState: ActivityState = {
-  failedLoads: [],
+  loads: {},
   isLoading: false,
   firstPositionData: {},
   isLoadingMustHave: false,
@@ -41,10 +41,12 @@ function changeExecution(
 
 const hasExecution = (id: string) => (target: StoreExecutionTarget) => target.store.id === id;
 
-function withLoad(state: ActivityState, part: ReloadedPart, isUnanswered = false): ActivityState {
-  const others = state.failedLoads.filter(failed => failed !== part);
-  return { ...state, failedLoads: isUnanswered ? [...others, part] : others };
-}
+const withLoad = (state: ActivityState, part: ChallengePart, load: ActivityState['loads'][ChallengePart]) => ({
+  ...state,
+  loads: { ...state.loads, [part]: load },
+});
+
+const endOf = ({ isUnanswered }: { isUnanswered?: boolean }) => (isUnanswered ? 'failed' : 'answered');
 
 export function activityReducer(
   state = initialState,
@@ -53,37 +55,39 @@ export function activityReducer(
   switch (action.type) {
     // Answers that are still out will be dropped, so their flags go down here.
     case STORE_REPLACED:
-      // A hidden tab is not drawn: it misses a change of store that is taken back before it shows again.
-      return { ...initialState, failedLoads: ['firstPositionData', 'mustHaveProducts', 'racksAndCoolersData'] };
     case LOGOUT_USER_SUCCESS:
       return initialState;
     case types.RESET_ACTIVITY_DATA:
-      return { ...state, failedLoads: [], firstPositionData: {}, mustHaveProducts: {}, racksAndCoolersData: {} };
+      return { ...state, loads: {}, firstPositionData: {}, mustHaveProducts: {}, racksAndCoolersData: {} };
 
     case types.INIT_FIRST_POSITION:
-      return { ...withLoad(state, 'firstPositionData'), isLoading: true, firstPositionData: {} };
+      return { ...withLoad(state, 'firstPositionData', 'running'), isLoading: true, firstPositionData: {} };
     case types.GET_FIRST_POSITION_SUCCESS:
     case types.GET_FIRST_POSITION_ERROR:
       return {
-        ...withLoad(state, 'firstPositionData', action.isUnanswered),
+        ...withLoad(state, 'firstPositionData', endOf(action)),
         isLoading: false,
         firstPositionData: action.payload,
       };
     case types.INIT_MUST_HAVE_PRODUCTS:
-      return { ...withLoad(state, 'mustHaveProducts'), isLoadingMustHave: true, mustHaveProducts: {} };
+      return { ...withLoad(state, 'mustHaveProducts', 'running'), isLoadingMustHave: true, mustHaveProducts: {} };
     case types.MUST_HAVE_PRODUCTS_SUCCESS:
     case types.MUST_HAVE_PRODUCTS_ERROR:
       return {
-        ...withLoad(state, 'mustHaveProducts', action.isUnanswered),
+        ...withLoad(state, 'mustHaveProducts', endOf(action)),
         isLoadingMustHave: false,
         mustHaveProducts: action.payload,
       };
     case types.INIT_RACKS_AND_COOLERS:
-      return { ...withLoad(state, 'racksAndCoolersData'), isLoadingRacksCoolers: true, racksAndCoolersData: {} };
+      return {
+        ...withLoad(state, 'racksAndCoolersData', 'running'),
+        isLoadingRacksCoolers: true,
+        racksAndCoolersData: {},
+      };
     case types.RACKS_AND_COOLERS_SUCCESS:
     case types.RACKS_AND_COOLERS_ERROR:
       return {
-        ...withLoad(state, 'racksAndCoolersData', action.isUnanswered),
+        ...withLoad(state, 'racksAndCoolersData', endOf(action)),
         isLoadingRacksCoolers: false,
         racksAndCoolersData: action.payload,
       };

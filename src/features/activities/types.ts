@@ -144,12 +144,12 @@ interface Loaded<Target> extends FailedPart {
   data?: Target[];
 }
 
-/** The parts of the slice that are loaded again when their load has failed. */
-export type ReloadedPart = 'firstPositionData' | 'mustHaveProducts' | 'racksAndCoolersData';
+/** The parts of the slice that the Sell more tab loads. */
+export type ChallengePart = 'firstPositionData' | 'mustHaveProducts' | 'racksAndCoolersData';
 
 export interface ActivityState {
-  /** Those whose last load got no good answer ("no challenge" is a good one), or was for another store. */
-  failedLoads: ReloadedPart[];
+  /** How the last load of each challenge stands; "no challenge" is a good answer. Absent until it is asked for. */
+  loads: { readonly [Part in ChallengePart]?: 'running' | 'answered' | 'failed' };
   /** The last load of the photo targets, a new record for each; absent until they are asked for. */
   targetsLoad?: { isLoading?: true; hasFailed?: boolean };
   isLoading: boolean;

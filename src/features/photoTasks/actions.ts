@@ -38,15 +38,17 @@ const listShape = recordOf({ data: v.nullish(recordOf({ tasks: v.nullish(listOf(
 /** From now on the slice takes this task's photos and no others. */
 export const openPhotoTask = (executionId: Id) => ({ type: types.OPENED_PHOTO_TASK, executionId });
 
+/** Resolves whether the tasks are in the store. */
 export const getStoreExecutionList =
-  (storeId: string, config: RequestConfig): AppThunk<Promise<void>> =>
+  (storeId: string, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch({ type: types.INIT_STORE_EXECUTION_LIST });
     const answer = await outcome(VistrelAPI.getStoreExecutionList(storeId, config), listShape);
-    if (!isStillWanted(config, getState())) return;
+    if (!isStillWanted(config, getState())) return false;
     if (answer.ok) dispatch({ type: types.FETCHED_STORE_EXECUTION_LIST, payload: answer.data.data });
     else if (answer.rejected) dispatch({ type: types.ERROR_STORE_EXECUTION_LIST });
     dispatch({ type: types.STOP_STORE_EXECUTION_LIST });
+    return answer.ok;
   };
 
 /** Resolves whether the store may go on to the task: a refusal does not hold it back, a failed call does. */
@@ -61,12 +63,14 @@ export const putStoreVistrelUpdateStatusOnboarding = whileLoading(
     },
 );
 
+/** Resolves whether the photos are in the store. */
 export const getPhotosChallengeAction = whileLoading(
   (executionId: Id, config) =>
-    async (dispatch, getState): Promise<void> => {
+    async (dispatch, getState): Promise<boolean> => {
       const answer = await outcome(VistrelAPI.getPhotosChallenge(executionId, config), listOf({ imageUrl: text }));
-      if (!answer.ok || !isStillWanted(config, getState())) return;
+      if (!answer.ok || !isStillWanted(config, getState())) return false;
       dispatch({ type: types.FETCHED_STORE_PHOTOS_CHALLENGE, executionId, payload: answer.data });
+      return true;
     },
 );
 

@@ -1,5 +1,5 @@
 import { SellMoreType } from '@/config/constants/activities';
-import type { ActivityState } from '@/features/activities/types';
+import type { ActivityState, ChallengePart } from '@/features/activities/types';
 
 /** An entry of the content, or of the built-in order. */
 export interface OrderEntry {
@@ -11,7 +11,7 @@ export interface OrderEntry {
 }
 
 export interface SellMoreSectionEntry extends OrderEntry {
-  /** Stays the same while other sections come and go, or the section would mount and load again. */
+  /** Stays the same while other sections come and go, or the section would mount again. */
   key: string;
 }
 
@@ -31,7 +31,20 @@ export const inDisplayOrder = (entries: readonly OrderEntry[]): SellMoreSectionE
     .map((entry, position) => ({ ...entry, key: `${entry.id}_${position}` }))
     .sort((a, b) => rankOf(a) - rankOf(b));
 
-/** A part that is still to load needs its section, which loads it. */
+const parts: ReadonlyMap<string, ChallengePart> = new Map([
+  [SellMoreType.Availability, 'racksAndCoolersData'],
+  [SellMoreType.RacksAndCoolersTarget, 'racksAndCoolersData'],
+  [SellMoreType.MustHaves, 'mustHaveProducts'],
+  [SellMoreType.FirstPositionChallenge, 'firstPositionData'],
+]);
+
+/** The challenges that the sections need and that nobody has asked for, or not with success. */
+export function missingParts(entries: readonly OrderEntry[], { loads }: ActivityState): ChallengePart[] {
+  const needed = new Set(entries.flatMap(({ id }) => parts.get(id?.toLowerCase() ?? '') ?? []));
+  return [...needed].filter(part => !loads[part] || loads[part] === 'failed');
+}
+
+/** The tab is not empty while a part is still to load. */
 const isUnloaded = (part: object | undefined) => !part || Object.keys(part).length === 0;
 
 const needsSection = (part: { data?: unknown[] } | undefined) => isUnloaded(part) || !!part?.data?.length;

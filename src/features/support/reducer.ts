@@ -29,6 +29,7 @@ const noTickets: CustomerServiceState = {
   IDPV: null,
   pendingTicketId: null,
   customerSupportData: [],
+  haveTicketsFailed: false,
   issueTypes: [],
   businessUnits: [],
   refreshTickets: false,
@@ -51,9 +52,9 @@ export function customerServiceReducer(
     case GET_BUSINESS_UNITS_ERROR:
       return { ...state, businessUnits: [] };
     case CUSTOMER_SUPPORT_LOADING_SUCCESS:
-      return { ...state, customerSupportData: action.payload };
+      return { ...state, customerSupportData: action.payload, haveTicketsFailed: false };
     case CUSTOMER_SUPPORT_LOADING_FAILED:
-      return { ...state, customerSupportData: [] };
+      return { ...state, customerSupportData: [], haveTicketsFailed: true };
     case SET_REFRESH_TICKETS:
       return { ...state, refreshTickets: action.payload };
     case CUSTOMER_SERVICE_GET_RATINGS_SUCCESS: {
@@ -73,7 +74,7 @@ export function customerServiceReducer(
     case CUSTOMER_SERVICE_INVALIDATE_PENDING_TICKET:
       return { ...state, pendingTicketId: null };
     case STORE_REPLACED:
-      return { ...state, customerSupportData: [], pendingTicketId: null };
+      return { ...state, customerSupportData: [], haveTicketsFailed: false, pendingTicketId: null };
     case LOGOUT_USER_SUCCESS:
       return noTickets;
     case CUSTOMER_SERVICE_GENERATE_IDPV_SUCCESS:

@@ -110,6 +110,8 @@ export interface CustomerServiceState {
   /** A closed ticket that the user is asked to rate. */
   pendingTicketId: Id | null;
   customerSupportData: SupportTicket[];
+  /** The last load of the tickets failed: there may be some. */
+  haveTicketsFailed: boolean;
   issueTypes: IssueType[];
   businessUnits: BusinessUnitOption[];
   /** Asks the list of open tickets to load again. */

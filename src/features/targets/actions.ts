@@ -26,14 +26,18 @@ const cleared = () => ({ type: CAMPAIGN_TARGET_PRODUCTS_CLEAR });
 export type TargetAction = ReturnType<typeof loaded | typeof notLoaded | typeof joined | typeof notJoined>;
 export type CampaignProductsAction = ReturnType<typeof chosen | typeof cleared>;
 
-/** Resolves the store's targets, and none when the call failed or its answer came too late. */
+/** Resolves the store's targets, and nothing when the call failed or its answer came too late. */
 export const getSalesTargets =
-  ({ storeId }: { storeId: string }, config: RequestConfig): AppThunk<Promise<SalesTarget[]>> =>
+  ({ storeId }: { storeId: string }, config: RequestConfig): AppThunk<Promise<SalesTarget[] | undefined>> =>
   async (dispatch, getState) => {
     const answer = await outcome(TargetAPI.getTargets<TargetsAnswer>(config, storeId), targetsShape);
-    if (!isStillWanted(config, getState())) return [];
-    const targets = answer.ok ? (answer.data.data ?? []).filter(target => !!target) : [];
-    dispatch(answer.ok ? loaded(targets) : notLoaded(answer.message));
+    if (!isStillWanted(config, getState())) return undefined;
+    if (!answer.ok) {
+      dispatch(notLoaded(answer.message));
+      return undefined;
+    }
+    const targets = (answer.data.data ?? []).filter(target => !!target);
+    dispatch(loaded(targets));
     return targets;
   };
 

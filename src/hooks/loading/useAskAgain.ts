@@ -4,6 +4,8 @@ import { useCallback } from 'react';
 import { onReturnToApp } from '@/hooks/device/useForeground';
 import { network } from '@/platform/network';
 
+import { useTellOfFailure } from './useTellOfFailure';
+
 /** The user opened the screen, or came back to it together with the app or the connection. */
 export type Occasion = 'visit' | 'return';
 
@@ -18,13 +20,15 @@ export function onReturn(handler: () => void): () => void {
 /**
  * Calls the handler whenever something that failed is worth another try: its screen gains the focus and, while it has
  * it, the user comes back to the app or the connection returns. A new handler is called at once. It decides by itself
- * whether anything is missing.
+ * whether anything is missing. Where it resolves false, the load failed, and the user is told once for each visit.
  */
-export function useAskAgain(askAgain: (occasion: Occasion) => void): void {
+export function useAskAgain(askAgain: (occasion: Occasion) => unknown): void {
+  const tellOfFailure = useTellOfFailure();
   useFocusEffect(
     useCallback(() => {
-      askAgain('visit');
+      const onVisit = async () => (await askAgain('visit')) === false && tellOfFailure();
+      onVisit();
       return onReturn(() => askAgain('return'));
-    }, [askAgain]),
+    }, [askAgain, tellOfFailure]),
   );
 }

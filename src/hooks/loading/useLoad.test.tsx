@@ -1,16 +1,12 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { network } from '@/platform/network';
-import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
 
 import { useLoad } from './useLoad';
 
-const Stack = createNativeStackNavigator<{ Screen: undefined; Elsewhere: undefined }>();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 let changeAppState: (state: AppStateStatus) => void;
@@ -30,21 +26,10 @@ beforeEach(() => {
 
 type Load = () => Promise<string | undefined>;
 
-function open(firstLoad: Load) {
+function open(firstLoad: Load, options?: Parameters<typeof useLoad>[1]) {
   const store = createTestStore();
-  const Providers = appProviders(store);
-  const navigation = createNavigationContainerRef<{ Screen: undefined; Elsewhere: undefined }>();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Providers>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="Screen">{() => children}</Stack.Screen>
-          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Providers>
-  );
-  const { result, rerender } = renderHook(({ load }: { load: Load }) => useLoad(load), {
+  const { wrapper, navigation } = inScreen(store);
+  const { result, rerender } = renderHook(({ load }: { load: Load }) => useLoad(load, options), {
     wrapper,
     initialProps: { load: firstLoad },
   });
@@ -98,8 +83,25 @@ test('a late answer of another load is dropped, and a failed reload leaves what 
 test('a failure is not told to someone who has left the screen', async () => {
   let fail = (_: undefined) => {};
   const { navigation, isErrorShown } = open(() => new Promise<undefined>(resolve => (fail = resolve)));
-  await act(async () => navigation.navigate('Elsewhere'));
+  await act(async () => navigation.navigate('bottomTab'));
   await act(async () => fail(undefined));
   await pass(1000);
   expect(isErrorShown()).toBe(false);
+});
+
+test.each([
+  [{}, 1],
+  [{ atEveryVisit: true }, 2],
+])('with %j two visits load %i times', async (options, times) => {
+  const load = jest.fn(async () => 'list');
+  const { navigation } = open(load, options);
+  await act(async () => navigation.navigate('bottomTab'));
+  await act(async () => navigation.goBack());
+  expect(load).toHaveBeenCalledTimes(times);
+});
+
+test('a quiet load fails without a word', async () => {
+  const { result, isErrorShown } = open(async () => undefined, { isQuiet: true });
+  await pass(1000);
+  expect([result.current.isLoaded, isErrorShown()]).toEqual([false, false]);
 });

@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
-import { useAppDispatch } from '@/state/hooks';
-import { showOverlayAction } from '@/state/popups/overlay';
-
-import { type Occasion, useAskAgain } from './useAskAgain';
+import { useAskAgain } from './useAskAgain';
+import { useTellOfFailure } from './useTellOfFailure';
 
 /** What a load resolves when it failed. */
 type Failure = undefined | false;
@@ -18,8 +15,10 @@ interface Standing<Data> {
 }
 
 interface Options {
-  /** The user is not told of a failure here: the load does so itself, or the screen can do without. */
+  /** A failure is not told: the load does it, or the user has not asked for what it brings. */
   isQuiet?: boolean;
+  /** What stands is loaded anew whenever the screen gains the focus. */
+  atEveryVisit?: boolean;
 }
 
 /**
@@ -30,39 +29,39 @@ interface Options {
  *
  * A screen says that there is nothing only when it is `isLoaded`: a load that failed has found out nothing.
  */
-export function useLoad<Data>(load: (() => Promise<Data | Failure>) | undefined, { isQuiet = false }: Options = {}) {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+export function useLoad<Data>(
+  load: (() => Promise<Data | Failure>) | undefined,
+  { isQuiet = false, atEveryVisit = false }: Options = {},
+) {
+  const tellOfFailure = useTellOfFailure();
   const [standing, setStanding] = useState<Standing<Data>>();
   // No state of React's: the app and the connection can return in the same turn.
   const latest = useRef<Standing<Data>>(undefined);
 
-  const run = useCallback(
-    async (occasion: Occasion): Promise<void> => {
-      if (!load) return;
-      const of = load;
-      function note(status: Standing<Data>['status'], loaded?: Data) {
-        const last = latest.current;
-        latest.current = { of, status, data: loaded ?? (last?.of === of ? last.data : undefined) };
-        setStanding(latest.current);
-        return latest.current;
-      }
-      const begun = note('loading');
-      const loaded = (await load()) || undefined;
-      if (latest.current !== begun) return;
-      note(loaded === undefined ? 'failed' : 'loaded', loaded);
-      const isTold = loaded !== undefined || isQuiet || occasion === 'return' || !navigation.isFocused();
-      if (!isTold) dispatch(showOverlayAction());
-    },
-    [load, isQuiet, dispatch, navigation],
-  );
+  /** Resolves false for a failure that is to be told. */
+  const run = useCallback(async (): Promise<boolean> => {
+    if (!load) return true;
+    const of = load;
+    function note(status: Standing<Data>['status'], loaded?: Data) {
+      const last = latest.current;
+      latest.current = { of, status, data: loaded ?? (last?.of === of ? last.data : undefined) };
+      setStanding(latest.current);
+      return latest.current;
+    }
+    const begun = note('loading');
+    const loaded = (await load()) || undefined;
+    if (latest.current !== begun) return true;
+    note(loaded === undefined ? 'failed' : 'loaded', loaded);
+    return loaded !== undefined || isQuiet;
+  }, [load, isQuiet]);
 
   useAskAgain(
     useCallback(
       occasion => {
-        if (latest.current?.of !== load || latest.current?.status === 'failed') run(occasion);
+        const { of, status } = latest.current ?? {};
+        if (of !== load || status === 'failed' || (atEveryVisit && occasion === 'visit')) return run();
       },
-      [load, run],
+      [load, run, atEveryVisit],
     ),
   );
 
@@ -72,6 +71,8 @@ export function useLoad<Data>(load: (() => Promise<Data | Failure>) | undefined,
     isLoading: !!load && (!current || current.status === 'loading'),
     isLoaded: current?.status === 'loaded',
     /** Loads anew, whatever stands: after a change, or when the user pulls. */
-    reload: useCallback(() => run('visit'), [run]),
+    reload: useCallback(async () => {
+      if (!(await run())) tellOfFailure();
+    }, [run, tellOfFailure]),
   };
 }

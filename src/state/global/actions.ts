@@ -12,6 +12,7 @@ import {
   CONTENT_SUCCESS,
   CONTENT_SUCCESS_WITH_TOKEN,
   CONTENT_TIMEOUT_FAILURE,
+  CONTENT_TIMEOUT_FAILURE_WITH_TOKEN,
   FEATURE_FLAG_API_DOWN,
   FEATURE_FLAG_LOADING_FAILED,
   FEATURE_FLAG_LOADING_SUCCESS,
@@ -89,6 +90,7 @@ export const storeContentLoaded = (list: readonly ContentItem[], request: StoreC
   request,
 });
 export const storeContentRefused = () => ({ type: CONTENT_FAILURE_WITH_TOKEN });
+export const storeContentFailed = () => ({ type: CONTENT_TIMEOUT_FAILURE_WITH_TOKEN });
 
 export const featureFlagsLoaded = (list: FeatureFlagList) => ({ type: FEATURE_FLAG_LOADING_SUCCESS, payload: list });
 export const featureFlagsRefused = () => ({ type: FEATURE_FLAG_LOADING_FAILED });
@@ -123,6 +125,7 @@ export type GlobalAction =
       | typeof contentFailed
       | typeof storeContentLoaded
       | typeof storeContentRefused
+      | typeof storeContentFailed
       | typeof featureFlagsLoaded
       | typeof featureFlagsRefused
       | typeof featureFlagServiceDown

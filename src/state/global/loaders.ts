@@ -28,6 +28,7 @@ import {
   featureFlagsLoaded,
   featureFlagsRefused,
   notificationsLoaded,
+  storeContentFailed,
   storeContentLoaded,
   storeContentRefused,
   translationFailed,
@@ -124,7 +125,7 @@ export const getAllContentActionWithToken =
     const answer = await outcome(ContentAPI.getAllContentWithStorID<ContentAnswer>(config, params.tags), contentShape);
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
-      if (isRefused(answer, params)) dispatch(storeContentRefused());
+      dispatch(isRefused(answer, params) ? storeContentRefused() : storeContentFailed());
       return undefined;
     }
     const list = entriesIn(answer.data);
@@ -186,7 +187,7 @@ type NotificationSwitches = Parameters<typeof NotificationAPI.getNotificationLis
 
 const notificationsShape = recordOf({ notification: v.nullish(listOf()) });
 
-/** Resolves true when the current store's notifications are in the store; a failure leaves those that are there. */
+/** Resolves whether all of the current store's notifications are in the store; a failure leaves those that are there. */
 export const getAllNotificationAction =
   (params: NotificationSwitches, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -194,7 +195,9 @@ export const getAllNotificationAction =
       NotificationAPI.getNotificationList<{ notification?: NotificationData[] | null }>(params, config),
       notificationsShape,
     );
-    if (!answer.ok || !isStillWanted(config, getState())) return false;
+    if (!isStillWanted(config, getState())) return false;
+    // No service has any for this market.
+    if (!answer.ok) return answer.data === '';
     dispatch(notificationsLoaded(getGroupedNotificationData(answer.data.notification)));
     return true;
   };

@@ -14,6 +14,7 @@ import {
   CONTENT_SUCCESS,
   CONTENT_SUCCESS_WITH_TOKEN,
   CONTENT_TIMEOUT_FAILURE,
+  CONTENT_TIMEOUT_FAILURE_WITH_TOKEN,
   FEATURE_FLAG_API_DOWN,
   FEATURE_FLAG_LOADING_FAILED,
   FEATURE_FLAG_LOADING_SUCCESS,
@@ -52,6 +53,7 @@ const initialState: GlobalState = {
   featureFlags: [],
   contentData: [],
   contentDataWithToken: [],
+  hasStoreContentFailed: false,
   htmlContentData: [],
   locationStatus: null,
   locationAddress: '',
@@ -119,12 +121,14 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
     case CONTENT_FAILURE:
       return { ...state, contentData: [], isContentTimedOut: true };
     case CONTENT_SUCCESS_WITH_TOKEN: {
-      const loaded = updateContentState(state, action, 'contentDataWithToken');
+      const loaded = { ...updateContentState(state, action, 'contentDataWithToken'), hasStoreContentFailed: false };
       if (action.request.version !== API_VERSION.V1) return loaded;
       return { ...loaded, htmlContentData: withMarkup(loaded.contentDataWithToken) };
     }
     case CONTENT_FAILURE_WITH_TOKEN:
-      return { ...state, contentDataWithToken: [] };
+      return { ...state, contentDataWithToken: [], hasStoreContentFailed: true };
+    case CONTENT_TIMEOUT_FAILURE_WITH_TOKEN:
+      return state.hasStoreContentFailed ? state : { ...state, hasStoreContentFailed: true };
     case TRANS_TIMEOUT_FAILURE:
       return { ...state, isTranslationTimedOut: action.payload };
     case CONTENT_TIMEOUT_FAILURE:
@@ -186,6 +190,7 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
       return {
         ...state,
         contentDataWithToken: [],
+        hasStoreContentFailed: false,
         notificationData: [],
         unreadNotificationCount: 0,
       };

@@ -108,6 +108,8 @@ export interface GlobalState {
   contentData: readonly ContentItem[];
   /** Content of the current store. */
   contentDataWithToken: readonly ContentItem[];
+  /** The last load of that content failed, so what is missing there may exist. */
+  hasStoreContentFailed: boolean;
   /** The list that was loaded last, with markup in its `content`. */
   htmlContentData: readonly ContentItem[];
   locationStatus: unknown;

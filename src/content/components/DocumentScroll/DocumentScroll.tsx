@@ -5,12 +5,13 @@ import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { ScrollView } from '@/components/organisms/ScrollView';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useAppSelector } from '@/state/hooks';
 import { HtmlContentViewStyle as looks } from '@/theme';
 
 import { styles } from './styles';
 
 interface DocumentScrollProps {
-  /** Without one the page says that there is none. */
+  /** Without one the page says that there is none, as far as there is any content. */
   document: { title?: string } | undefined;
   titleTestID?: string;
   /** Drawn before the title. */
@@ -29,6 +30,7 @@ export function DocumentScroll({
   children,
 }: DocumentScrollProps) {
   const { Translate } = useTranslate();
+  const hasContent = useAppSelector(state => state.global.htmlContentData.length > 0);
   return (
     <ScrollView
       showsScrollToTopButton
@@ -49,9 +51,11 @@ export function DocumentScroll({
           {children}
         </>
       ) : (
-        <View style={looks.contentNotFoundStyle}>
-          <Text style={looks.textStyle}>{Translate.LegalPolicyView_Content_Not_Found}</Text>
-        </View>
+        hasContent && (
+          <View style={looks.contentNotFoundStyle}>
+            <Text style={looks.textStyle}>{Translate.LegalPolicyView_Content_Not_Found}</Text>
+          </View>
+        )
       )}
     </ScrollView>
   );

@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { SurveyCompletedURL } from '@/config/constants/app';
 import type { ActivityGame } from '@/features/activities/types';
@@ -10,8 +7,8 @@ import { RuntimePermission } from '@/platform/permissions';
 import { storeContentLoaded } from '@/state/global/actions';
 import type { ContentItem } from '@/state/global/types';
 import { answerCalls } from '@/testing/answerCalls';
-import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 
 import { useActivityGameLaunch } from './games/useActivityGameLaunch';
@@ -33,9 +30,6 @@ jest.mock('@/platform/permissions', () => ({
   ),
 }));
 
-type Routes = { Screen: undefined; bottomTab: object | undefined };
-const Stack = createNativeStackNavigator<Routes>();
-
 const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** Runs a hook as that of the screen on top, for store "1 0". */
@@ -44,18 +38,7 @@ async function open<Result>(hook: () => Result, contentDataWithToken: ContentIte
     store: { currentStore: { storeId: '1 0' } },
     global: { currentLanguage: 'en', contentDataWithToken },
   });
-  const Providers = appProviders(store);
-  const navigation = createNavigationContainerRef<Routes>();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Providers>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="Screen">{() => children}</Stack.Screen>
-          <Stack.Screen name="bottomTab">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Providers>
-  );
+  const { wrapper, navigation } = inScreen(store);
   const rendered = renderHook(hook, { wrapper });
   await pass();
   return {

@@ -16,18 +16,11 @@ import {
   RACKS_AND_COOLERS_SUCCESS,
   RESET_ACTIVITY_DATA,
 } from '@/features/activities/actionTypes';
-import type {
-  ActivityState,
-  DisplayTarget,
-  FirstPositionChallenge,
-  MustHaveTarget,
-  ReloadedPart,
-} from '@/features/activities/types';
+import type { ActivityState, DisplayTarget, FirstPositionChallenge, MustHaveTarget } from '@/features/activities/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
 import { failedPart } from './failedPart';
-import { getStoreExecutionTargetData } from './storeExecution';
 
 export type ChallengeAction =
   | {
@@ -53,7 +46,8 @@ export type ChallengeAction =
       isUnanswered?: boolean;
     };
 
-type Load = (params: { storeId: string }, config: RequestConfig) => AppThunk<Promise<void>>;
+/** Resolves whether there was a good answer, and nothing when it is no longer wanted. */
+type Load = (params: { storeId: string }, config: RequestConfig) => AppThunk<Promise<boolean | undefined>>;
 
 const records = v.nullish(listOf());
 const firstPositionShape = recordOf({ data: listOf({ store: v.nullish(recordOf({ visits: records })) }) });
@@ -80,6 +74,7 @@ export const getFirstPositionData: Load =
       const { targetName, targetImage, targetDescription, store } = first;
       dispatch({ type: GET_FIRST_POSITION_SUCCESS, payload: { targetName, targetImage, targetDescription, ...store } });
     } else dispatch({ type: GET_FIRST_POSITION_ERROR, payload: failedPart(answer), isUnanswered: !answer.ok });
+    return answer.ok;
   };
 
 export const getMustHaveProductsData: Load =
@@ -91,6 +86,7 @@ export const getMustHaveProductsData: Load =
     if (!isStillWanted(config, getState())) return;
     if (answer.ok) dispatch({ type: MUST_HAVE_PRODUCTS_SUCCESS, payload: answer.data });
     else dispatch({ type: MUST_HAVE_PRODUCTS_ERROR, payload: failedPart(answer), isUnanswered: true });
+    return answer.ok;
   };
 
 export const getRacksAndCoolersData: Load =
@@ -105,22 +101,5 @@ export const getRacksAndCoolersData: Load =
       const payload = answer.rejected ? failedPart(answer) : undefined;
       dispatch({ type: RACKS_AND_COOLERS_ERROR, payload, isUnanswered: true });
     }
-  };
-
-const loaders: Record<ReloadedPart, Load> = {
-  firstPositionData: getFirstPositionData,
-  mustHaveProducts: getMustHaveProductsData,
-  racksAndCoolersData: getRacksAndCoolersData,
-};
-
-/** Those whose load has failed, and the photo targets where nobody has asked for them: Home may not have come so far. */
-export const loadMissingParts =
-  (hasPhotoTargets: boolean, config: RequestConfig): AppThunk =>
-  (dispatch, getState) => {
-    const { activity, store } = getState();
-    const { storeId } = store.currentStore;
-    if (!storeId) return;
-    for (const part of activity.failedLoads) dispatch(loaders[part]({ storeId }, config));
-    const { targetsLoad = { hasFailed: true } } = activity;
-    if (hasPhotoTargets && targetsLoad.hasFailed) dispatch(getStoreExecutionTargetData({ storeId }, config));
+    return answer.ok;
   };

@@ -74,9 +74,9 @@ const targetsShape = recordOf({
   data: listOf({ store: recordOf({ status: v.nullish(v.string()), tasks: tasksShape }) }),
 });
 
-/** The last targets stay until the new ones are there. */
+/** The last targets stay until the new ones are there. Resolves as the loads of the challenges do. */
 export const getStoreExecutionTargetData =
-  ({ storeId, ...query }: { storeId: string }, config: RequestConfig): AppThunk<Promise<void>> =>
+  ({ storeId, ...query }: { storeId: string }, config: RequestConfig): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
     dispatch({ type: STORE_EXECUTION_TARGET_START });
     const call = ActivityAPI.getStoreExecutionTarget<{ data: StoreExecutionTarget[] }>(storeId, query, config);
@@ -84,6 +84,7 @@ export const getStoreExecutionTargetData =
     if (!isStillWanted(config, getState())) return;
     if (answer.ok) dispatch({ type: STORE_EXECUTION_TARGET_SUCCESS, payload: answer.data });
     else dispatch({ type: STORE_EXECUTION_TARGET_ERROR, payload: failedPart(answer) });
+    return answer.ok;
   };
 
 /** Resolves whether the guide may open: a refusal does not hold it back, a failed call does. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
 import {
@@ -7,6 +7,8 @@ import {
   type WelcomeSurvey,
 } from '@/features/session/account/surveys';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useLoad } from '@/hooks/loading/useLoad';
+import { useLastPresent } from '@/hooks/useLastPresent';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
@@ -21,25 +23,20 @@ export function useSurveyModal() {
   const { currentLanguageCode } = useLanguage();
   const storeId = useAppSelector(currentStoreId);
   const isAnswered = useAppSelector(state => !!state.store.currentStore.surveyCompleted);
-  const [survey, setSurvey] = useState<WelcomeSurvey | null>(null);
-  const [visible, setVisible] = useState(false);
-  const [answerIndex, setAnswerIndex] = useState(noAnswer);
+  // Once: nobody is waiting for the question.
+  const isFailureTold = useRef(false);
+  const loadSurvey = useCallback(async () => {
+    const surveys = await dispatchApi(getWelcomeSurveyAction, { isQuiet: isFailureTold.current });
+    if (!surveys) isFailureTold.current = true;
+    return surveys;
+  }, [dispatchApi]);
+  const asked = useLoad(isAnswered ? undefined : loadSurvey, { isQuiet: true }).data?.[0];
+  // Stays while the popup fades.
+  const survey = useLastPresent(asked);
+  const [closed, setClosed] = useState<WelcomeSurvey>();
+  const [answer, setAnswer] = useState<{ to?: WelcomeSurvey; index: number }>({ index: noAnswer });
+  const answerIndex = answer.to === survey ? answer.index : noAnswer;
   const [isSending, setSending] = useState(false);
-
-  useEffect(() => {
-    if (isAnswered) return;
-    let isCurrent = true;
-    dispatchApi(getWelcomeSurveyAction).then(surveys => {
-      const [first] = surveys ?? [];
-      if (!first || !isCurrent) return;
-      setSurvey(first);
-      setAnswerIndex(noAnswer);
-      setVisible(true);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [dispatchApi, isAnswered]);
 
   async function send(answer: string | null): Promise<void> {
     if (!survey) return;
@@ -59,12 +56,12 @@ export function useSurveyModal() {
   }
 
   return {
-    visible,
+    visible: !!asked && asked !== closed,
     survey,
     currentLanguageCode,
     answerIndex,
     Translate,
-    handleSurveyAnswer: setAnswerIndex,
+    handleSurveyAnswer: (index: number) => setAnswer({ to: survey, index }),
 
     async handleSubmit(): Promise<void> {
       const chosen = survey?.answer[answerIndex];
@@ -72,13 +69,13 @@ export function useSurveyModal() {
       setSending(true);
       await send(chosen[currentLanguageCode] ?? '');
       setSending(false);
-      setVisible(false);
+      setClosed(survey);
     },
 
     /** To close the question is an answer too. */
     onCloseModal(): void {
       if (isSending) return;
-      setVisible(false);
+      setClosed(survey);
       send(null);
     },
   };

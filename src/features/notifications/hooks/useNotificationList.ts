@@ -5,6 +5,7 @@ import { views } from '@/config/routes/views';
 import { filterSheet, newFilterSheet } from '@/features/notifications/filterSheet';
 import type { FilterUpdate } from '@/filters/filterTypes';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useNotifications } from '@/hooks/useNotifications';
 import { fetchFilteredNotifications, getTotalNotificationCount } from '@/state/notifications/notificationGroups';
@@ -20,7 +21,8 @@ export function useNotificationList() {
   const { GoBack, RedirectToView } = useNavigate();
   const texts = useTranslate();
   const { getAllNotifications } = useNotifications();
-  const stored = useStoredNotifications();
+  const { days: stored, hasNone } = useStoredNotifications();
+  const tellOfFailure = useTellOfFailure();
   const [{ applied, ...sheet }, tell] = useReducer(filterSheet, texts, newFilterSheet);
   const [fetchNotification, setFetchNotification] = useState(false);
 
@@ -33,6 +35,7 @@ export function useNotificationList() {
     Translate: texts.Translate,
     NotificationTranslation: texts.NotificationTranslation,
     days,
+    hasNone,
     totalNotificationCount: getTotalNotificationCount(days),
     isNotificationsFiltered: applied !== undefined,
     showBadgeCount: applied !== undefined && applied.state !== NOTIFICATION_STATE.ALL,
@@ -40,7 +43,7 @@ export function useNotificationList() {
     fetchNotification,
     async handlePullToRefresh() {
       setFetchNotification(true);
-      await getAllNotifications();
+      if (!(await getAllNotifications())) tellOfFailure();
       setFetchNotification(false);
     },
 

@@ -8,7 +8,7 @@ import { useRecentNotificationSearch } from './useRecentNotificationSearch';
 import { useStoredNotifications } from './useStoredNotifications';
 
 export function useSearchNotification() {
-  const stored = useStoredNotifications();
+  const { days: stored } = useStoredNotifications();
   const search = useRecentNotificationSearch();
   const { searchedNotificationList: found, searchText, recentSearchText } = useAppSelector(state => state.search);
   const searchedNotifications = useMemo(() => found?.filter(({ data }) => data.length > 0) ?? [], [found]);

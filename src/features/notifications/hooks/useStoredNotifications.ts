@@ -1,24 +1,26 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useNotifications } from '@/hooks/useNotifications';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 
 /** The current store's notifications by day. A screen that opens without any loads them first. */
 export function useStoredNotifications() {
+  const { getState } = useAppStore();
   const { getAllNotifications } = useNotifications();
   const { handleLoadingStart, handleLoadingStop } = useGlobal();
   const days = useAppSelector(state => state.global.notificationData);
 
-  const loadMissing = useEffectEvent(async () => {
-    if (days.length > 0) return;
-    handleLoadingStart();
-    await getAllNotifications();
-    handleLoadingStop();
-  });
-  useEffect(() => {
-    loadMissing();
-  }, []);
+  const { isLoaded } = useLoad(
+    useCallback(async () => {
+      if (getState().global.notificationData.length > 0) return true;
+      handleLoadingStart();
+      const isStored = await getAllNotifications();
+      handleLoadingStop();
+      return isStored;
+    }, [getState, getAllNotifications, handleLoadingStart, handleLoadingStop]),
+  );
 
-  return days;
+  return { days, hasNone: isLoaded && days.length === 0 };
 }

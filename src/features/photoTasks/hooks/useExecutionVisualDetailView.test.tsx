@@ -15,8 +15,13 @@ const mockRedirect = jest.fn();
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ dispatch: ({ payload }: { payload: { name: string } }) => mockRedirect(payload.name) }),
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useNavigation: () => mockNavigation,
 }));
+const mockNavigation = {
+  isFocused: () => true,
+  dispatch: ({ payload }: { payload: { name: string } }) => mockRedirect(payload.name),
+};
 jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({ RedirectToView: mockRedirect }) }));
 
 async function open(initialProps: TaskOpening) {
@@ -53,10 +58,4 @@ test('who is signed out while the photos are submitted is not led back to the ta
     await submitted;
   });
   expect(mockRedirect).not.toHaveBeenCalled();
-});
-
-test('a task that could not be loaded is locked', async () => {
-  answerCalls({ 'vistrelimages/7': [200, [{ imageId: 1, imageUrl: 'a.jpg' }]] });
-  const { result } = await open({ executionId: 7 });
-  expect(result.current).toMatchObject({ task: undefined, isLoading: false, isLocked: true });
 });

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 
 import { ToastType } from '@/config/codes/toastTypes';
 import { views } from '@/config/routes/views';
@@ -10,6 +10,7 @@ import { getTaskStatus } from '@/features/photoTasks/rules/status';
 import type { TaskOpening } from '@/features/photoTasks/types';
 import { useGoToSellMore } from '@/features/sellMore/hooks/useGoToSellMore';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import type { Id } from '@/pricing/products/types';
@@ -31,19 +32,21 @@ export function useExecutionVisualDetailView({
   const goToSellMore = useGoToSellMore();
   const { getExecutionTask, fetchPhotosChallenge, submitPhotos } = useVistrelHooks();
   const given = pushNotification ? undefined : taskData;
-  const [task, setTask] = useState(given);
-  const [hasLoaded, setHasLoaded] = useState(false);
+  const loadTask = useCallback(() => getExecutionTask(executionId), [getExecutionTask, executionId]);
+  const loadPhotos = useCallback(() => {
+    dispatch(openPhotoTask(executionId));
+    return fetchPhotosChallenge(executionId);
+  }, [dispatch, fetchPhotosChallenge, executionId]);
+
+  const taskLoad = useLoad(given ? undefined : loadTask);
+  // One error is enough for both.
+  const photosLoad = useLoad(loadPhotos, { isQuiet: !given });
+  const task = given ?? taskLoad.data;
+  const isLoading = taskLoad.isLoading || photosLoad.isLoading;
   const isBusy = useAppSelector(state => state.global.loading);
   const photos = useAppSelector(({ vistrel }) =>
-    hasLoaded && vistrel.photosOf === String(executionId) ? vistrel.photos : null,
+    !isLoading && vistrel.photosOf === String(executionId) ? vistrel.photos : null,
   );
-
-  useEffect(() => {
-    dispatch(openPhotoTask(executionId));
-    Promise.all([fetchPhotosChallenge(executionId), given ?? getExecutionTask(executionId).then(setTask)]).then(() =>
-      setHasLoaded(true),
-    );
-  }, [dispatch, executionId, given, fetchPhotosChallenge, getExecutionTask]);
 
   const status = getTaskStatus(task);
   const slots = ensureThreePositions(photos ?? []);
@@ -54,7 +57,7 @@ export function useExecutionVisualDetailView({
     task,
     status,
     slots,
-    isLoading: !hasLoaded || isBusy,
+    isLoading: isLoading || isBusy,
     isLocked: !task || isOver || status.taskSubmitted,
     canSubmit: hasPhoto(slots),
     message: hasResult ? handleNotificationData(task, photos ? slots : undefined, name => texts[name]) : undefined,

@@ -12,7 +12,9 @@ jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/se
 jest.mock('@/hooks/flags/useFeatureFlagHook', () => ({ useFeatureFlagHook: () => ({ Targets_Vistrel: true }) }));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useNavigation: () => mockNavigation,
 }));
+const mockNavigation = { isFocused: () => true };
 
 test("a change of store in the focused tab loads the new store's tasks, and keeps none of the old", async () => {
   setMarket('Turkey');
@@ -34,5 +36,5 @@ test("a change of store in the focused tab loads the new store's tasks, and keep
 
   // This store's load finds no connection.
   await changeTo('3');
-  expect(result.current).toEqual({ hasPhotoTasks: false, isLoadingVistrelTarget: false });
+  expect(result.current).toEqual({ hasPhotoTasks: false, isLoadingVistrelTarget: false, arePhotoTasksKnown: false });
 });

@@ -1,23 +1,21 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useAppSelector } from '@/state/hooks';
 
 import { useVistrelHooks } from './useVistrelHooks';
 
 /** Loads the tasks whenever the screen gains focus, and when the store changes while it has it. */
 export function usePhotoTaskList() {
-  const { Targets_Vistrel: isOn } = useFeatureFlagHook();
+  const isOn = !!useFeatureFlagHook().Targets_Vistrel;
   const { fetchedStoreExecutionList } = useVistrelHooks();
   const isLoading = useAppSelector(state => state.vistrel.isLoadingVistrelTarget);
   const hasTasks = useAppSelector(state => !!state.vistrel.targets?.tasks?.length);
+  const { isLoaded } = useLoad(isOn ? fetchedStoreExecutionList : undefined, { atEveryVisit: true });
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isOn) fetchedStoreExecutionList();
-    }, [isOn, fetchedStoreExecutionList]),
-  );
-
-  return { isLoadingVistrelTarget: !!isOn && isLoading, hasPhotoTasks: !!isOn && hasTasks };
+  return {
+    isLoadingVistrelTarget: isOn && isLoading,
+    hasPhotoTasks: isOn && hasTasks,
+    /** Whether there are any, or none. */
+    arePhotoTasksKnown: !isOn || isLoaded,
+  };
 }

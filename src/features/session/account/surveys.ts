@@ -20,14 +20,14 @@ export interface WelcomeSurvey {
 
 const surveysShape = listOf({ question: anyRecord, answer: listOf() });
 
-/** Resolves nothing when the surveys can't be had; the user sees that something went wrong. */
+/** Resolves nothing when the surveys can't be had, which the user is told unless `isQuiet`. */
 export const getWelcomeSurveyAction =
-  (_params: unknown, config: RequestConfig): AppThunk<Promise<WelcomeSurvey[] | undefined>> =>
+  ({ isQuiet }: { isQuiet?: boolean } = {}, config: RequestConfig): AppThunk<Promise<WelcomeSurvey[] | undefined>> =>
   async (dispatch, getState) => {
     const answer = await outcome(AccountAPI.getWelcomeSurvey<WelcomeSurvey[]>(config), surveysShape);
     if (!isStillWanted(config, getState())) return undefined;
     if (answer.ok) return answer.data;
-    dispatch(showOverlayAction());
+    if (!isQuiet) dispatch(showOverlayAction());
     return undefined;
   };
 

@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react-native';
 
 import type { ActivityState } from '@/features/activities/types';
 import { answerCalls } from '@/testing/answerCalls';
-import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 
 import { useTargetCompleteModal } from './useTargetCompleteModal';
@@ -25,7 +25,7 @@ test.each<[string, string[], ActivityState['targetsLoad'], number]>([
     store: { stores: storeIds.map(storeId => ({ storeId })), currentStore: { storeId: '2' } },
     activity: { targetsLoad },
   });
-  await renderHook(useTargetCompleteModal, { wrapper: appProviders(store) });
+  await renderHook(useTargetCompleteModal, inScreen(store));
   expect(backEnd.mock.calls.map(([{ url }]) => url)).toEqual(
     Array(loads).fill(expect.stringMatching(/^perfectstore\/storeexecution\b.*\b2\b/)),
   );

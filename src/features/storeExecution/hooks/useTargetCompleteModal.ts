@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { views } from '@/config/routes/views';
 import {
@@ -6,6 +6,7 @@ import {
   storeExecutionUpdateNotificationAction,
 } from '@/features/activities/targets/storeExecution';
 import { displayConfirmationModal } from '@/features/storeExecution/rules';
+import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -34,6 +35,11 @@ export function useTargetCompleteModal() {
   useEffect(() => {
     if (storeId) loadTargets(storeId);
   }, [storeId]);
+  useAskAgain(
+    useCallback(() => {
+      if (storeId && getState().activity.targetsLoad?.hasFailed) dispatchApi(getStoreExecutionTargetData, { storeId });
+    }, [storeId, getState, dispatchApi]),
+  );
 
   const isDue = isGateOpen && load !== leftAt && !load?.isLoading;
   const targetData = isDue

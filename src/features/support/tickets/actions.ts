@@ -72,23 +72,27 @@ export type TicketAction = ReturnType<
   | typeof setRefreshTicketsAction
 >;
 
+/** Resolves whether the service's topics came. */
 export const getIssueTypesAction =
-  ({ locale }: { locale: string }, config: RequestConfig): AppThunk<Promise<void>> =>
+  ({ locale }: { locale: string }, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const answer = await outcome(
       CustomerServiceApi.getIssueTypes<IssueTypesAnswer>(config, { locale }),
       issueTypesShape,
     );
-    if (!isStillWanted(config, getState(), 'signIn')) return;
+    if (!isStillWanted(config, getState(), 'signIn')) return false;
     dispatch(answer.ok ? issueTypesLoaded(answer.data) : issueTypesFailed());
+    return answer.ok;
   };
 
+/** Resolves whether the units came. */
 export const getBusinessUnitsAction =
-  (_params: undefined, config: RequestConfig): AppThunk<Promise<void>> =>
+  (_params: undefined, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const answer = await outcome(CustomerServiceApi.getBusinessUnits<BusinessUnitsAnswer>(config), businessUnitsShape);
-    if (!isStillWanted(config, getState(), 'signIn')) return;
+    if (!isStillWanted(config, getState(), 'signIn')) return false;
     dispatch(answer.ok ? unitsLoaded(answer.data) : unitsFailed());
+    return answer.ok;
   };
 
 /** Resolves whether the service took the ticket. */

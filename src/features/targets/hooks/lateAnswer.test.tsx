@@ -17,7 +17,9 @@ jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/se
 const realSend: typeof send = jest.requireActual('@/api/clients/send').send;
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useNavigation: () => mockNavigation,
 }));
+const mockNavigation = { isFocused: () => true };
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 

@@ -10,13 +10,11 @@ import { setMarket } from '@/testing/setMarket';
 import { useTargetView } from './useTargetView';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
-jest.mock('@/state/popups/overlay', () => ({
-  ...jest.requireActual('@/state/popups/overlay'),
-  showOverlayAction: () => () => {},
-}));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useNavigation: () => mockNavigation,
 }));
+const mockNavigation = { isFocused: () => false };
 
 const monthly = { type: targetTypes.monthlyTarget, displayStartDate: '2000-01-01', displayEndDate: '2999-01-01' };
 
@@ -52,5 +50,6 @@ test("after a change of store the old targets stay until the new store's load en
   await changeTo('3');
   expect(shown()).toEqual(['2']);
   await end('3', false);
-  expect(result.current).toMatchObject({ isEmpty: true, isLoading: false });
+  expect(shown()).toEqual([]);
+  expect(result.current).toMatchObject({ isEmpty: false, isLoading: false });
 });

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 
 import { useEnv } from '@/config/build';
 import { AppImagesId } from '@/config/constants/images';
 import { ContentTag } from '@/config/content/contentTags';
 import { useContent } from '@/content/useContent';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useAppImage } from '@/hooks/useAppImage';
 
 import { useConsentManager } from './useConsentManager';
@@ -17,12 +18,8 @@ export function useWelcome({ logout = false }: { logout?: boolean } = {}) {
   const permission = usePushPermission();
   useConsentManager();
 
-  const loadContent = useEffectEvent(() => {
-    handleAllContent({ refresh: false });
-  });
-  useEffect(() => {
-    if (logout) loadContent();
-  }, [logout]);
+  const loadContent = useCallback(() => handleAllContent({ refresh: false }), [handleAllContent]);
+  useLoad(logout ? loadContent : undefined, { isQuiet: true });
 
   const video = handleContentData(ContentTag.REGISTRATIONVIDEO)?.[0]?.videos?.[0];
 

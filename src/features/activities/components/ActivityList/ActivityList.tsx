@@ -23,8 +23,9 @@ interface ActivityListProps<Entry> {
   renderItem: ListRenderItem<Entry>;
   /** Above the entries, when there are any. */
   title: string;
-  /** What the page says when there is nothing; not given after a load that failed. */
-  empty?: { image: ValueOf<typeof AppImagesId>; title: string; text: string };
+  /** There is nothing, as far as is known: a load that failed has found out nothing. */
+  isEmpty: boolean;
+  empty: { image: ValueOf<typeof AppImagesId>; title: string; text: string };
   loading?: boolean;
   /** A list has either the button or a scroll indicator. */
   hasBackToTop?: boolean;
@@ -33,7 +34,7 @@ interface ActivityListProps<Entry> {
 
 /** The page of games, videos or surveys, under the points card. */
 export function ActivityList<Entry>(props: ActivityListProps<Entry>) {
-  const { data, title, empty, loading = false, hasBackToTop = true, testID } = props;
+  const { data, title, isEmpty, empty, loading = false, hasBackToTop = true, testID } = props;
   const list = useRef<FlashListRef<Entry>>(null);
   const { lastOffset, onScroll } = useLastOffset();
   const { getAppImagesById } = useAppImage();
@@ -58,14 +59,14 @@ export function ActivityList<Entry>(props: ActivityListProps<Entry>) {
           </View>
         }
         ListEmptyComponent={
-          loading || !empty ? null : (
+          isEmpty ? (
             <EmptyResult
               isCompact
               imageSource={getAppImagesById(empty.image)}
               noResultTitle={empty.title}
               noResultSubTitle={empty.text}
             />
-          )
+          ) : null
         }
         ListFooterComponent={
           <View style={[styles.footer, { paddingBottom: barHeight + bottom }]}>

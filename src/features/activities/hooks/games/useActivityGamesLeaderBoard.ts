@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback } from 'react';
 
 import { GameLeaderBoardType } from '@/config/constants/activities';
 import { views } from '@/config/routes/views';
 import { getLeaderBoardData } from '@/features/activities/games/actions';
-import type { GameId, LeaderBoardResponse, LeaderBoardSection } from '@/features/activities/types';
+import type { GameId, LeaderBoardSection } from '@/features/activities/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 
@@ -23,16 +24,9 @@ export function useActivityGamesLeaderBoard(id: GameId) {
   const { dispatchApi } = useReduxApi();
   const { RedirectToView } = useNavigate();
   const { GamesViewTranslation: texts } = useTranslate();
-  const [{ loading, boards }, setLoad] = useState<{ loading: boolean; boards?: LeaderBoardResponse }>({
-    loading: true,
-  });
-
-  const load = useEffectEvent(async () =>
-    setLoad({ loading: false, boards: await dispatchApi(getLeaderBoardData, id) }),
+  const { data: boards, isLoading } = useLoad(
+    useCallback(() => dispatchApi(getLeaderBoardData, id), [dispatchApi, id]),
   );
-  useEffect(() => {
-    load();
-  }, []);
 
   const leaderBoardData: LeaderBoardSection[] = boards
     ? sections.map(([list, title, type], place) => ({
@@ -44,8 +38,7 @@ export function useActivityGamesLeaderBoard(id: GameId) {
     : [];
 
   return {
-    texts,
-    loading,
+    loading: isLoading,
     leaderBoardData,
     redirectToLeaderBoardDetail: (item: LeaderBoardSection, logo?: string) =>
       RedirectToView(views.activityGamesLeaderBoardDetail, { item, logo }),

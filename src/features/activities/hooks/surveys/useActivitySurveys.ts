@@ -6,8 +6,10 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 export function useActivitySurveys() {
   const { RedirectToView } = useNavigate();
+  const { entries, isMissing } = useTaggedActivities(ContentTag.SURVEY);
   return {
-    surveyData: useTaggedActivities(ContentTag.SURVEY),
+    surveyData: entries,
+    isEmpty: entries.length === 0 && !isMissing,
     redirectToSurveyView: (item: SurveyEntry) => RedirectToView(views.surveyWebView, { item }),
   };
 }

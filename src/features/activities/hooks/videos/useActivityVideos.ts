@@ -8,9 +8,11 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 export function useActivityVideos() {
   const { RedirectToView } = useNavigate();
-  const entries = useTaggedActivities(ContentTag.VIDEO);
+  const { entries, isMissing } = useTaggedActivities(ContentTag.VIDEO);
+  const videoData = useMemo(() => entries.filter(({ videos }) => videos?.length), [entries]);
   return {
-    videoData: useMemo(() => entries.filter(({ videos }) => videos?.length), [entries]),
+    videoData,
+    isEmpty: videoData.length === 0 && !isMissing,
     redirectToVideoPlayerView: (videoId: string) =>
       RedirectToView(views.videoInfo, { videoId, videoType: VideoType.ActivityVideo }),
   };

@@ -16,15 +16,12 @@ export function ActivityGameView() {
       loading={loading}
       hasBackToTop={false}
       title={texts.Header_Title}
-      empty={
-        isEmpty
-          ? {
-              image: AppImagesId.ActivityGamesImage,
-              title: ActivityTab.activityVideoTitle,
-              text: ActivityTab.activityGamesContent,
-            }
-          : undefined
-      }
+      isEmpty={isEmpty}
+      empty={{
+        image: AppImagesId.ActivityGamesImage,
+        title: ActivityTab.activityVideoTitle,
+        text: ActivityTab.activityGamesContent,
+      }}
       renderItem={({ item }) => <ActivityGamesListItem dataItem={item} handleRedirectToView={handleRedirectToView} />}
     />
   );

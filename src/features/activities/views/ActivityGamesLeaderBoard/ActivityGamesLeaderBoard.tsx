@@ -1,14 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import { NoFilterResult } from '@/components/molecules';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { LeaderBoard, SectionCard } from '@/features/activities/components/LeaderBoard';
 import { useActivityGamesLeaderBoard } from '@/features/activities/hooks/games/useActivityGamesLeaderBoard';
-import { color } from '@/theme';
 
 export function ActivityGamesLeaderBoard() {
   const { id, logo } = useRoute<RouteProp<RouteParameters, 'activityGamesLeaderBoard'>>().params.item;
-  const { texts, loading, leaderBoardData, redirectToLeaderBoardDetail } = useActivityGamesLeaderBoard(id);
+  const { loading, leaderBoardData, redirectToLeaderBoardDetail } = useActivityGamesLeaderBoard(id);
 
   return (
     <LeaderBoard
@@ -19,14 +17,6 @@ export function ActivityGamesLeaderBoard() {
       data={leaderBoardData}
       keyExtractor={section => String(section.id)}
       renderItem={({ item }) => <SectionCard section={item} onSeeAll={() => redirectToLeaderBoardDetail(item, logo)} />}
-      ListEmptyComponent={
-        loading ? null : (
-          <NoFilterResult
-            noResultTitle={texts.activities_games_noResultFound}
-            titleTextStyle={{ color: color._WHITE }}
-          />
-        )
-      }
     />
   );
 }

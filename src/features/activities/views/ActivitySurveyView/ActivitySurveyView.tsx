@@ -6,7 +6,7 @@ import { useTranslate } from '@/hooks';
 import { SurveyCard } from './SurveyCard';
 
 export function ActivitySurveyView() {
-  const { surveyData, redirectToSurveyView } = useActivitySurveys();
+  const { surveyData, isEmpty, redirectToSurveyView } = useActivitySurveys();
   const { SurveyViewTranslation: texts, ActivityTab } = useTranslate();
 
   return (
@@ -14,6 +14,7 @@ export function ActivitySurveyView() {
       testID="fl_survey"
       data={surveyData}
       title={texts.Header_Title}
+      isEmpty={isEmpty}
       empty={{
         image: AppImagesId.ActivitySurveyImage,
         title: ActivityTab.activitySurveyTitle,

@@ -11,7 +11,7 @@ import { textIn } from '@/utils/texts';
 import { styles } from './styles';
 
 export function ActivityVideosView() {
-  const { videoData, redirectToVideoPlayerView } = useActivityVideos();
+  const { videoData, isEmpty, redirectToVideoPlayerView } = useActivityVideos();
   const { VideoViewTranslation: texts, ActivityTab } = useTranslate();
   const { currentLanguageCode } = useLanguage();
 
@@ -20,6 +20,7 @@ export function ActivityVideosView() {
       testID="av_ActivityVideosView"
       data={videoData}
       title={texts.Header_Title}
+      isEmpty={isEmpty}
       empty={{
         image: AppImagesId.ActivityVideoImage,
         title: ActivityTab.activityVideoTitle,

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { answerCalls } from '@/testing/answerCalls';
-import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 import { setupDateTime } from '@/utils/dateTime';
 
@@ -35,7 +35,7 @@ async function open({ isOn = 'true', surveyCompleted = false, isChecked = true }
       currentStoreId: '7',
     },
   });
-  render(<WrapperSurveyModal />, { wrapper: appProviders(store) });
+  render(<WrapperSurveyModal />, inScreen(store));
   await act(async () => {});
   return { store, posted: () => backEnd.mock.calls.flatMap(([{ method, data }]) => (method === 'POST' ? [data] : [])) };
 }

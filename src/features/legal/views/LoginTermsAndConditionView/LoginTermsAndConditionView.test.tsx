@@ -21,7 +21,7 @@ import { LoginTermsAndConditionView } from './LoginTermsAndConditionView';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/device', () => ({ device: { id: async () => 'device-1' } }));
-jest.mock('@/platform/network', () => ({ network: { address: async () => '10.0.0.7' } }));
+jest.mock('@/platform/network', () => ({ network: { address: async () => '10.0.0.7', listen: () => () => {} } }));
 
 const Stack = createNativeStackNavigator<RouteParameters>();
 const customers = { id: '7', contact: [] };

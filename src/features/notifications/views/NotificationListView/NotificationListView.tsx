@@ -82,7 +82,7 @@ export function NotificationListView() {
           redirectFrom={RedirectFrom.NotificationCenter}
         />
       ) : (
-        <NoNotifications title={texts.Settings_No_new_notification_text} />
+        list.hasNone && <NoNotifications title={texts.Settings_No_new_notification_text} />
       )}
       <View testID="vw_MultiFilterBottomSheet_notification_list">
         <MultiFilterBottomSheet

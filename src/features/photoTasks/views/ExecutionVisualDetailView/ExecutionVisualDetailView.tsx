@@ -60,9 +60,8 @@ function OpenedTask(opening: Parameters<typeof useExecutionVisualDetailView>[0])
         )}
       </Gradient>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        {detail.isLoading ? (
-          <Loader loading withModal={false} type={Loader.Types.COMPACT} />
-        ) : (
+        <Loader loading={detail.isLoading} withModal={false} type={Loader.Types.COMPACT} />
+        {task && !detail.isLoading && (
           <>
             <ResultCard status={status} message={detail.message} />
             {!(status.taskCompleted && status.taskNeverSubmitted) && <PhotoSection detail={detail} upload={upload} />}
@@ -72,7 +71,7 @@ function OpenedTask(opening: Parameters<typeof useExecutionVisualDetailView>[0])
                 <Text style={styles.heading} value={texts.Vistrel_rewards_targets_try_again_next_time} />
               </>
             )}
-            {!!task?.missingProducts?.length && <MissingProducts missing={task.missingProducts} />}
+            {!!task.missingProducts?.length && <MissingProducts missing={task.missingProducts} />}
           </>
         )}
       </ScrollView>

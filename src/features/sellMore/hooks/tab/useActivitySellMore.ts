@@ -1,38 +1,63 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { loadMissingParts } from '@/features/activities';
+import { useMissingContent } from '@/content/useMissingContent';
 import { usePhotoTaskList } from '@/features/photoTasks/hooks/usePhotoTaskList';
-import { inDisplayOrder, isListed, type SellMoreSectionEntry } from '@/features/sellMore/sections';
+import { inDisplayOrder, isListed, missingParts, type SellMoreSectionEntry } from '@/features/sellMore/sections';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
-import { useReduxApi } from '@/hooks/useReduxApi';
-import { useAppSelector } from '@/state/hooks';
+import { useAskAgain } from '@/hooks/loading/useAskAgain';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 
 import { useActivitySellMoreData } from './useActivitySellMoreData';
 
-/** For the tab alone: it empties the challenges, and only the tab's sections load them again. */
-export function useActivitySellMore() {
-  const { dispatchApi } = useReduxApi();
-  const { resetActivityData, getSellMoreDisplayOrder, getSellMoreRecommendationData } = useActivitySellMoreData();
-  const { isLoadingVistrelTarget, hasPhotoTasks } = usePhotoTaskList();
-  const { Activities_StoreExecutionEnabled: isStoreExecutionOn } = useFeatureFlagHook();
-  const [order, setOrder] = useState<SellMoreSectionEntry[]>();
+/** Loads the challenges that the sections need, and the photo targets where nobody has: Home may not have come so far. */
+function useChallenges(order: readonly SellMoreSectionEntry[] | undefined, isStoreExecutionOn: boolean) {
+  const { getState } = useAppStore();
+  const { resetActivityData, getFirstPositionPerfectStore, getMustHaveProduct, getAvailabilityData, getPhotoTargets } =
+    useActivitySellMoreData();
 
   useEffect(() => {
     resetActivityData();
   }, [resetActivityData]);
 
-  // Taken once, and after the reset: a section loads as soon as it is listed.
+  useAskAgain(
+    useCallback(async () => {
+      if (!order) return;
+      const { activity } = getState();
+      const loaders = {
+        firstPositionData: getFirstPositionPerfectStore,
+        mustHaveProducts: getMustHaveProduct,
+        racksAndCoolersData: getAvailabilityData,
+      };
+      const loads = missingParts(order, activity).map(part => loaders[part]());
+      const { targetsLoad = { hasFailed: true } } = activity;
+      if (isStoreExecutionOn && targetsLoad.hasFailed) loads.push(getPhotoTargets());
+      return !(await Promise.all(loads)).includes(false);
+    }, [
+      order,
+      isStoreExecutionOn,
+      getState,
+      getFirstPositionPerfectStore,
+      getMustHaveProduct,
+      getAvailabilityData,
+      getPhotoTargets,
+    ]),
+  );
+}
+
+/** For the tab alone, which empties the challenges and loads them. */
+export function useActivitySellMore() {
+  const { getSellMoreDisplayOrder, getSellMoreRecommendationData } = useActivitySellMoreData();
+  const { isLoadingVistrelTarget, hasPhotoTasks, arePhotoTasksKnown } = usePhotoTaskList();
+  const isStoreExecutionOn = !!useFeatureFlagHook().Activities_StoreExecutionEnabled;
+  const [order, setOrder] = useState<SellMoreSectionEntry[]>();
+  useMissingContent();
+  useChallenges(order, isStoreExecutionOn);
+
+  // Taken once.
   useEffect(() => {
     setOrder(taken => (taken?.length ? taken : inDisplayOrder(getSellMoreDisplayOrder())));
   }, [getSellMoreDisplayOrder]);
-
-  useFocusEffect(
-    useCallback(() => {
-      dispatchApi(loadMissingParts, !!isStoreExecutionOn);
-    }, [dispatchApi, isStoreExecutionOn]),
-  );
 
   const hasRecommendations = getSellMoreRecommendationData().length > 0;
   const sellMoreList = useAppSelector(
@@ -44,12 +69,18 @@ export function useActivitySellMore() {
   const isLoading = useAppSelector(
     ({ activity }) => activity.isLoading || activity.isLoadingMustHave || activity.isLoadingRacksCoolers,
   );
+  const hasFailed = useAppSelector(
+    ({ activity, global }) =>
+      global.hasStoreContentFailed ||
+      Object.values(activity.loads).includes('failed') ||
+      (isStoreExecutionOn && !!activity.targetsLoad?.hasFailed),
+  );
 
   return {
     sellMoreList,
     isLoading,
     isLoadingVistrelTarget,
     hasPhotoTasks,
-    isEmpty: !!order && !isLoadingVistrelTarget && sellMoreList.length === 0,
+    isEmpty: !!order && arePhotoTasksKnown && !hasFailed && sellMoreList.length === 0,
   };
 }

@@ -6,6 +6,7 @@ import {
   getFirstPositionData,
   getMustHaveProductsData,
   getRacksAndCoolersData,
+  getStoreExecutionTargetData,
   resetActivityDataAction,
 } from '@/features/activities';
 import type { OrderEntry } from '@/features/sellMore/sections';
@@ -13,8 +14,8 @@ import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 /**
- * The content and the loaders of the tab. The loaders change with the store and with nothing else, so an effect that
- * depends on one loads for each store. Each section selects its own part of the slice.
+ * The content and the loaders of the tab. The loaders change with the store and with nothing else, and resolve whether
+ * there was a good answer. Each section selects its own part of the slice.
  */
 export function useActivitySellMoreData() {
   const dispatch = useAppDispatch();
@@ -28,6 +29,7 @@ export function useActivitySellMoreData() {
       getFirstPositionPerfectStore: () => dispatchApi(getFirstPositionData, { storeId }),
       getMustHaveProduct: () => dispatchApi(getMustHaveProductsData, { storeId }),
       getAvailabilityData: () => dispatchApi(getRacksAndCoolersData, { storeId }),
+      getPhotoTargets: () => dispatchApi(getStoreExecutionTargetData, { storeId }),
     }),
     [dispatch, dispatchApi, storeId],
   );

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { SellMoreType } from '@/config/constants/activities';
 import { views } from '@/config/routes/views';
 import type { DisplayTarget } from '@/features/activities/types';
@@ -7,20 +5,13 @@ import { getIsCoolerShelvesType, isMoneyTarget } from '@/features/sellMore/targe
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
-import { useActivitySellMoreData } from './useActivitySellMoreData';
-
 export type DisplaySection = (typeof SellMoreType)['Availability' | 'RacksAndCoolersTarget'];
 
 /** One list serves two sections: the cooler shelves, and all else. */
 export function useAvailabilityDisplay(type: DisplaySection) {
-  const { getAvailabilityData } = useActivitySellMoreData();
   const { RedirectToView } = useNavigate();
   const targets = useAppSelector(state => state.activity.racksAndCoolersData?.data);
   const showsShelves = type === SellMoreType.RacksAndCoolersTarget;
-
-  useEffect(() => {
-    getAvailabilityData();
-  }, [getAvailabilityData]);
 
   return {
     showsShelves,

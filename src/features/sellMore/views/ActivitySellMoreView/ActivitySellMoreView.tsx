@@ -51,7 +51,6 @@ export function ActivitySellMoreView() {
 
   return (
     <View style={styles.page}>
-      {/* No list that recycles its rows: a section loads anew whenever it mounts. */}
       <ScrollView
         ref={list}
         testID="flSellMoreList"

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { useEnv } from '@/config/build';
 import { ContentTag } from '@/config/content/contentTags';
@@ -8,6 +8,7 @@ import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
 import { categoriesFor } from '@/features/support/faq/categories';
 import type { FaqCategory } from '@/features/support/types';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
@@ -16,17 +17,16 @@ export function useFAQ() {
   const { getContentData, handleContentData } = useContent();
   const { RedirectToView } = useNavigate();
   const storeType = useAppSelector(state => state.store.storeType);
-  const [categories, setCategories] = useState<readonly FaqCategory[]>([]);
   const [openIds, setOpenIds] = useState<readonly FaqCategory['id'][]>([]);
   const [callHelplineModalVisibility, setHelplineShown] = useState(false);
 
-  const getNewContentData = useEffectEvent(async () => {
-    const answer = await getContentData();
-    if (answer) setCategories(categoriesFor(answer.data ?? [], storeType ?? ''));
-  });
-  useEffect(() => {
-    getNewContentData();
-  }, []);
+  const { data } = useLoad(
+    useCallback(async () => {
+      const answer = await getContentData();
+      return answer === false ? undefined : (answer?.data ?? []);
+    }, [getContentData]),
+  );
+  const categories = useMemo(() => categoriesFor(data ?? [], storeType ?? ''), [data, storeType]);
 
   return {
     contentData: categories.map(category => ({ ...category, enableTitle: openIds.includes(category.id) })),

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
 import { processRatingsResponse } from '@/features/support/rating/ratingTiles';
+import { onReturn } from '@/hooks/loading/useAskAgain';
 import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
 import { windowGap } from '@/hooks/timing/windowGap';
 import type { Id } from '@/pricing/products/types';
@@ -22,9 +23,11 @@ export function useShareFeedback() {
   const [comment, setComment] = useState('');
   const [shown, setShown] = useState<'form' | 'thanks' | undefined>('form');
 
+  const hasRatings = ratings.length > 0;
   useEffect(() => {
     service.getAllRatings();
   }, [service]);
+  useEffect(() => (hasRatings ? undefined : onReturn(service.getAllRatings)), [service, hasRatings]);
 
   const { isRunning, run: postFeedback } = useSingleRequest(async () => {
     if (ticketId === null) return;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { views } from '@/config/routes/views';
 import {
@@ -8,9 +8,9 @@ import {
 } from '@/features/support/tickets/actions';
 import { asksForReason } from '@/features/support/tickets/issueTypes';
 import type { IssueType } from '@/features/support/types';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
-import { useWaiting } from '@/hooks/timing/useWaiting';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { Id } from '@/pricing/products/types';
 import { currentStoreId } from '@/state/currentStoreId';
@@ -24,7 +24,6 @@ export function useCreateSupport() {
   const { RedirectToView } = useNavigate();
   const { getProviderImage } = useProviderImage();
   const { issueTypes, isLoading, currentLanguageCode } = useIssueTypes();
-  const { isWaiting, waitFor } = useWaiting();
   const businessUnits = useAppSelector(state => state.customerService.businessUnits);
   const customerId = useAppSelector(currentStoreId);
   const createdBy = useAppSelector(state => state.user.userDetail?.customers?.userId);
@@ -34,10 +33,7 @@ export function useCreateSupport() {
   const [comment, setComment] = useState('');
   const [showSuccessModal, setSuccessShown] = useState(false);
 
-  const loadUnits = useEffectEvent(() => waitFor(dispatchApi(getBusinessUnitsAction)));
-  useEffect(() => {
-    loadUnits();
-  }, []);
+  const units = useLoad(useCallback(() => dispatchApi(getBusinessUnitsAction), [dispatchApi]));
 
   const selectedIssueType = issueTypes.find(({ issueTypeId }) => issueTypeId === issue.typeId);
   const reasons = selectedIssueType?.reasons ?? [];
@@ -50,7 +46,7 @@ export function useCreateSupport() {
   });
 
   return {
-    loading: isLoading || isWaiting || isRunning,
+    loading: isLoading || units.isLoading || isRunning,
     issueTypes,
     selectedIssueType,
     onIssueTypeSelect({ issueTypeId: typeId }: IssueType) {

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
 import { getIssueTypesAction } from '@/features/support/tickets/actions';
-import { useWaiting } from '@/hooks/timing/useWaiting';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 
@@ -10,15 +10,12 @@ import { useAppSelector } from '@/state/hooks';
 export function useIssueTypes() {
   const { dispatchApi } = useReduxApi();
   const { currentLanguageCode } = useLanguage();
-  const { isWaiting, waitFor } = useWaiting();
   const issueTypes = useAppSelector(state => state.customerService.issueTypes);
-
-  const getAllIssueTypes = useEffectEvent((language: string) =>
-    waitFor(dispatchApi(getIssueTypesAction, { locale: language.slice(0, 2) })),
+  const { isLoading } = useLoad(
+    useCallback(
+      () => dispatchApi(getIssueTypesAction, { locale: currentLanguageCode.slice(0, 2) }),
+      [dispatchApi, currentLanguageCode],
+    ),
   );
-  useEffect(() => {
-    getAllIssueTypes(currentLanguageCode);
-  }, [currentLanguageCode]);
-
-  return { issueTypes, isLoading: isWaiting, currentLanguageCode };
+  return { issueTypes, isLoading, currentLanguageCode };
 }

@@ -5,6 +5,7 @@ import { getAllCustomerSupportListAction, setRefreshTicketsAction } from '@/feat
 import { getIssueNameFromReasonId } from '@/features/support/tickets/issueTypes';
 import { detailOf, type TicketStatus, ticketsWithStatus } from '@/features/support/tickets/ticketLists';
 import type { SupportTicket } from '@/features/support/types';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useWaiting } from '@/hooks/timing/useWaiting';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
@@ -15,7 +16,7 @@ import { useIssueTypes } from './useIssueTypes';
 
 export interface TicketTab {
   status: TicketStatus;
-  /** One tab asks for the tickets of both. */
+  /** One tab asks for the tickets of both, the other only after a failure. */
   loads: boolean;
 }
 
@@ -37,6 +38,7 @@ export function useTicketList({ status, loads }: TicketTab) {
   const { isWaiting: isRefreshing, waitFor } = useWaiting();
   const customerId = useAppSelector(currentStoreId);
   const isMarked = useAppSelector(state => state.customerService.refreshTickets);
+  const haveFailed = useAppSelector(state => state.customerService.haveTicketsFailed);
   const { tickets, clear } = useLastTickets(customerId);
   const [selectedItem, setSelectedItem] = useState<SupportTicket>();
   const [isPopupShown, setPopupShown] = useState(false);
@@ -48,27 +50,26 @@ export function useTicketList({ status, loads }: TicketTab) {
   const loadUnderLoader = useCallback(async () => {
     dispatch(setRefreshTicketsAction(false));
     dispatch(apiLoadingStart());
-    await request();
+    const isLoaded = await request();
     dispatch(apiLoadingStop());
+    return isLoaded;
   }, [dispatch, request]);
-
-  // At first, and for every other store.
-  useEffect(() => {
-    if (loads) loadUnderLoader();
-  }, [loads, loadUnderLoader]);
+  const { reload } = useLoad(loads || haveFailed ? loadUnderLoader : undefined);
 
   const answerMark = useEffectEvent(() => {
     // A mark that the tab found at its start has gone with the first load.
     if (!getState().customerService.refreshTickets) return;
     clear();
-    loadUnderLoader();
+    reload();
   });
   useEffect(() => {
     if (loads && isMarked) answerMark();
   }, [loads, isMarked]);
 
+  const customerSupportList = useMemo(() => ticketsWithStatus(tickets, status), [tickets, status]);
   return {
-    customerSupportList: useMemo(() => ticketsWithStatus(tickets, status), [tickets, status]),
+    customerSupportList,
+    hasNone: customerSupportList.length === 0 && !haveFailed,
     currentLanguageCode,
     titleOf: (ticket: SupportTicket) => getIssueNameFromReasonId(issueTypes, ticket.reason),
     isRefreshing,

@@ -21,7 +21,9 @@ jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }))
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useNavigation: () => mockNavigation,
 }));
+const mockNavigation = { isFocused: () => true };
 jest.mock('@/features/targets/components/CampaignTCModal', () => ({ CampaignTCModal: jest.fn(() => null) }));
 // Every card draws these tags, so they count the cards' drawings.
 jest.mock('@/features/targets/components/TargetOrderType', () => ({ TargetOrderType: jest.fn(() => null) }));

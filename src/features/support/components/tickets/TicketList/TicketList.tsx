@@ -44,11 +44,15 @@ export function TicketList({ cardIdPrefix = '', ...tab }: TicketTab & { cardIdPr
           contentContainerStyle={styles.rows}
         />
       ) : (
-        <EmptyResult
-          imageSource={getAppImagesById(AppImagesId.NoNotificationImage)}
-          noResultTitle={texts.customerSupportNoTicket}
-          imageStyle={styles.emptyPicture}
-        />
+        <View style={styles.empty}>
+          {list.hasNone && (
+            <EmptyResult
+              imageSource={getAppImagesById(AppImagesId.NoNotificationImage)}
+              noResultTitle={texts.customerSupportNoTicket}
+              imageStyle={styles.emptyPicture}
+            />
+          )}
+        </View>
       )}
       <View testID="vw_footerContainer" style={styles.footer}>
         <ButtonRightArrow

@@ -1,0 +1,16 @@
+import { useNotificationList } from '@/features/notifications/hooks/useNotificationList';
+import { testLists } from '@/testing/listTables';
+
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
+
+testLists([
+  {
+    name: 'the notifications',
+    useList() {
+      const { days: entries, hasNone: saysEmpty } = useNotificationList();
+      return { entries, saysEmpty };
+    },
+    market: 'Colombia',
+    answer: { '/notification/sentMessages': [200, { notification: [{ id: 1, date: '2025-03-01' }] }] },
+  },
+]);

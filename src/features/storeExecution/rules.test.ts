@@ -23,14 +23,19 @@ test.each([
 
 const discountDone = { isWelcomeDiscountFlowExecuted: true };
 
+const loginPoints = { loginPointsEarned: 10, loginPointsEarnedFlag: true };
+
 test.each([
-  [{ isLoginPopUpExecuted: true }, 5, true],
-  [{}, 0, false],
-  [discountDone, 0, true],
-  [discountDone, 5, false],
-  [discountDone, null, false],
-  [{ ...discountDone, loginPointsEarned: 10, loginPointsEarnedFlag: true }, 0, false],
-  [{ ...discountDone, loginPointsEarned: 10, loginPointsEarnedFlag: false }, 0, true],
-])('the gate of the popup for %j and a discount of %s', (user, percent, isOpen) => {
-  expect(displayConfirmationModal(user, percent)).toBe(isOpen);
+  [{ isLoginPopUpExecuted: true }, { percent: 5 }, true],
+  [{}, { percent: 0 }, false],
+  [discountDone, { percent: 0 }, true],
+  [discountDone, { percent: 5 }, false],
+  [discountDone, { percent: null }, false],
+  [{ ...discountDone, ...loginPoints }, { percent: 0 }, false],
+  [{ ...discountDone, ...loginPoints, loginPointsEarnedFlag: false }, { percent: 0 }, true],
+  [{}, { storeType: 'CE' }, true],
+  [loginPoints, { storeType: 'CE' }, false],
+  [{}, { storeType: 'CEDO' }, false],
+])('the gate of the popup for %j and a store with %j', (user, discount, isOpen) => {
+  expect(displayConfirmationModal(user, discount)).toBe(isOpen);
 });

@@ -1,4 +1,5 @@
 import { storeExecutionStatus } from '@/config/constants/activities';
+import { permissions } from '@/config/constants/stores';
 import type { StoreExecution, StoreExecutionImage, StoreExecutionTask } from '@/features/activities/types';
 import type { RootState } from '@/state/types';
 
@@ -39,9 +40,17 @@ type Greetings = Partial<
   >
 >;
 
+interface Discount {
+  storeType?: string | null;
+  percent?: number | null;
+}
+
 /** A completed target waits until Home's greeting is closed, or until it is known that none will show. */
-export function displayConfirmationModal(user: Greetings, discountPercent: number | null | undefined): boolean {
+export function displayConfirmationModal(user: Greetings, { storeType, percent }: Discount): boolean {
   if (user.isLoginPopUpExecuted) return true;
+  // A store that only collects points never loads a discount.
+  const hasNoDiscount =
+    storeType === permissions.CE || (!!user.isWelcomeDiscountFlowExecuted && percent != null && percent <= 0);
   const hasLoginPoints = Number(user.loginPointsEarned) > 0 && user.loginPointsEarnedFlag;
-  return !!user.isWelcomeDiscountFlowExecuted && discountPercent != null && discountPercent <= 0 && !hasLoginPoints;
+  return hasNoDiscount && !hasLoginPoints;
 }

@@ -19,8 +19,8 @@ export function useTargetCompleteModal() {
   const storeId = useAppSelector(state => state.store.currentStore.storeId);
   const completed = useAppSelector(state => state.activity.notifyUsersTargetsCompleted);
   const load = useAppSelector(state => state.activity.targetsLoad);
-  const isGateOpen = useAppSelector(({ user, promotion }) =>
-    displayConfirmationModal(user, promotion.welcomeDiscount?.percent),
+  const isGateOpen = useAppSelector(({ user, store, promotion }) =>
+    displayConfirmationModal(user, { storeType: store.storeType, percent: promotion.welcomeDiscount?.percent }),
   );
   const [announced, setAnnounced] = useState<readonly string[]>([]);
   const [leftAt, setLeftAt] = useState<typeof load>();

@@ -1,5 +1,6 @@
 import type { ApiResponse, RequestConfig } from '@/api/types';
 
+import { soon } from './endpoints';
 import { type Call, RequestFailure, send } from './send';
 
 /** Settings end with a slash or don't: what is joined has one slash at each seam. Fails when a setting is missing. */
@@ -15,6 +16,7 @@ async function request<T>(
 ): Promise<ApiResponse<T>> {
   const answer = await send<T>({
     ...call,
+    timeout: configuration.timeout,
     baseURL: baseAddress(configuration),
     params: { ...call.params, apiVersion: 'v1.0' },
     headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${configuration.TOKEN ?? ''}` },
@@ -28,7 +30,7 @@ async function request<T>(
 /** The client of the customer-support service. Its 401 says nothing about the app's session. */
 export const CustomerServiceApiRequest = {
   get: <T>(configuration: RequestConfig, path: string, params?: object) =>
-    request<T>(configuration, { method: 'GET', url: path, params }),
+    request<T>(soon(configuration), { method: 'GET', url: path, params }),
   post: <T>(configuration: RequestConfig, path: string, params?: object, data?: object) =>
     request<T>(configuration, { method: 'POST', url: path, params, data }),
 };

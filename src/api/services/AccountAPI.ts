@@ -1,6 +1,6 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
 import { toBff, toVersion2 } from '@/api/clients/backEnds';
-import { getFrom, postPhotoTo, postTo } from '@/api/clients/endpoints';
+import { getFrom, postPhotoTo, postTo, soon } from '@/api/clients/endpoints';
 import type { RequestConfig } from '@/api/types';
 import { jsonToQueryString } from '@/utils/queryStrings';
 
@@ -21,6 +21,6 @@ export const AccountAPI = {
     ApiRequest.post<T>(configuration, 'survey', answer),
   getCreditManagementData: <T>(query: object, configuration: RequestConfig) => {
     Object.assign(configuration, toBff(configuration, 'bff-call'));
-    return ApiRequest.get<T>(configuration, `credit-management${jsonToQueryString(query)}`);
+    return ApiRequest.get<T>(soon(configuration), `credit-management${jsonToQueryString(query)}`);
   },
 };

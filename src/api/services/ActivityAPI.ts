@@ -1,5 +1,5 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
-import { withPhoto } from '@/api/clients/endpoints';
+import { soon, withPhoto } from '@/api/clients/endpoints';
 import { path } from '@/api/clients/path';
 import type { RequestConfig } from '@/api/types';
 import { jsonToQueryString } from '@/utils/queryStrings';
@@ -40,5 +40,5 @@ export const ActivityAPI = {
   getGameWOFSpinResult: <T>(id: GameId, configuration: RequestConfig) =>
     ApiRequest.get<T>(configuration, path`games/spin/${id}`),
   getPoints: <T>(storeId: string, configuration: RequestConfig) =>
-    ApiRequest.get<T>(configuration, path`points/${storeId}`),
+    ApiRequest.get<T>(soon(configuration), path`points/${storeId}`),
 };

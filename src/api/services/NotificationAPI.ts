@@ -1,5 +1,6 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
 import { toBff } from '@/api/clients/backEnds';
+import { soon } from '@/api/clients/endpoints';
 import { path } from '@/api/clients/path';
 import type { ApiOutcome, RequestConfig } from '@/api/types';
 
@@ -24,9 +25,9 @@ export const NotificationAPI = {
   getNotificationList: async <T>(params: Switches, configuration: RequestConfig): Promise<ApiOutcome<T>> => {
     const source = sourceOf(params);
     if (!source) return '';
-    if (source === 'main') return ApiRequest.get<T>(configuration, '/notification/sentMessages');
+    if (source === 'main') return ApiRequest.get<T>(soon(configuration), '/notification/sentMessages');
     Object.assign(configuration, toBff(configuration, 'bff-with-accessToken'));
-    return ApiRequest.get<T>(configuration, path`wmr-service?storeId=${configuration.STOREID}`);
+    return ApiRequest.get<T>(soon(configuration), path`wmr-service?storeId=${configuration.STOREID}`);
   },
   setNotificationStatus: async <T>(body: ReadNotification, configuration: RequestConfig): Promise<ApiOutcome<T>> => {
     const source = sourceOf(body);

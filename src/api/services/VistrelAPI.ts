@@ -1,6 +1,6 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
 import { toBff } from '@/api/clients/backEnds';
-import { withPhoto } from '@/api/clients/endpoints';
+import { soon, withPhoto } from '@/api/clients/endpoints';
 import { path } from '@/api/clients/path';
 import type { RequestConfig } from '@/api/types';
 import type { PhotoSubmission, TaskOfStore, VistrelTask, VistrelTaskPhoto } from '@/features/photoTasks/types';
@@ -13,9 +13,9 @@ export const VistrelAPI = {
   getStoreExecutionList: (storeId: string, configuration: RequestConfig) =>
     ApiRequest.get<{ data?: { tasks?: VistrelTask[] } }>(bff(configuration), path`storeexecution/${storeId}`),
   getExecutionTask: (body: TaskOfStore, configuration: RequestConfig) =>
-    ApiRequest.post<VistrelTask>(bff(configuration), 'storeexecution/task', body),
+    ApiRequest.post<VistrelTask>(soon(bff(configuration)), 'storeexecution/task', body),
   getPhotosChallenge: (executionId: VistrelTask['executionId'], configuration: RequestConfig) =>
-    ApiRequest.get<VistrelTaskPhoto[]>(bff(configuration), path`vistrelimages/${executionId}`),
+    ApiRequest.get<VistrelTaskPhoto[]>(soon(bff(configuration)), path`vistrelimages/${executionId}`),
   postImageUpload: (body: TaskOfStore & { image: string }, configuration: RequestConfig) =>
     ApiRequest.post(withPhoto(bff(configuration)), 'vistrelimages/upload', body),
   deleteImage: (body: TaskOfStore & Pick<VistrelTaskPhoto, 'imageId'>, configuration: RequestConfig) =>

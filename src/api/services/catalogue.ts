@@ -1,6 +1,6 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
 import { toBff } from '@/api/clients/backEnds';
-import { getFrom } from '@/api/clients/endpoints';
+import { getFrom, getSoon, soon } from '@/api/clients/endpoints';
 import { path } from '@/api/clients/path';
 import type { RequestConfig } from '@/api/types';
 
@@ -11,12 +11,13 @@ export const ProductAPI = {
     Object.assign(configuration, toBff(configuration, 'products-b2b-bff'));
     return ApiRequest.get<T>(configuration, 'products');
   },
-  getInventory: getFrom('product/inventory'),
+  /** The products wait for it. */
+  getInventory: getSoon('product/inventory'),
   getBrand: getFrom('product/brand'),
-  getFavouriteProduct: getFrom('favorites'),
-  getSuggestedSKUs: getFrom('suggested-sku'),
-  getDeposit: getFrom('product?productType=deposit'),
-  getProductReturns: getFrom('returnable/products'),
+  getFavouriteProduct: getSoon('favorites'),
+  getSuggestedSKUs: getSoon('suggested-sku'),
+  getDeposit: getSoon('product?productType=deposit'),
+  getProductReturns: getSoon('returnable/products'),
   getSuggestedOrder: <T>(request: { hashCode: string }, configuration: RequestConfig) =>
     ApiRequest.get<T>(configuration, path`so?sha256hash=${request.hashCode}`),
   getProductCategoryList: getFrom('products/categories'),
@@ -25,8 +26,9 @@ export const ProductAPI = {
 export const CategoriesAPI = { getCategoryList: getFrom('categories/list') };
 
 export const PromotionAPI = {
+  /** Without an answer the catalogue is priced without them. */
   getPromotion: <T>(configuration: RequestConfig, storeId: string) =>
-    ApiRequest.get<T>(configuration, path`promotion/rule?storeId=${storeId}`),
+    ApiRequest.get<T>(soon(configuration), path`promotion/rule?storeId=${storeId}`),
   getPromotionContent: <T>(tag: string | undefined, configuration: RequestConfig) =>
     ApiRequest.get<T>(configuration, path`content?tags[]=${tag ?? 'Promotions'}`),
 };

@@ -1,5 +1,5 @@
 import { ApiRequest } from '@/api/clients/ApiRequest';
-import { getFrom } from '@/api/clients/endpoints';
+import { getFrom, soon } from '@/api/clients/endpoints';
 import { path } from '@/api/clients/path';
 import type { RequestConfig } from '@/api/types';
 
@@ -8,7 +8,7 @@ export const ContentAPI = {
   /** Any tag narrows the content to promotions. */
   getAllContentWithStorID: <T>(configuration: RequestConfig, tags?: readonly string[]) => {
     const ofStore = path`content?storeId=${configuration.STOREID}`;
-    return ApiRequest.get<T>(configuration, tags?.length ? `${ofStore}&tags[]=Promotions` : ofStore);
+    return ApiRequest.get<T>(soon(configuration), tags?.length ? `${ofStore}&tags[]=Promotions` : ofStore);
   },
   getWelcomeContent: <T>(tag: string | undefined, configuration: RequestConfig) =>
     ApiRequest.get<T>(configuration, path`content?tags[]=${tag ?? 'Welcome'}`),
@@ -16,7 +16,7 @@ export const ContentAPI = {
     ApiRequest.get<T>(configuration, path`content?plainText=true&&tags[]=${tag}`),
   getAllHtmlContent: getFrom('content?plainText=false'),
   getContentFaqDetail: <T>(configuration: RequestConfig, tag: string) =>
-    ApiRequest.get<T>(configuration, path`faqs?tags[]=${tag}`),
+    ApiRequest.get<T>(soon(configuration), path`faqs?tags[]=${tag}`),
 };
 
 export const TranslationAPI = { getTranslations: getFrom('translation') };

@@ -9,6 +9,7 @@ import { useDelay } from '@/hooks/timing/useDelay';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import type { ContentItem } from '@/state/global/types';
 import { getMessageFromTemplate } from '@/utils/texts';
 
@@ -33,7 +34,7 @@ export function useActivityReport(tag: Tag, helpline: string, onDone: () => void
     const answer = await dispatchApi(handleWatchedActivityAction, { activitySlug, tag });
     if (answer) {
       setEarned(answer);
-      await handleAllContentWithToken();
+      await atMost(handleAllContentWithToken(), NEWS_WAIT);
     }
     handleLoadingStop();
     return answer !== undefined;

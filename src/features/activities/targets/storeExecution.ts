@@ -140,12 +140,12 @@ export const storeExecutionImageDeleteAction = whileLoading(
     },
 );
 
-export const storeExecutionUpdateNotificationAction = whileLoading(
-  (requestData: Notice, config) =>
-    async (dispatch, getState): Promise<boolean> => {
-      const answer = await outcome(ActivityAPI.storeExecutionUpdateNotification(requestData, config), noBody);
-      if (!answer.ok || !isStillWanted(config, getState())) return false;
-      dispatch({ type: STORE_EXECUTION_NOTIFICATION_UPDATE_SUCCESS, payload: { requestData, notifyUserStatus: true } });
-      return true;
-    },
-);
+/** Nobody waits for this one, so no loader shows. */
+export const storeExecutionUpdateNotificationAction =
+  (requestData: Notice, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const answer = await outcome(ActivityAPI.storeExecutionUpdateNotification(requestData, config), noBody);
+    if (!answer.ok || !isStillWanted(config, getState())) return false;
+    dispatch({ type: STORE_EXECUTION_NOTIFICATION_UPDATE_SUCCESS, payload: { requestData, notifyUserStatus: true } });
+    return true;
+  };

@@ -14,16 +14,13 @@ import type { PlacedOrders, RefusedOrders } from '@/features/orders/placing/type
 import { isCreditBlocked } from '@/features/session/stores/credit';
 import { windowGap } from '@/hooks/timing/windowGap';
 import { useSentList } from '@/hooks/useSentList';
-import { atMost } from '@/state/calls/atMost';
+import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 
 import { useCheckoutCredit } from './useCheckoutCredit';
 import type { PaymentChoice } from './usePaymentChoice';
-
-/** The order stands by then: its confirmation waits no longer for news of the credit. */
-const CREDIT_WAIT = 5000;
 
 /** Why there is no order, where the screen has to say it. */
 export type Refusal = { kind: Obstacle } | ({ kind: 'dailyLimit' } & NonNullable<RefusedOrders['dailyLimit']>);
@@ -105,7 +102,7 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     // Before any waiting: an app that is ended meanwhile must not come back with goods that are ordered.
     dispatch(clearOrderedAction(placement));
     if (isSameStore) {
-      await atMost(handleCreditBlock(), CREDIT_WAIT);
+      await atMost(handleCreditBlock(), NEWS_WAIT);
       await makeRoom();
     }
     const isPaidByCard = Boolean(stripePaymentObject || result.isPaidByCard);

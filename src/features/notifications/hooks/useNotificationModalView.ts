@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useEnv } from '@/config/build';
 import { RedirectFrom } from '@/config/constants/account';
@@ -10,32 +10,22 @@ import type { NotificationModalProps } from '@/features/notifications/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { useAppImage } from '@/hooks/useAppImage';
-import { useGlobal } from '@/hooks/useGlobal';
 import { useNotifications } from '@/hooks/useNotifications';
 import { images } from '@/resources/images';
 import { useAppSelector } from '@/state/hooks';
 import type { NotificationData } from '@/state/notifications/types';
 
-/** The notification counts as read once it has been shown. True while the back end is told. */
-function useMarkRead({ id, isUnread }: NotificationData): boolean {
+/** The notification counts as read once it has been shown. Who reads it does not wait for the back end. */
+function useMarkRead({ id, isUnread }: NotificationData): void {
   const { markRead, getAllNotifications } = useNotifications();
-  const { handleLoadingStart, handleLoadingStop } = useGlobal();
-  const [isLoading, setLoading] = useState(false);
 
   const setNotificationStatus = useEffectEvent(async () => {
-    if (!isUnread) return;
-    setLoading(true);
-    handleLoadingStart();
-    if (await markRead(id)) await getAllNotifications();
-    setLoading(false);
-    handleLoadingStop();
+    if (isUnread && (await markRead(id))) getAllNotifications();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each notification.
   useEffect(() => {
     setNotificationStatus();
   }, [id]);
-
-  return isLoading;
 }
 
 export function useNotificationModalView({
@@ -48,14 +38,13 @@ export function useNotificationModalView({
   const { isMexico } = useLocalFeatureFlag();
   const isSignedIn = useAppSelector(state => state.user.loginstatus === true);
   const hasManyStores = useAppSelector(state => state.store.allStores.length > 1);
-  const isLoading = useMarkRead(notification);
+  useMarkRead(notification);
 
   const { picture, background, button, target } = kindOf(notification, { isMexico, hasManyStores });
   const hasLogo = !notification.imageURL && picture === 'marketLogo';
   const contentImage = picture && picture !== 'marketLogo' ? getAppImagesById(picture) : null;
 
   return {
-    isLoading,
     background,
     buttonTitle: texts[button],
     /** An address, or the market's logo. */

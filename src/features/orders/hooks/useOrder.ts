@@ -34,6 +34,7 @@ import type { SplitRule } from '@/pricing/basket/types';
 import { GetCartRewards } from '@/pricing/loyalty/checkout';
 import { CreateRewardOrder, CreateRewardUpdate, type RewardOrderBeneficiary } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';
+import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
 
@@ -69,7 +70,7 @@ function useRewardOrders() {
         if (storeId && storeId === currentStoreId(getState())) {
           // Before any waiting, as with the basket. A reserved order keeps its bag until it is paid.
           if (!topUp.enabled) dispatch(emptyBagAction());
-          await dispatchApi(getRewardPointsAction, { storeId });
+          await atMost(dispatchApi(getRewardPointsAction, { storeId }), NEWS_WAIT);
         }
         if (permission !== permissions.CE && !isMexico && !isTurkey) getDeliveryEstimate(hasDeliveryService);
         return result;

@@ -18,6 +18,7 @@ import { registerUserDetails } from '@/features/session/verification/registratio
 import { whileLoading } from '@/features/session/whileLoading';
 import { generateIDPVAction } from '@/features/support/identityVerification';
 import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { atMost } from '@/state/calls/atMost';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { currentStoreId } from '@/state/currentStoreId';
 import { registeredUserOnAirship } from '@/state/push';
@@ -71,7 +72,7 @@ const greet =
     const storeId = currentStoreId(getState());
     const request = identityVerificationRequest(applicant, storeId);
     const verification = request && dispatch(generateIDPVAction(request, config));
-    if (applicant.access.by === SignInOption.GOOGLE) await verification;
+    if (applicant.access.by === SignInOption.GOOGLE && verification) await atMost(verification);
     await dispatch(getRewardPointsAction({ storeId }, config));
   };
 

@@ -13,7 +13,6 @@ import {
 import { formatCreditData } from '@/features/session/stores/credit';
 import { getStoreName } from '@/features/session/stores/storeNames';
 import type { CreditRecord, Store, StoreState } from '@/features/session/types';
-import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import {
   CHANGE_CURRENT_STORE,
@@ -110,12 +109,11 @@ export const setCurrentStore =
   };
 
 /** Loads the current store's credit, which belongs to whoever pays for the store. */
-export const fetchCreditInformationData = whileLoading(
-  (payer: { payerId: string | null }, config) =>
-    async (dispatch, getState): Promise<void> => {
-      dispatch({ type: ORDER_CREDIT_RESET });
-      const answer = await outcome(AccountAPI.getCreditManagementData<CreditRecord>(payer, config), anyRecord);
-      if (!answer.ok || !isStillWanted(config, getState())) return;
-      dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: formatCreditData(answer.data) } });
-    },
-);
+export const fetchCreditInformationData =
+  (payer: { payerId: string | null }, config: RequestConfig): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: ORDER_CREDIT_RESET });
+    const answer = await outcome(AccountAPI.getCreditManagementData<CreditRecord>(payer, config), anyRecord);
+    if (!answer.ok || !isStillWanted(config, getState())) return;
+    dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: formatCreditData(answer.data) } });
+  };

@@ -15,6 +15,7 @@ import { useValidation } from '@/hooks/forms/useValidation';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { atMost } from '@/state/calls/atMost';
 import { useAppSelector } from '@/state/hooks';
 
 export function useAddStore(isCustomerID?: boolean) {
@@ -69,7 +70,7 @@ export function useAddStore(isCustomerID?: boolean) {
     const body = typeof data === 'string' ? {} : data;
 
     if (success && body.success === true) {
-      await handleGetUserDetail();
+      await atMost(handleGetUserDetail());
       // Who has gone back meanwhile stays where they are.
       if (isOpen.current) GoBack();
       isOpen.current = false;

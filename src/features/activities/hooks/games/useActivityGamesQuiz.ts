@@ -5,6 +5,7 @@ import { getPointsAction, submitQuizRedemption } from '@/features/activities/gam
 import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';
 import type { GameId } from '@/features/activities/types';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
@@ -47,7 +48,9 @@ export function useActivityGamesQuiz() {
     setLoading(true);
     const answer = await dispatchApi(submitQuizRedemption, { quizPassed, id });
     const isAccepted = quizPassed && answer?.success === true;
-    const balance = isAccepted ? await dispatchApi(getPointsAction, currentStoreId(getState())) : undefined;
+    const balance = isAccepted
+      ? await atMost(dispatchApi(getPointsAction, currentStoreId(getState())), NEWS_WAIT)
+      : undefined;
     isTaken.current = isAccepted;
     if (!isOpen.current) return;
 

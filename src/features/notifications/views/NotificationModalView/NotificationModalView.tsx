@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { Loader } from '@/components/atoms/Loader';
 import { Modal } from '@/components/atoms/Modal';
 import { NavigationModalWrapper } from '@/components/atoms/NavigationModalWrapper';
 import { useNotificationModalView } from '@/features/notifications/hooks/useNotificationModalView';
@@ -18,7 +17,7 @@ interface NotificationModalViewProps {
 /** One notification in full, over the screen before it. Owners open it through its `Wrapper`. */
 export function NotificationModalView(props: NotificationModalViewProps) {
   const params = getParameters<NotificationModalProps>(props);
-  const { isLoading, background, close, ...content } = useNotificationModalView(params);
+  const { background, close, ...content } = useNotificationModalView(params);
   useCloseOnBack(params.onCloseModal);
 
   return (
@@ -26,7 +25,6 @@ export function NotificationModalView(props: NotificationModalViewProps) {
       <Modal.ModalWrapper popUpBackgroundColor={background} iconStyle={styles.closeIcon} onCloseModal={close}>
         <ContentView {...content} notification={params.notificationItemData} close={close} />
       </Modal.ModalWrapper>
-      <Loader loading={isLoading} withModal={false} />
     </View>
   );
 }

@@ -12,6 +12,7 @@ import { useUser } from '@/features/session/hooks/useUser';
 import { getRewardPointsAction } from '@/features/session/stores/points';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useSentList } from '@/hooks/useSentList';
+import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
@@ -42,7 +43,7 @@ export function useOrderFlow() {
         return tell({ type: 'answered', outcome });
       }
       case 'reloadAccount':
-        await handleGetUserDetail();
+        await atMost(handleGetUserDetail(), NEWS_WAIT);
         return tell({ type: 'accountReloaded', outcome: task.outcome });
       case 'readBack': {
         const { orderNumber } = task;

@@ -19,10 +19,12 @@ import { usePaymentChoice } from './usePaymentChoice';
 import { usePlacing } from './usePlacing';
 import { useWaysOut } from './useWaysOut';
 
-/** What the basket's checks have let through. New prices do not change it. */
+/** What the basket's checks have let through. New prices do not change it, nor the order that they bring. */
 function checkedContent(state: RootState): string {
   const { productsData, depositData = [], productReturns = [] } = state.productCart;
-  const lines = [productsData, depositData, productReturns].map(list => list.map(line => [line.id, line.quantity]));
+  const lines = [productsData, depositData, productReturns].map(list =>
+    list.map(line => `${line.id} ${line.quantity}`).sort(),
+  );
   return JSON.stringify([currentStoreId(state), lines]);
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { obstacleOf } from '@/features/checkout/delivery';
 import { totalsForPoints } from '@/features/checkout/points';
 import { updateDeliverEstimate } from '@/features/orders/deliveries';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
@@ -36,10 +37,12 @@ export function useOpeningLoad() {
     if (eligible()) dispatch(updateDeliverEstimate(eligible()));
   }
 
+  const loadDate = (): Promise<unknown> => (hasDeliveryService ? chooseAmongDates() : getDeliveryEstimate(false));
+
   function load(withCredit: boolean) {
     const { internalTotalPrice, externalTotalPrice } = totalsForPoints(getState());
     const ids = getState().productCart.productsData.map(({ id, item }) => item?.id ?? id);
-    const date = hasDeliveryService ? chooseAmongDates() : getDeliveryEstimate(false);
+    const date = loadDate();
     const loads = Promise.all([
       // Nobody waits for a date that the order can do without.
       !isNotRequiredDeliveryDate && date,
@@ -60,6 +63,12 @@ export function useOpeningLoad() {
     last.current = { signIn: getState().user.userData, isRunning: false, end: Promise.resolve() };
     await windowGap();
     if (!last.current.isRunning) setLoading(false);
+  }
+
+  async function loadMissingDate() {
+    setLoading(true);
+    await atMost(loadDate());
+    setLoading(false);
   }
 
   function catchUp() {
@@ -89,10 +98,11 @@ export function useOpeningLoad() {
 
   return {
     isLoading,
-    /** Resolves when the state holds what the guards look at. */
+    /** Resolves when the state holds what the guards look at. What could not be loaded is asked for again. */
     async whenLoaded(): Promise<void> {
       await session.runningRenewal();
       await catchUp();
+      if (obstacleOf(getState().order.estimatedDeliveryDate)) await loadMissingDate();
     },
   };
 }

@@ -13,9 +13,14 @@ import {
 import { CardPage, PAGE_PATIENCE } from '@/features/checkout/card/cardPage';
 import { billingCountryOf, pageOptions } from '@/features/checkout/card/pageOptions';
 import type { CardPayment } from '@/features/orders/placing/types';
+import { session } from '@/features/session/session';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { WebViewHandle, WebViewMessage } from '@/platform/webView';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
+import { useAppStore } from '@/state/hooks';
+import { showOverlayAction } from '@/state/popups/overlay';
 import { share } from '@/theme';
 
 /** The form can't be set up, or a card was not accepted: for the provider's reason, '' without one. */
@@ -48,7 +53,8 @@ function useCardHolder() {
 
 /** The card form: sets the provider's page up, and turns the card in it into an authorised amount. */
 export function useStripePaymentGateway(onCloseError: () => void) {
-  const { dispatchApi } = useReduxApi();
+  const { getState } = useAppStore();
+  const { dispatch, dispatchApi } = useReduxApi();
   const { currentLanguageCode: locale } = useLanguage();
   const flags = useFeatureFlagHook();
   const { API_SITE_ID: siteId } = useEnv();
@@ -85,6 +91,7 @@ export function useStripePaymentGateway(onCloseError: () => void) {
     if (keys.current || failure) return;
     keys.current = 'asked';
     setLoading(true);
+    const begun = requestConfig(getState());
     const configuration = await dispatchApi(paymentConfigAction, { applicationName: 'dalvero' });
     const customer = typeof configuration === 'object' ? await dispatchApi(paymentCustomerAction) : undefined;
     noteCustomer(customer?.customerId);
@@ -95,6 +102,9 @@ export function useStripePaymentGateway(onCloseError: () => void) {
     } else if (configuration === 'signedOut') {
       keys.current = undefined;
       setLoading(false);
+      // To renew the session can open the tabs anew, without this form: the error shows on what is open then.
+      await session.refusalsAnswered();
+      if (isStillWanted(begun, getState())) dispatch(showOverlayAction());
     } else failConfiguration();
   }
 

@@ -50,6 +50,14 @@ const promotions = [
   ),
 ];
 
+/** What the back end answers for this shop, by address. */
+export const shopAnswers = {
+  product: { products: sent.map(record => ({ ...record, subCategoryId: '5' })) },
+  'promotion/rule': { promotions },
+  splitDecisionList: [],
+  content: { data: [] },
+};
+
 export const { priced } = testStore('Spain', sent, promotions, { hasSplitRule: true });
 
 export function item(id: string): OrderProduct {

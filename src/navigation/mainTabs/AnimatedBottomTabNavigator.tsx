@@ -3,7 +3,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { stackViews } from '@/config/routes/views';
-import { CatalogueLoading, type CatalogueLoadingHandle } from '@/features/catalogue/components/CatalogueLoading';
+import { CatalogueLoading } from '@/features/catalogue/components/CatalogueLoading';
+import { CatalogueContext, type CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { onReturn } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 
@@ -28,33 +29,35 @@ export function AnimatedBottomTabNavigator() {
 
   return (
     <View testID="vw_tab_navigator" style={styles.navigator}>
-      <Tabs.Navigator
-        initialRouteName={stackViews.homeTab}
-        screenOptions={screenOptions}
-        screenLayout={freezeHidden}
-        tabBar={props => <FloatingBar {...props} pages={pages} />}
-      >
-        {pages.map(({ route }) => (
-          <Tabs.Screen
-            key={route}
-            name={route}
-            getComponent={tabStacks[route]}
-            listeners={({ navigation }) => {
-              const { tabPress } = resetTabStacksOnPress({ navigation });
-              return {
-                focus: () => {
-                  if (route === stackViews.homeTab || route === stackViews.orderTab) askAgain();
-                },
-                // A page that shows already is not opened anew: that would draw the whole tab twice more.
-                tabPress: event => {
-                  const tab = navigation.getState().routes.find(({ key }) => key === event.target);
-                  if (!showsFirstPage(tab?.state)) tabPress(event);
-                },
-              };
-            }}
-          />
-        ))}
-      </Tabs.Navigator>
+      <CatalogueContext value={catalogue}>
+        <Tabs.Navigator
+          initialRouteName={stackViews.homeTab}
+          screenOptions={screenOptions}
+          screenLayout={freezeHidden}
+          tabBar={props => <FloatingBar {...props} pages={pages} />}
+        >
+          {pages.map(({ route }) => (
+            <Tabs.Screen
+              key={route}
+              name={route}
+              getComponent={tabStacks[route]}
+              listeners={({ navigation }) => {
+                const { tabPress } = resetTabStacksOnPress({ navigation });
+                return {
+                  focus: () => {
+                    if (route === stackViews.homeTab || route === stackViews.orderTab) askAgain();
+                  },
+                  // A page that shows already is not opened anew: that would draw the whole tab twice more.
+                  tabPress: event => {
+                    const tab = navigation.getState().routes.find(({ key }) => key === event.target);
+                    if (!showsFirstPage(tab?.state)) tabPress(event);
+                  },
+                };
+              }}
+            />
+          ))}
+        </Tabs.Navigator>
+      </CatalogueContext>
       {/* Last, so that what the first page asks for goes out before the catalogue, which takes the longest. */}
       <CatalogueLoading ref={catalogue} />
     </View>

@@ -204,6 +204,7 @@ describe('the order of the checks', () => {
       { ...spain, ...settings },
       {
         async prices() {
+          if (basket !== unpriced) return true;
           asked.push('prices');
           state = { ...state, productCart: priced ?? basket };
           return !!priced;

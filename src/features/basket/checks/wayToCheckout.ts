@@ -19,7 +19,7 @@ export interface CheckSettings extends CounterSettings {
 /** What the checks may have to wait for. Each tells the user of its own failure. */
 export interface CheckRequests {
   /** False when the prices did not come. */
-  prices(): Promise<boolean>;
+  prices(): boolean | Promise<boolean>;
   deliveryEstimate(): Promise<unknown>;
   /** Null when that is not known. */
   isMinimumMetAlready(): Promise<boolean | null>;
@@ -35,8 +35,6 @@ export type CheckOutcome =
 
 /** For a split rule that names none. */
 const FEWEST_BEVERAGES = 4;
-
-export const arePricesLoaded = ({ productCart }: RootState) => productCart.extraData.formattedProducts.length > 0;
 
 export const areGiftsChosen = ({ cartProducts }: ProductCartState) =>
   (cartProducts.freeProductsFromYList ?? []).every(offer => offer.selectedFreeProductsCount === offer.freeProductQty);
@@ -71,7 +69,7 @@ export async function wayToCheckout(
   requests: CheckRequests,
 ): Promise<CheckOutcome> {
   // A kept basket shows before its promotions and its split rule are there.
-  if (!arePricesLoaded(getState()) && !(await requests.prices())) return { kind: 'ended' };
+  if (!(await requests.prices())) return { kind: 'ended' };
   if (!areGiftsChosen(getState().productCart)) return { kind: 'giftsNotChosen' };
 
   if (settings.hasDeliveryMinimum && !knowsNextDelivery(getState())) await requests.deliveryEstimate();

@@ -21,6 +21,8 @@ export interface Progress {
   published?: { content: Content; promotions: unknown };
   /** The prices hold the promotions that were bound last. */
   isPriced: boolean;
+  /** Who wanted to order has seen that something could not be loaded. */
+  isToldOfFailure?: boolean;
 }
 
 export type Step =
@@ -74,4 +76,29 @@ export function nextStep(state: RootState, progress: Progress | undefined): Step
   const knowsSplitRule = progress.splitRule === 'none' || marks.splitRulesLoaded;
   const isPriced = progress.isPriced && marks.formattedProductsLoaded;
   return marks.allPromotionalProductsLoaded && knowsSplitRule && !isPriced ? 'price' : undefined;
+}
+
+/** Which loads have failed, and can be repeated. */
+export function failuresOf({ product, promotion, productCart }: RootState, progress: Progress) {
+  const hasRules = !progress.isCE && !progress.isProductBff;
+  return {
+    products: product.hasFailed,
+    // A load that succeeds stores a list, if only an empty one.
+    rules: hasRules && !promotion.loading && !promotion.promotionRules.promotions,
+    splitRule: progress.splitRule === 'asked' && !productCart.dataLoaded.splitRulesLoaded,
+    content: progress.content !== 'loading' && !!progress.content.stale,
+  };
+}
+
+/** What an order would be priced with. A fault in the promotions must not stop a shop that knows of it. */
+export function readinessOf(state: RootState, progress: Progress | undefined): 'ready' | 'loading' | 'failed' {
+  if (!progress) return 'loading';
+  const failures = failuresOf(state, progress);
+  if (failures.products || failures.splitRule) return 'failed';
+
+  const { dataLoaded: marks, extraData } = state.productCart;
+  const isBound = progress.isProductBff || (progress.isPriced && marks.allPromotionalProductsLoaded);
+  const knowsSplitRule = progress.splitRule === 'none' || marks.splitRulesLoaded;
+  if (!marks.formattedProductsLoaded || !isBound || !knowsSplitRule) return 'loading';
+  return extraData.formattedProducts.length > 0 && (!failures.rules || progress.isToldOfFailure) ? 'ready' : 'failed';
 }

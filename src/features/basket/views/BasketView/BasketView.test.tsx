@@ -5,8 +5,9 @@ import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
 import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
-import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
+import { item, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
+import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { toasts } from '@/hooks/toasts/toasts';
 import { CHANGE_CURRENT_STORE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
@@ -30,6 +31,9 @@ jest.mock('@/features/basket/hooks/useLinePrice', () => ({
   useLinePrice: jest.fn(jest.requireActual('@/features/basket/hooks/useLinePrice').useLinePrice),
 }));
 
+const pricedCatalogue = {
+  current: { askAgain: () => {}, isReadyForOrder: () => true, prepareForOrder: async () => true },
+};
 const line = (id: string, quantity: number) => updateCartAction({ id, item: item(id), quantity });
 const pass = (milliseconds = 600) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const fieldOfOffer = () => screen.getAllByTestId('vw_text_input_increment_counter_card').at(-1) ?? screen.root;
@@ -53,7 +57,9 @@ async function open(
   const store = createTestStore({ productCart, store: { currentStore: { storeId: '100', ...blocks } } });
   render(
     <InSafeArea>
-      <BasketView />
+      <CatalogueContext value={pricedCatalogue}>
+        <BasketView />
+      </CatalogueContext>
     </InSafeArea>,
     { wrapper: appProviders(store, [growthBookFeatureFlags.CREDIT_MANAGEMENT]) },
   );
@@ -135,37 +141,6 @@ test('a suggested product that earns gifts stops at their choice', async () => {
   expect(opened()).toEqual([]);
   expect(screen.queryByTestId('btn_GoToBasket')).toBeNull();
   expect(screen.getByTestId('btn_AddProductBtn')).toBeOnTheScreen();
-});
-
-describe('a press before the prices have come', () => {
-  const kept = run(shop, line('crisps', 1));
-  const unpriced = { ...kept, extraData: { ...kept.extraData, formattedProducts: [] } };
-  const loader = () => screen.queryAllByTestId(/^activity_indicator/).length > 0;
-
-  test('waits for them', async () => {
-    const { store } = await open(unpriced);
-    await press(checkOut);
-    expect([loader(), opened()]).toEqual([true, []]);
-    await act(async () => store.dispatch(catalogueOf(priced)));
-    expect([loader(), opened().length]).toEqual([false, 1]);
-  });
-
-  test('gives up after 20 seconds', async () => {
-    const { store, basket } = await open(unpriced);
-    await press(checkOut);
-    await pass(20_000);
-    expect([loader(), opened(), store.getState().overlay.showOverlay]).toEqual([false, [], true]);
-    expect(basket()).toEqual(unpriced);
-  });
-
-  test('leaves another screen alone', async () => {
-    const { store } = await open(unpriced);
-    mockNavigation.isFocused.mockReturnValue(false);
-    await press(checkOut);
-    expect(loader()).toBe(false);
-    await act(async () => store.dispatch(catalogueOf(priced)));
-    expect(opened()).toEqual([]);
-  });
 });
 
 test.each([

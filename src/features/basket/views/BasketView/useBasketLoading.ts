@@ -7,6 +7,7 @@ import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { useWaiting } from '@/hooks/timing/useWaiting';
+import { atMost } from '@/state/calls/atMost';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 
@@ -26,11 +27,13 @@ export function useBasketLoading(isFocused: boolean, hasDeliveryMinimum: boolean
     const needsEstimate = hasDeliveryMinimum && !getState().order.estimatedDeliveryDates?.length;
     startCustomTimer(customData.Basket_API);
     await waitFor(
-      Promise.allSettled([
-        !isBrowseOnly(permission) && getSuggestedSKUs(),
-        needsEstimate && getDeliveryEstimate(true),
-        hasRewards && getRewardProducts(),
-      ]),
+      atMost(
+        Promise.allSettled([
+          !isBrowseOnly(permission) && getSuggestedSKUs(),
+          needsEstimate && getDeliveryEstimate(true),
+          hasRewards && getRewardProducts(),
+        ]),
+      ),
     );
     stopCustomTimer(customData.Basket_API);
     hasLoaded.current = true;
@@ -40,7 +43,7 @@ export function useBasketLoading(isFocused: boolean, hasDeliveryMinimum: boolean
     if (store.storeId) load(store.permissions);
   }, [store]);
 
-  const reloadRewards = useEffectEvent(() => hasRewards && hasLoaded.current && waitFor(getRewardProducts()));
+  const reloadRewards = useEffectEvent(() => hasRewards && hasLoaded.current && waitFor(atMost(getRewardProducts())));
   useEffect(() => {
     if (isFocused) reloadRewards();
   }, [isFocused]);

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 
 import { views } from '@/config/routes/views';
 import { settleBasketAction, updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
 import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
 import {
   areGiftsChosen,
-  arePricesLoaded,
   type BasketAlert,
   type CheckOutcome,
   type CheckSettings,
@@ -14,15 +13,13 @@ import {
 } from '@/features/basket/checks/wayToCheckout';
 import { useCreditExcess } from '@/features/basket/hooks/useCreditExcess';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useWaiting } from '@/hooks/timing/useWaiting';
+import { atMost } from '@/state/calls/atMost';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
-import { showOverlayAction } from '@/state/popups/overlay';
-import { inTime } from '@/utils/inTime';
-
-const PRICES_WAIT = 20_000;
 
 /** A window that opens while another is closing may never show. */
 const alertDelays: Record<BasketAlert['kind'], number> = { giftsNotChosen: 300, belowMinimum: 500, tooFewBeverages: 0 };
@@ -31,7 +28,8 @@ type Shown = Exclude<CheckOutcome, { kind: 'passed' | 'ended' }>;
 
 /** Awaits what the checks ask for, and shows their outcome: an alert, an offer, or the checkout. */
 export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
-  const { getState, dispatch, subscribe } = useAppStore();
+  const { getState, dispatch } = useAppStore();
+  const catalogue = useContext(CatalogueContext);
   const navigation = useNavigation();
   const { RedirectToView } = useNavigate();
   const { getDeliveryEstimate, getDeliveryOrderCriteriaMet } = useDeliveryEstimate();
@@ -61,18 +59,10 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
     else delay.current = setTimeout(setShown, alertDelays[outcome.kind], outcome);
   }
 
-  async function awaitPrices() {
-    let stopListening = () => {};
-    const loaded = new Promise<void>(resolve => {
-      stopListening = subscribe(() => arePricesLoaded(getState()) && resolve());
-    });
-    const haveCome = await inTime(loaded, PRICES_WAIT).then(
-      () => true,
-      () => false,
-    );
-    stopListening();
-    if (!haveCome) dispatch(showOverlayAction());
-    return haveCome;
+  function prices() {
+    const loading = catalogue.current;
+    if (!loading) return false;
+    return loading.isReadyForOrder() || waitFor(loading.prepareForOrder());
   }
 
   /** A second press must neither ask again nor add the product twice. */
@@ -90,8 +80,8 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
     startCustomTimer(customData.Basket);
     if (getState().productCart.waitingChange) dispatch(settleBasketAction());
     const outcome = await wayToCheckout(getState, settings, {
-      prices: () => waitFor(awaitPrices()),
-      deliveryEstimate: () => waitFor(getDeliveryEstimate(true)),
+      prices,
+      deliveryEstimate: () => waitFor(atMost(getDeliveryEstimate(true))),
       isMinimumMetAlready: () => waitFor(getDeliveryOrderCriteriaMet()),
     });
     stopCustomTimer(customData.Basket);

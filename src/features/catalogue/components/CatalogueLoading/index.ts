@@ -1,1 +1,1 @@
-export { CatalogueLoading, type CatalogueLoadingHandle } from './CatalogueLoading';
+export { CatalogueLoading } from './CatalogueLoading';

@@ -6,7 +6,7 @@ import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useContent } from '@/content/useContent';
 import { promotionsCleared } from '@/features/catalogue/actions';
-import { isCEStore, nextStep, type Progress } from '@/features/catalogue/loading/nextStep';
+import { failuresOf, isCEStore, nextStep, type Progress, readinessOf } from '@/features/catalogue/loading/nextStep';
 import {
   bindPromotions,
   dropNeedlessChoice,
@@ -17,9 +17,11 @@ import { publishBanners } from '@/features/catalogue/promotions/loaders';
 import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/features/orders/splitRules';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { atMost } from '@/state/calls/atMost';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
+import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useProduct } from './useProduct';
 import { usePromotion } from './usePromotion';
@@ -49,6 +51,8 @@ export function useCatalogueLoading() {
   // No state of React's: a step must see at once what the last one did, or it would be taken twice.
   const latest = useRef<Progress>(undefined);
   const [, redraw] = useReducer(count => count + 1, 0);
+  /** Who waits for the loading to come to an end. */
+  const waiting = useRef<(() => void)[]>([]);
 
   /** What ends after another store was opened says nothing about that one. */
   function note({ storeId, signIn }: Progress, change: Partial<Progress>): void {
@@ -112,28 +116,45 @@ export function useCatalogueLoading() {
     }
   }
 
+  /** Repeats the loads that failed. */
+  function askAgain(): void {
+    const progress = latest.current;
+    if (!progress) return;
+    const failures = failuresOf(getState(), progress);
+    if (failures.products) {
+      open();
+      return;
+    }
+    if (failures.rules) getAllProductPromotions(progress.storeId);
+    if (failures.content) loadContent(progress);
+    if (failures.splitRule) note(progress, { splitRule: 'wanted' });
+  }
+
+  const isReadyForOrder = () => readinessOf(getState(), latest.current) === 'ready';
+
   // Drawn again when a step falls due, and after each that was taken.
   useAppSelector(state => nextStep(state, latest.current));
   useEffect(takeStep);
   useRedeemedRewards(products.getRewardProducts);
 
+  const readiness = useAppSelector(state => readinessOf(state, latest.current));
+  useEffect(() => {
+    if (readiness !== 'loading') for (const goOn of waiting.current.splice(0)) goOn();
+  });
+
   return {
-    /** Repeats the loads that failed. */
-    askAgain(): void {
-      const progress = latest.current;
-      if (!progress) return;
-      const { product, promotion, productCart } = getState();
-      if (product.hasFailed) {
-        open();
-        return;
+    askAgain,
+    isReadyForOrder,
+    /** Repeats what failed and waits for the new prices. When they do not come, the user is told, and it resolves false. */
+    async prepareForOrder(): Promise<boolean> {
+      askAgain();
+      if (readinessOf(getState(), latest.current) === 'loading') {
+        await atMost(new Promise<void>(resolve => waiting.current.push(resolve)));
       }
-      // A load that succeeds stores a list, if only an empty one.
-      const lacksRules = !promotion.loading && !promotion.promotionRules.promotions;
-      if (lacksRules && !progress.isCE && !progress.isProductBff) getAllProductPromotions(progress.storeId);
-      if (progress.content !== 'loading' && progress.content.stale) loadContent(progress);
-      if (progress.splitRule === 'asked' && !productCart.dataLoaded.splitRulesLoaded) {
-        note(progress, { splitRule: 'wanted' });
-      }
+      if (isReadyForOrder()) return true;
+      dispatch(showOverlayAction());
+      if (latest.current) note(latest.current, { isToldOfFailure: true });
+      return false;
     },
   };
 }

@@ -1,7 +1,7 @@
 import { RequestFailure, send } from '@/api/clients/send';
 import { CallTimeoutTime } from '@/config/environment';
 
-type Answer = [status: number, body?: unknown] | 'silence';
+type Answer = readonly [status: number, body?: unknown] | 'silence';
 
 /**
  * Speaks for the back ends in a test that mocks `@/api/clients/send`. Each call gets the answer of its address without the

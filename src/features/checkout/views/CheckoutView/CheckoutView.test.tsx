@@ -9,7 +9,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { send } from '@/api/clients/send';
 import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/markets';
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
-import { item, run, shop } from '@/features/basket/testShop';
+import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
 import { loginRenewed } from '@/features/session/signIn/signIn';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
@@ -172,6 +172,29 @@ test.each<[string, Answers, string | undefined, number]>([
   if (popup) expect(has(popup)).toBe(true);
 });
 
+test('a press asks again for a delivery date that could not be loaded', async () => {
+  await open({ market: 'Spain', answers: { 'order/deliveryEstimate': [500] } });
+  const backEnd = answerCalls({
+    ...usualAnswers,
+    'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-02', cutoffTime: '23:59' } }],
+  });
+  await placeOrder();
+  await pass(2100);
+  expect(backEnd.mock.calls.map(([{ url }]) => url.replace(/\?.*/, ''))).toEqual(['order/deliveryEstimate', 'order']);
+  expect([has('min_order_error_container'), isConfirmed()]).toEqual([false, true]);
+});
+
+test('new prices close the checkout only when they change what is ordered', async () => {
+  const nuts = updateCartAction({ id: 'nuts', item: item('nuts'), quantity: 6 });
+  const { store, route } = await open({ basket: run(twoCrisps, nuts) });
+  const ordered = () => store.getState().productCart.productsData.map(({ id }) => id);
+  const before = ordered();
+  act(() => void store.dispatch(catalogueOf(priced)));
+  expect([ordered(), route()]).toEqual([before.toReversed(), 'Checkout']);
+  act(() => void store.dispatch(catalogueOf([item('crisps')])));
+  expect([ordered(), route()]).toEqual([['crisps'], 'Basket']);
+});
+
 test('after a silent sign-in the order waits for its date, and a credit block that came with it counts', async () => {
   const { sent, store } = await open({
     features: ['credit-management'],
@@ -273,6 +296,15 @@ describe('by card', () => {
     const { totalAmount } = Object(sent(`${gateway}/checkout`)[0]);
     expect(sent('POST order')).toMatchObject([[{ totalPrice: totalAmount }]]);
     expect(totalAmount).not.toBe(basket.foodSummaryDataValue.checkoutSummary.finalAmount);
+  });
+
+  test('a refused session ends with an error, also when its renewal has closed the form', async () => {
+    const { store } = await open({ ...byCard, answers: { [`${gateway}/config`]: [401] } });
+    await placeOrder();
+    fireEvent(page(), 'load');
+    pressBack();
+    await pass(600);
+    expect([has('webView_payment_gateway'), store.getState().overlay.showOverlay]).toEqual([false, true]);
   });
 
   test('no card is asked for an order that has no delivery date', async () => {

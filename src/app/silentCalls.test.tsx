@@ -17,6 +17,7 @@ import { CheckoutView } from '@/features/checkout/views/CheckoutView';
 import { PointsBreakdownView } from '@/features/points/views/PointsBreakdownView';
 import { TransferPointsView } from '@/features/points/views/TransferPointsView';
 import { PlaceRewardOrderView } from '@/features/rewardOrders/views/PlaceRewardOrderView';
+import { RewardOrderSummaryView } from '@/features/rewardOrders/views/RewardOrderSummaryView';
 import { RewardCheckout } from '@/features/rewards/components/RewardCheckout';
 import { useRewardCheckout } from '@/features/rewards/hooks/useRewardCheckout';
 import { answerCalls } from '@/testing/answerCalls';
@@ -70,12 +71,19 @@ function Bag() {
   );
 }
 
+const fromBasket = {
+  screens: { Basket: BasketView, Checkout: CheckoutView },
+  state: { productCart: run(shop, updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 })) },
+  steps: ['checkout_button', 'place_order_button'],
+  end: 'confirm_order_modal_thank_you_text',
+};
+
 const roads: Record<string, Road> = {
   'an order': {
     market: 'Spain',
     features: ['credit-management', 'free-goods-redemption'],
     switches: { 'Basket.RemoveMOVInSecondAndSubsequentOrders': 'true' },
-    screens: { Basket: BasketView, Checkout: CheckoutView },
+    ...fromBasket,
     answers: {
       ...shopAnswers,
       'suggested-sku': { sku: [] },
@@ -86,15 +94,12 @@ const roads: Record<string, Road> = {
       'GET order': { orders: [] },
       'POST order': { Internal: [{ orderId: '1', estimatedPoints: 12 }] },
     },
-    state: { productCart: run(shop, updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 })) },
-    steps: ['checkout_button', 'place_order_button'],
-    end: 'confirm_order_modal_thank_you_text',
     own: ['POST order'],
   },
   'an order that the aggregation back end prepares': {
     market: 'Colombia',
     features: ['products-b2b-bff', 'bff-delivery-service', 'order-b2b-bff'],
-    screens: { Basket: BasketView, Checkout: CheckoutView },
+    ...fromBasket,
     answers: {
       products: { products: [{ id: 'crisps', subCategoryId: '5', basePriceValue: 10, discount: {} }] },
       content: { data: [] },
@@ -106,9 +111,6 @@ const roads: Record<string, Road> = {
       'order/rewardsEstimatedPoints': { pointsEarned: 4 },
       orders: { Internal: [{ orderId: '1', estimatedPoints: 12 }] },
     },
-    state: { productCart: run(shop, updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 })) },
-    steps: ['checkout_button', 'place_order_button'],
-    end: 'confirm_order_modal_thank_you_text',
     own: ['orders'],
   },
   'a reward': {
@@ -131,6 +133,14 @@ const roads: Record<string, Road> = {
     ],
     end: 'place_reward_ConfirmationModalPopup',
     own: ['auth/generateCode', 'auth/verifyCode', 'POST order'],
+  },
+  'the choice of who pays a reward out': {
+    market: 'Colombia',
+    features: ['vendor-api-required'],
+    screens: { RewardOrderSummary: RewardOrderSummaryView },
+    answers: { vendorList: [{ vendorId: '7', name: 'Corner bank' }] },
+    steps: [],
+    end: 'vw_vendor_inner_container_7',
   },
   'a transfer': {
     market: 'Spain',

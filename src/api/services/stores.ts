@@ -1,5 +1,5 @@
-import { getFrom, postTo } from '@/api/clients/endpoints';
+import { getSoon, postTo } from '@/api/clients/endpoints';
 
 export const AddStoreAPI = { AddNewStore: postTo('auth/addStore') };
 
-export const JiraAPI = { getJiraStatus: getFrom('jiraEnrolledStatus') };
+export const JiraAPI = { getJiraStatus: getSoon('jiraEnrolledStatus') };

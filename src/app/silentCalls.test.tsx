@@ -109,6 +109,7 @@ const roads: Record<string, Road> = {
         moa: { minAmount: 0 },
       },
       'order/rewardsEstimatedPoints': { pointsEarned: 4 },
+      'GET order': { orders: [] },
       orders: { Internal: [{ orderId: '1', estimatedPoints: 12 }] },
     },
     own: ['orders'],

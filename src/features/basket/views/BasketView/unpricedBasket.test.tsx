@@ -80,7 +80,10 @@ async function start(answers: Answers) {
   };
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockNavigation.dispatch.mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, atStart: Answers, atPresses: [Answers, ...(number | string)[]][]]>([
@@ -129,4 +132,14 @@ test.each<[string, atStart: Answers, atPresses: [Answers, ...(number | string)[]
     answerCalls(answers);
     expect(await basket.press()).toEqual(outcome);
   }
+});
+
+test('prices that come when the user is elsewhere open nothing', async () => {
+  const basket = await start(failing('product'));
+  answerCalls(good);
+  mockNavigation.isFocused.mockReturnValueOnce(false);
+  fireEvent.press(screen.getByTestId('checkout_button'));
+  await pass(1000);
+  expect(mockNavigation.dispatch).not.toHaveBeenCalled();
+  expect(await basket.press()).toEqual([0, '10 points']);
 });

@@ -185,8 +185,8 @@ test('a press asks again for a delivery date that could not be loaded', async ()
 });
 
 test('new prices close the checkout only when they change what is ordered', async () => {
-  const nuts = updateCartAction({ id: 'nuts', item: item('nuts'), quantity: 6 });
-  const { store, route } = await open({ basket: run(twoCrisps, nuts) });
+  const lines = ['nuts', 'crisps'].map(id => updateCartAction({ id, item: item(id), quantity: 6 }));
+  const { store, route } = await open({ basket: run(shop, ...lines) });
   const ordered = () => store.getState().productCart.productsData.map(({ id }) => id);
   const before = ordered();
   act(() => void store.dispatch(catalogueOf(priced)));

@@ -4,6 +4,7 @@ import type { RequestConfig } from '@/api/types';
 import { CLEAR_STORES } from '@/features/session/actionTypes';
 import type { CallOptions } from '@/state/calls/requestConfig';
 import { apiLoadingStart } from '@/state/global/actions';
+import { CHANGE_CURRENT_STORE } from '@/state/sharedActionTypes';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
@@ -61,6 +62,11 @@ test('only a change of store gives a new dispatchApi', async () => {
   const first = result.current.dispatchApi;
   act(() => void store.dispatch(apiLoadingStart()));
   expect(result.current.dispatchApi).toBe(first);
+  act(() => {
+    for (const storeId of ['200', '100']) store.dispatch({ type: CHANGE_CURRENT_STORE, payload: { storeId } });
+  });
+  const back = result.current.dispatchApi;
+  expect(back).not.toBe(first);
   act(() => void store.dispatch({ type: CLEAR_STORES }));
-  expect(result.current.dispatchApi).not.toBe(first);
+  expect(result.current.dispatchApi).not.toBe(back);
 });

@@ -8,6 +8,7 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 export function useReduxApi() {
   const store = useAppStore();
   const storeId = useAppSelector(currentStoreId);
+  const changes = useAppSelector(state => state.store.changes);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the store's change counts, the calls read it themselves.
-  return useMemo(() => createReduxApi(store), [store, storeId]);
+  return useMemo(() => createReduxApi(store), [store, storeId, changes]);
 }

@@ -29,6 +29,7 @@ test('clearing the stores keeps only the id of the last one', () => {
     stores: [store],
     currentStore: store,
     currentStoreId: store.storeId,
+    changes: 2,
     storeType: 'DO',
   };
   expect(storeReducer(picked, { type: CLEAR_STORES })).toEqual({
@@ -36,6 +37,7 @@ test('clearing the stores keeps only the id of the last one', () => {
     stores: [],
     currentStore: {},
     currentStoreId: '100',
+    changes: 2,
     storeType: 'CEDO',
   });
 });
@@ -69,7 +71,7 @@ test.each([
 describe('a store', () => {
   const stores: Store[] = [{ storeId: '1', points: 1 }, { storeId: '2' }];
   const [first = { storeId: '' }, second] = stores;
-  const state = { allStores: stores, stores, currentStore: first, currentStoreId: '1', storeType: 'CE' };
+  const state = { allStores: stores, stores, currentStore: first, currentStoreId: '1', changes: 0, storeType: 'CE' };
 
   test.each([0, -5, 'many', undefined])('keeps its points when %s are reported', rewardPoints => {
     expect(storeReducer(state, updateAllStorePoints({ storeId: '1', rewardPoints }))).toBe(state);

@@ -253,7 +253,14 @@ export function userReducer(state = signedOut, action: UserAction): UserState {
   }
 }
 
-const noStores: StoreState = { allStores: [], stores: [], currentStore: {}, currentStoreId: null, storeType: 'CEDO' };
+const noStores: StoreState = {
+  allStores: [],
+  stores: [],
+  currentStore: {},
+  currentStoreId: null,
+  changes: 0,
+  storeType: 'CEDO',
+};
 
 type StoreAction = StoresAction | { type: typeof UPDATE_LAST_ORDER_PAYMENT_METHOD; payload: string } | SharedAction;
 
@@ -261,6 +268,7 @@ function withFetchedStores(state: StoreState, { stores, defaultStore, updateCurr
   const currentStore = updateCurrentStore === true ? (defaultStore ?? {}) : state.currentStore;
   const worksForAnother = defaultStore && currentStore.storeId && currentStore.storeId !== defaultStore.storeId;
   return {
+    ...state,
     allStores: stores,
     stores,
     currentStore,
@@ -281,7 +289,8 @@ export function storeReducer(state = noStores, action: StoreAction): StoreState 
       return { ...state, allStores: [], currentStore: {} };
     case CHANGE_CURRENT_STORE: {
       const { payload: store } = action;
-      return { ...state, currentStore: store, currentStoreId: store.storeId, storeType: store.permissions };
+      const changes = state.changes + (store.storeId === state.currentStore.storeId ? 0 : 1);
+      return { ...state, currentStore: store, currentStoreId: store.storeId, storeType: store.permissions, changes };
     }
     case UPDATE_CURRENT_STORE: {
       const { allStores = [], currentStore = {} } = action.payload;
@@ -315,7 +324,7 @@ export function storeReducer(state = noStores, action: StoreAction): StoreState 
     }
     case CLEAR_STORES:
       // The id outlives the sign-out: the basket is kept when the next user signs in for the same store.
-      return { ...noStores, currentStoreId: state.currentStoreId };
+      return { ...noStores, currentStoreId: state.currentStoreId, changes: state.changes };
     default:
       return state;
   }

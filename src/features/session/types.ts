@@ -93,6 +93,8 @@ export interface StoreState {
   currentStore: Partial<Store>;
   /** Outlives a sign-out, so that the basket is kept for the same store. */
   currentStoreId: string | null;
+  /** How often it has changed: a hidden tab, which is not drawn, may miss that the same store has come back. */
+  changes: number;
   /** The current store's permissions. */
   storeType?: string;
 }

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withDangerousMod, withXcodeProject } from 'expo/config-plugins';
 
-import { CountryAppName, type Market, marketOf } from './src/config/markets';
+import { CountryAppName, headingFontOf, type Market, marketOf } from './src/config/markets';
 import { isRecord } from './src/utils/isRecord';
 
 /** Markets without a name of their own go by the brand that their logo shows. */
@@ -42,7 +42,11 @@ const applicationId = env.APPLICATION_ID || ['com.dalvero.quorvamobile', market?
 
 const faces = { 400: '400Regular', 600: '600SemiBold', 700: '700Bold' };
 const sourceSans = (face: string) => `source-sans-pro/SourceSansPro_${face}.ttf`;
-const domine = (face: string) => `domine/${face}/Domine_${face}.ttf`;
+const headings = {
+  domine: (face: string) => `domine/${face}/Domine_${face}.ttf`,
+  lora: (face: string) => `lora/${face}/Lora_${face}.ttf`,
+  trirong: (face: string) => `trirong/Trirong_${face}.ttf`,
+}[headingFontOf(market)];
 
 const family = (fontFamily: string, file: (face: string) => string, weights: (keyof typeof faces)[]) => ({
   fontFamily,
@@ -53,9 +57,9 @@ const fonts = [
   family('SourceSansPro-Regular', sourceSans, [400, 600, 700]),
   family('SourceSansPro-SemiBold', sourceSans, [600]),
   family('SourceSansPro-Bold', sourceSans, [700]),
-  family('Domine-Regular', domine, [400, 600, 700]),
-  family('Domine-SemiBold', domine, [600]),
-  family('Domine-Bold', domine, [700]),
+  family('Domine-Regular', headings, [400, 600, 700]),
+  family('Domine-SemiBold', headings, [600]),
+  family('Domine-Bold', headings, [700]),
   family('SFProDisplay-Regular', sourceSans, [400]),
 ];
 

@@ -101,6 +101,10 @@ export const CountryAppName = {
   Poland: 'Tarnix',
 } as const;
 
+/** Domine has neither Cyrillic nor Thai letters: another serif takes its place there, so that no heading mixes two. */
+export const headingFontOf = (market?: Market) =>
+  market === 'Russia' ? 'lora' : market === 'Thailand' ? 'trirong' : 'domine';
+
 export const CountryIdentifierForTransferPoint: Readonly<Record<number, string>> = {
   [CountrySiteId.Colombia]: 'columbia',
   [CountrySiteId.Brazil]: 'brazil',

@@ -26,25 +26,12 @@ const faces = [
   { family: SFProDisplayRegular, weight: '400', letters: SFProDisplayRegular },
 ] as const;
 
-/** Headings have no Cyrillic letters of their own. Phones take the system's, which look like these. */
-const cyrillicFaces = [
-  { family: DomineRegular, weight: '400', letters: SourceSansProRegular },
-  { family: DomineRegular, weight: '600', letters: SourceSansProSemiBold },
-  { family: DomineRegular, weight: '700 900', letters: SourceSansProBold },
-  { family: DomineSemiBold, weight: '400 900', letters: SourceSansProSemiBold },
-  { family: DomineBold, weight: '400 900', letters: SourceSansProBold },
-] as const;
-
-function addFace({ family, weight, letters }: (typeof faces | typeof cyrillicFaces)[number], unicodeRange?: string) {
-  const { uri } = Asset.fromModule(appFonts[letters]);
-  const face = new FontFace(family, `url(${JSON.stringify(uri)})`, { weight, unicodeRange });
-  document.fonts.add(face);
-  return face;
-}
-
 export async function loadFonts(): Promise<void> {
-  const loads = faces.map(face => addFace(face).load());
-  // A browser opens these only for a text that needs them.
-  for (const face of cyrillicFaces) addFace(face, 'U+0400-052F');
+  const loads = faces.map(({ family, weight, letters }) => {
+    const { uri } = Asset.fromModule(appFonts[letters]);
+    const face = new FontFace(family, `url(${JSON.stringify(uri)})`, { weight });
+    document.fonts.add(face);
+    return face.load();
+  });
   await Promise.all(loads);
 }

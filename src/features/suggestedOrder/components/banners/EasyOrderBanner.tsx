@@ -15,10 +15,11 @@ interface EasyOrderBannerProps {
 export function EasyOrderBanner({ translate, onButtonPress }: EasyOrderBannerProps) {
   const image = useAppImage().getAppImagesById(AppImagesId.EasyOrderBannerImage);
   return (
-    <BannerCard text={translate.Easy_orders_see_prev_orders} image={image} imageStyle={styles.widePicture}>
+    <BannerCard text={translate.Easy_orders_see_prev_orders} image={image} imageStyle={styles.easyPicture}>
       <Button
         title={translate.Easy_orders_browse_orders}
         onPress={() => onButtonPress()}
+        mainContainer={styles.buttonBox}
         style={styles.button}
         textStyle={styles.buttonText}
         testID="btn_select"

@@ -47,7 +47,8 @@ export function SuggestedOrderBanner({ translate, API_SITE_ID, ...props }: Sugge
         title={namesCategory ? translate.OrderView_select_button_title : translate.OrderView_add_to_basket}
         onPress={() => props.showSuggestedOrderPopup()}
         leftIcon={(isMexico || hasCart) && <Icon type={Icon.Types.Feather} name="shopping-cart" style={styles.cart} />}
-        style={[styles.button, isMexico && styles.compact]}
+        mainContainer={namesCategory ? styles.narrowBox : styles.buttonBox}
+        style={[styles.button, isMexico && styles.compact, namesCategory && styles.narrow]}
         textStyle={styles.buttonText}
         testID={hasCart ? 'touchable_button' : 'add-basket-button'}
       />

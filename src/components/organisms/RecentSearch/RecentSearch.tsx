@@ -2,8 +2,10 @@ import type { ComponentType, ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
+import { identified } from '@/components/atoms/identified';
 import { Title } from '@/components/atoms/Title';
 import { useStableHandler } from '@/hooks/useStableHandler';
+import { color } from '@/theme';
 
 import { styles } from './styles';
 
@@ -19,11 +21,13 @@ interface RecentSearchProps {
   clearRecentSearchResult: () => void;
   /** That of `useGlobal`. */
   UseMemoFlatListRenderItem: ComponentType<{ item: string; children: ReactElement }>;
+  /** The page's colour: the rows pass below the title. */
+  ground?: string;
 }
 
 /** The last search terms; a tap searches one again. */
 export function RecentSearch(props: RecentSearchProps) {
-  const { recentSearchResult: terms, UseMemoFlatListRenderItem: Row } = props;
+  const { recentSearchResult: terms, UseMemoFlatListRenderItem: Row, ground = color._Dull_Grey } = props;
 
   // A row is drawn once for its term, and must not go on searching with what the owner had then.
   const take = useStableHandler((term: string) => {
@@ -43,7 +47,7 @@ export function RecentSearch(props: RecentSearchProps) {
       stickyHeaderIndices={[0]}
       contentContainerStyle={styles.list}
       ListHeaderComponent={
-        <View testID="vw_list_header_component" accessibilityLabel="vw_list_header_component" style={styles.header}>
+        <View {...identified('vw_list_header_component')} style={[styles.header, { backgroundColor: ground }]}>
           <Title title={props.searchTitle} style={styles.titleBox} textStyle={styles.title} />
           <Button
             isTextButton

@@ -10,7 +10,6 @@ export const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: share(4),
     paddingVertical: share(4),
-    backgroundColor: theme.PRIMARY_BG_COLOR,
   },
   titleBox: { flex: 1, alignItems: 'flex-start' },
   title: { fontFamily: DomineBold, fontSize: share(4.5), textAlign: 'left', color: color._Neutral_Black },

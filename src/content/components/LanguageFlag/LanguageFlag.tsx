@@ -21,6 +21,7 @@ export function LanguageFlag({ language, size }: LanguageFlagProps) {
   const { stripes, upright, shapes = [] } = flagOf(language);
   const shares = stripes.reduce((sum, [, share]) => sum + share, 0);
   let from = 0;
+  const hairline = 24 / size;
   return (
     <Svg width={size} height={size} viewBox="0 -4 24 24">
       <Defs>
@@ -41,7 +42,16 @@ export function LanguageFlag({ language, size }: LanguageFlagProps) {
           <Path key={shape.d} {...shape} />
         ))}
       </G>
-      <Rect width={24} height={16} rx={2} fill="none" stroke="#00000022" strokeWidth={0.5} />
+      <Rect
+        x={hairline / 2}
+        y={hairline / 2}
+        width={24 - hairline}
+        height={16 - hairline}
+        rx={2}
+        fill="none"
+        stroke="#00000033"
+        strokeWidth={hairline}
+      />
     </Svg>
   );
 }

@@ -8,6 +8,7 @@ import { NotificationDays } from '@/features/notifications/components/Notificati
 import { useSearchNotification } from '@/features/notifications/hooks/useSearchNotification';
 import { useTranslate } from '@/hooks';
 import { useAppSelector } from '@/state/hooks';
+import { theme } from '@/theme';
 
 import { styles } from './styles';
 
@@ -40,6 +41,7 @@ function NoResults(search: Search) {
         subTitle: texts.Push_Notification_Search_No_Result_Subtext,
       }}
       pictureStyle={styles.picture}
+      ground={theme.PRIMARY_BG_COLOR}
     />
   );
 }

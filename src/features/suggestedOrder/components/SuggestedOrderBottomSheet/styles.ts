@@ -36,7 +36,7 @@ export const styles = StyleSheet.create({
     backgroundColor: '#FFD179',
   },
   actions: { paddingTop: 12, paddingHorizontal: share(6) },
-  floating: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingBottom: 12, backgroundColor: '#FFFFFFF2' },
+  floating: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingBottom: 12, backgroundColor: '#FFFFFFFD' },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

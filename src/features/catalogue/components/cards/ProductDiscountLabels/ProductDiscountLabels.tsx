@@ -57,12 +57,14 @@ function OfferTag(props: ProductDiscountLabelsProps) {
   if (title && !isBrowseOnly(props.permission)) {
     // The layered tag has its owner's colour, whatever else the product earns.
     const ground = !props.isLayeredPromo && (hasGifts ? styles.green : promotion?.bXgYPoints?.promo && styles.violet);
+    const isCheckIcon = ground === styles.green;
+    // A long message must not cover the picture; the product's own page has room for it. The icon takes a line's worth.
+    const numberOfLines = isCheckIcon ? 3 : 2;
     return (
       <RewardPointsLabel
         title={title}
-        isCheckIcon={ground === styles.green}
-        // A long message must not cover the picture; the product's own page has room for it.
-        numberOfLines={props.isProductProof ? undefined : 2}
+        isCheckIcon={isCheckIcon}
+        numberOfLines={props.isProductProof ? undefined : numberOfLines}
         style={[styles.tag, ground, rewardPointStyle]}
         textStyle={[styles.tagText, ground && styles.white]}
         testID="adjustment_label_promotion"

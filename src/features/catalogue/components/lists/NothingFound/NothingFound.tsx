@@ -15,6 +15,8 @@ interface NothingFoundProps {
   /** Says that nothing fits, where the products' words don't. */
   miss?: { title: string; subTitle: string };
   pictureStyle?: StyleProp<ViewStyle>;
+  /** The page's colour, unless it is the catalogue's grey. */
+  ground?: string;
   recentSearchResult: readonly string[];
   getSearchedProductsList: (term: string) => void;
   getRecentSearchedText: (term: string) => void;
@@ -37,6 +39,7 @@ export function NothingFound(search: NothingFoundProps) {
         getRecentSearchedText={search.getRecentSearchedText}
         clearRecentSearchResult={search.clearRecentSearchResult}
         UseMemoFlatListRenderItem={UseMemoFlatListRenderItem}
+        ground={search.ground}
       />
     );
   }

@@ -12,6 +12,8 @@ import { openSignedIn } from './signIn';
 interface Habits {
   /** Basket and history name their amounts without tax; the checkout adds it. */
   isNet?: true;
+  /** A levy on sugar is part of the price, but not of the order's subtotal. */
+  leviesSugar?: true;
   asksSurvey?: true;
   paysByCard?: true;
   /** An order is in the history only once it is delivered. */
@@ -29,7 +31,7 @@ const habits: Record<Market, Habits> = {
   Mexico: { paysByCard: true },
   MexicoWholesaler: {},
   NewZealand: {},
-  Poland: { isNet: true },
+  Poland: { isNet: true, leviesSugar: true },
   Portugal: { isNet: true },
   Romania: { listsInvoices: true },
   Russia: { asksSurvey: true },
@@ -59,10 +61,10 @@ export function orderInMarkets(first: 0 | 1 | 2) {
 }
 
 async function order(market: Market) {
-  const { isNet, asksSurvey, paysByCard, listsInvoices, era } = habits[market];
+  const { isNet, leviesSugar, asksSurvey, paysByCard, listsInvoices, era } = habits[market];
   const { page, site } = await openSignedIn({ market, before: withoutSuggestedOrders });
   if (asksSurvey) await page.getByTestId('btn_CloseBtn').click();
-  await addToBasket(page, 'crisps-salt-40', 7);
+  await addToBasket(page, leviesSugar ? 'cola-classic-500' : 'crisps-salt-40', 7);
   await page.getByTestId('BasketTab').click();
   const inBasket = await amountIn(shown(page, 'checkout_button').getByTestId('txt_sub_title'));
   expect(inBasket).toBeGreaterThan(0);
@@ -80,7 +82,7 @@ async function order(market: Market) {
   await page.getByTestId('go_to_homepage_modal').click();
 
   expect([...site.requests('POST', '*/order'), ...site.requests('POST', 'bff/orders')]).toMatchObject([
-    { status: 200, body: [{ totalPrice, ...(isNet && { subtotal: inBasket }) }] },
+    { status: 200, body: [{ totalPrice, ...(isNet && !leviesSugar && { subtotal: inBasket }) }] },
   ]);
   if (!isNet) expect(totalPrice).toBe(inBasket);
 

@@ -23,7 +23,7 @@ const sum = <Entry>(list: readonly Entry[], amountOf: (entry: Entry) => number) 
   list.reduce((total, entry) => total + amountOf(entry), 0);
 
 function lineOf(line: PlaceOrderLine, product: Product, isNet: boolean): OrderLine {
-  const { quantity, finalPrice = 0, subTotal = 0, discountedPrice = 0 } = line;
+  const { quantity, finalPrice = 0, subTotal = 0, tax = 0 } = line;
   return {
     ...describedLine(product, quantity),
     saleUnit: line.saleUoms?.saleUomsName ?? undefined,
@@ -32,7 +32,7 @@ function lineOf(line: PlaceOrderLine, product: Product, isNet: boolean): OrderLi
     unitPrice: inCents(Math.abs(isNet ? subTotal : finalPrice) / quantity),
     subTotal: inCents(subTotal),
     finalPrice: inCents(finalPrice),
-    finalNetPrice: inCents(subTotal - discountedPrice),
+    finalNetPrice: inCents(finalPrice - tax),
     isPromotional: line.isPromotional ?? false,
     isReturn: line.isReturnItem,
     IsDeposit: product.productType === 'Deposit',
@@ -61,7 +61,7 @@ function recordOf(order: PlaceOrderRequest, world: World, store: Store): OrderRe
     ...contentsOf(world.market, lines),
     subtotal: order.subtotal,
     totalPrice: order.totalPrice,
-    totalNetPrice: inCents(order.subtotal - order.productDiscounts),
+    totalNetPrice: inCents(order.totalPrice - order.totalTax),
     estimatedPoints: order.estimatedPoints ?? 0,
     promotionalPoint: sum(order.productsWithPromoPoints ?? [], ({ points }) => points),
     cardType: order.cardType,

@@ -101,7 +101,8 @@ export function gamesOf(world: World, storeId: string): ActivityGame[] {
     ...(game.type === GamesType.SpinTheWheel
       ? { GameSettings: wheelSettings(market, game) }
       : {
-          LogoImage: picture(`activity-${game.drawing}`),
+          // Without the ground that its card is filled with.
+          LogoImage: picture(`game-${game.drawing}`),
           LogoDescription: byLocale(market, game.about),
           HowToPlayRule: byLocale(market, texts.rules),
           Url: mediaOf(market, `game/${game.id}`),

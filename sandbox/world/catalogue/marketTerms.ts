@@ -45,7 +45,7 @@ const isBeverage = ({ category }: Article) => categories[category].type === Prod
 
 const beverages = {
   name: groupNames.beverages,
-  picture: 'banner-summer-drinks',
+  picture: 'route-drinks',
   categories: ['fizzy', 'still'],
   isUnplanned: true,
 } as const;
@@ -64,7 +64,7 @@ const terms: Readonly<Record<Market, MarketTerms>> = {
     step: 10,
     tax: 19,
     routes: [
-      { id: '1', name: groupNames.snacks, picture: 'banner-crisps-offer', categories: ['salty', 'sweets'] },
+      { id: '1', name: groupNames.snacks, picture: 'route-salty', categories: ['salty', 'sweets'] },
       { id: '2', ...beverages },
     ],
     // Every pack of 280 g.
@@ -78,8 +78,8 @@ const terms: Readonly<Record<Market, MarketTerms>> = {
     tax: 16,
     otherTaxes: article => (isBeverage(article) && !article.isSugared ? [] : [percent(TaxType.IEPS, 8)]),
     routes: [
-      { id: '1', name: groupNames.salty, picture: 'banner-crisps-offer', categories: ['salty'] },
-      { id: '2', name: groupNames.sweets, picture: 'banner-chocolate', categories: ['sweets'] },
+      { id: '1', name: groupNames.salty, picture: 'route-salty', categories: ['salty'] },
+      { id: '2', name: groupNames.sweets, picture: 'route-sweets', categories: ['sweets'] },
       { id: '3', ...beverages },
     ],
   },

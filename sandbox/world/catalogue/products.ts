@@ -1,4 +1,4 @@
-import { picture } from '@sandbox/world/content/picture';
+import { categoryPicture, picture } from '@sandbox/world/content/picture';
 import { byLocale, inOwnLanguage, type Say, written } from '@sandbox/world/languages';
 import type { World } from '@sandbox/world/world';
 
@@ -42,7 +42,7 @@ const unit = (market: Market, perCase: number) => ({
   conversionMultiplierToBase: perCase,
 });
 
-const kindPicture = (kind: Article['kind']) => picture(`product-${kind}-${families[kind].flavours[0]}`);
+const kindPicture = (kind: Article['kind']) => categoryPicture(`product-${kind}-${families[kind].flavours[0]}`);
 
 const containers = [
   { id: '9001', name: depositNames.crate, holds: '12', picture: 'deposit-crate', euros: 2.5, lent: 20 },
@@ -215,7 +215,7 @@ export const categoriesOf = (market: Market): Category[] =>
   }));
 
 export const metadataOf = (market: Market): CatalogueMetadata => ({
-  allProducts: picture('product-case-tortilla'),
+  allProducts: categoryPicture('product-case-tortilla'),
   snackImage: picture('product-case-crisps'),
   beverageImage: picture('product-case-cola'),
   productPointsEligibleCategory: ProductsType.SNACKS_BEVERAGES,
@@ -225,6 +225,6 @@ export const metadataOf = (market: Market): CatalogueMetadata => ({
   highlightedDisplayCategories: highlights.map(({ id, name, picture: drawing }) => ({
     subCategoryId: id,
     name: byLocale(market, name),
-    imageUrl: picture(drawing),
+    imageUrl: categoryPicture(drawing),
   })),
 });

@@ -61,8 +61,9 @@ function suggestedOrderContent(market: Market): ContentItem[] {
   });
   if (market === 'Romania') return [];
   if (market === 'Mexico') return [entry('suggested-order')];
-  const snacks = entry('suggested-order', 'banner-crisps-offer');
-  return market === 'Turkey' ? [snacks, entry('suggested-beverages', 'banner-summer-drinks', 2)] : [snacks];
+  return market === 'Turkey'
+    ? [entry('suggested-order', 'express-snacks'), entry('suggested-beverages', 'express-drinks', 2)]
+    : [entry('suggested-order', 'express-order')];
 }
 
 export function createContent(market: Market): Content {

@@ -19,6 +19,15 @@ export const CountrySiteId = {
 
 export type Market = keyof typeof CountrySiteId;
 
+/**
+ * A row for every market. What differs by market goes into such a table, with a written `undefined` where a market has
+ * nothing, so that the compiler names the table to whoever adds a market.
+ */
+export type ByMarket<Row> = Readonly<Record<Market, Row>>;
+
+/** The same by site id. */
+export type BySiteId<Row> = Readonly<Record<(typeof CountrySiteId)[Market], Row>>;
+
 /** A site id travels as a number or as decimal text (the build setting is text). */
 export type SiteId = number | string | null | undefined;
 
@@ -52,7 +61,9 @@ export const CountryIdentifier = {
   Poland: 'Poland',
   Chile: 'Chile',
   Argentina: 'Argentina',
-} as const satisfies Record<Market | 'Columbia', string>;
+} as const satisfies ByMarket<string> & { Columbia: string };
+
+export type CountryName = (typeof CountryIdentifier)[Market];
 
 export const DefaultLanguage = {
   English: 'en',
@@ -67,13 +78,14 @@ export const DefaultLanguage = {
   DominicanRepublic: 'es_DO',
   Romania: 'ro',
   Mexico: 'es_MX',
+  MexicoWholesaler: undefined,
   Thailand: 'th_TH',
   Poland: 'pl_PL',
   Chile: 'es_CL',
   Argentina: 'es_AR',
-} as const;
+} as const satisfies ByMarket<string | undefined> & { Columbia: string; English: string };
 
-const AirshipSiteIdIdentifier = {
+const AirshipSiteIdIdentifier: ByMarket<'us' | 'eu' | undefined> & { Columbia: 'us' } = {
   Colombia: 'us',
   Columbia: 'us',
   Brazil: 'us',
@@ -85,10 +97,12 @@ const AirshipSiteIdIdentifier = {
   DominicanRepublic: 'us',
   Romania: 'eu',
   Mexico: 'us',
+  MexicoWholesaler: undefined,
   Thailand: 'eu',
   Poland: 'eu',
   Chile: 'us',
-} as const;
+  Argentina: undefined,
+};
 
 /** The app's display name where a market has its own. */
 export const CountryAppName = {
@@ -121,7 +135,7 @@ export const CountryIdentifierForTransferPoint: Readonly<Record<number, string>>
   [CountrySiteId.Chile]: 'chile',
   [CountrySiteId.Poland]: 'poland',
   [CountrySiteId.Argentina]: 'argentina',
-};
+} satisfies BySiteId<string>;
 
 /** Country codes of the payment gateway and the write-back service. */
 export const CountryCode = {
@@ -145,7 +159,9 @@ export const SOCountryIdentifier = {
   NewZealand: 'New Zealand',
 } as const;
 
-const translationPrefix: { readonly [name in Market]?: string } = {
+const translationPrefix: ByMarket<string | undefined> = {
+  Colombia: undefined,
+  Brazil: undefined,
   DominicanRepublic: 'DO',
   Turkey: 'TR',
   Spain: 'ES',
@@ -154,26 +170,24 @@ const translationPrefix: { readonly [name in Market]?: string } = {
   Portugal: 'PT',
   Romania: 'RO',
   Mexico: 'MX',
+  MexicoWholesaler: undefined,
   Thailand: 'TH',
   Poland: 'PL',
   Chile: 'CL',
   Argentina: 'AR',
 };
 
-/** The entry of the site's market, nothing when the table lacks it, Colombia's for an unknown site. */
-function entryOf<T>(table: { Columbia: T } & { [name in Market]?: T }, siteId: SiteId): T | undefined {
+/** The entry of the site's market, Colombia's for an unknown site. */
+function entryOf<Row>(table: ByMarket<Row> & { Columbia: Row }, siteId: SiteId): Row {
   const market = marketOf(siteId);
   return market ? table[market] : table.Columbia;
 }
 
-type Identifier = (typeof CountryIdentifier)[keyof typeof CountryIdentifier];
+export const getCountryIdentifier = (siteId: SiteId) => entryOf<CountryName>(CountryIdentifier, siteId);
 
-export const getCountryIdentifier = (siteId: SiteId) =>
-  entryOf<Identifier>(CountryIdentifier, siteId) ?? CountryIdentifier.Columbia;
+export const getDefaultLanguageCode = (siteId: SiteId) => entryOf<string | undefined>(DefaultLanguage, siteId);
 
-export const getDefaultLanguageCode = (siteId: SiteId) => entryOf<string>(DefaultLanguage, siteId);
-
-export const getAirshipSiteID = (siteId: SiteId) => entryOf<'us' | 'eu'>(AirshipSiteIdIdentifier, siteId);
+export const getAirshipSiteID = (siteId: SiteId) => entryOf(AirshipSiteIdIdentifier, siteId);
 
 /** The market's translation prefix. Spain's texts carry none, although the table names one. */
 export function getCountryPrefix(siteId: SiteId): string | undefined {

@@ -3,7 +3,7 @@ import { byLocale, type Text } from '@sandbox/world/languages';
 
 import { permissions } from '@/config/constants/stores';
 import { ContentTag } from '@/config/content/contentTags';
-import type { Market } from '@/config/markets';
+import type { ByMarket, Market } from '@/config/markets';
 import { Banner_LANDING_PAGE } from '@/features/home/landingPages';
 import type { ContentItem } from '@/state/global/types';
 
@@ -285,28 +285,28 @@ const banners: Card[] = [
   },
 ];
 
-const warmMarkets = new Set<Market>([
-  'Argentina',
-  'Brazil',
-  'Chile',
-  'Colombia',
-  'DominicanRepublic',
-  'Mexico',
-  'MexicoWholesaler',
-  'NewZealand',
-  'Thailand',
-]);
+const seasonal: ByMarket<Card> = {
+  Colombia: summer,
+  Brazil: summer,
+  Spain: filmNight,
+  Turkey: filmNight,
+  Russia: filmNight,
+  Portugal: filmNight,
+  NewZealand: summer,
+  DominicanRepublic: summer,
+  Romania: filmNight,
+  Mexico: summer,
+  MexicoWholesaler: summer,
+  Thailand: summer,
+  Poland: filmNight,
+  Chile: summer,
+  Argentina: summer,
+};
 
 /** What a store is told on its first screen. */
 export function homeContent(market: Market): ContentItem[] {
   const hasClub = createFeatureFlags(market)['ClubLoyalty.Program'] === 'true';
-  const cards = [
-    newProducts,
-    nextDelivery,
-    ...(hasClub ? [club] : []),
-    warmMarkets.has(market) ? summer : filmNight,
-    ...banners,
-  ];
+  const cards = [newProducts, nextDelivery, ...(hasClub ? [club] : []), seasonal[market], ...banners];
   return cards.map(({ id, tags, picture: name, colours, landingPage, title, content }, place) => ({
     id,
     tags,

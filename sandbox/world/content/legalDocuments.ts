@@ -1,7 +1,7 @@
 import { byLocale } from '@sandbox/world/languages';
 
 import { ContentTag, contentID } from '@/config/content/contentTags';
-import type { Market } from '@/config/markets';
+import type { ByMarket, Market } from '@/config/markets';
 import type { ContentItem } from '@/state/global/types';
 
 import { sections, titles } from './legalTexts';
@@ -34,7 +34,17 @@ const documents: [id: string, tag: string, title: Title, parts: (keyof typeof se
 ];
 
 /** The menu of documents, in the markets that edit it remotely. */
-const menus: { readonly [name in Market]?: [id: string, title: Title][] } = {
+const menus: ByMarket<[id: string, title: Title][]> = {
+  Colombia: [],
+  Brazil: [],
+  Spain: [],
+  Turkey: [],
+  Russia: [],
+  Portugal: [],
+  DominicanRepublic: [],
+  Mexico: [],
+  Chile: [],
+  Argentina: [],
   Thailand: [
     [contentID.MENU_TERMS_AND_CONDITION, 'terms'],
     [contentID.MENU_PRIVACY_NOTICE, 'privacyNotice'],
@@ -63,7 +73,7 @@ const menus: { readonly [name in Market]?: [id: string, title: Title][] } = {
 };
 
 /** What is read in the phone's browser. */
-const readOutside: { readonly [name in Market]?: string[] } = {
+const readOutside: Partial<ByMarket<string[]>> = {
   Brazil: [T.TERMS_AND_CONDITION_ID, T.LEGAL_POLICY_ID, T.PRIVACY_POLICY_NOTE],
   Poland: [T.PRIVACY_POLICY_NOTE],
 };
@@ -78,10 +88,9 @@ export function legalDocuments(market: Market): ContentItem[] {
     const url = readOutside[market]?.includes(id) ? `/${market}/pages/${id}` : undefined;
     return { id, tags: [tag], title, excerpt: title, content: html, contentWithTags: html, version_number: 1, url };
   });
-  const menu = menus[market] ?? [];
   return [
     ...published,
-    ...menu.map(([id, name]) => ({
+    ...menus[market].map(([id, name]) => ({
       id,
       tags: [T.LEGAL_POLICY_MENU],
       title: byLocale(market, titles[name]),

@@ -7,7 +7,7 @@ import { ownerAndPlace } from '@sandbox/world/stores/stores';
 import { troubleAt } from '@sandbox/world/stores/troubledStores';
 
 import { RewardsType } from '@/config/codes/rewardTypes';
-import type { Market } from '@/config/markets';
+import type { ByMarket, Market } from '@/config/markets';
 import type { RewardCatalogueItem } from '@/features/rewards/types';
 
 import { descriptions, phrases, titles } from './texts';
@@ -130,9 +130,24 @@ const offers = [
   { title: 'speaker', drawing: 'reward-speaker', redeemedBy: 'code to fetch', stock: 0 },
 ] as const;
 
-const marketsWithCash: readonly Market[] = ['Colombia', 'DominicanRepublic', 'Brazil', 'Turkey'];
-const marketsWithBonus: readonly Market[] = ['Turkey', 'Poland'];
-const marketsWithLimit: readonly Market[] = ['Russia', 'Spain'];
+/** What the rewards of some markets have besides. */
+const extras: ByMarket<readonly ('cash' | 'bonus' | 'limit')[]> = {
+  Colombia: ['cash'],
+  Brazil: ['cash'],
+  Spain: ['limit'],
+  Turkey: ['cash', 'bonus'],
+  Russia: ['limit'],
+  Portugal: [],
+  NewZealand: [],
+  DominicanRepublic: ['cash'],
+  Romania: [],
+  Mexico: [],
+  MexicoWholesaler: [],
+  Thailand: [],
+  Poland: ['bonus'],
+  Chile: [],
+  Argentina: [],
+};
 
 function createReward(market: Market, id: number, design: Design): Reward {
   const { kind, points, value, measures, stock = 50, taxRate = 20 } = design;
@@ -178,12 +193,12 @@ const createOffers = (market: Market, storeIds: readonly string[]): Offer[] =>
 
 export function createRewards(market: Market, users: readonly User[]): Rewards {
   const storeIds = users.flatMap(({ customer }) => customer.contact.map(({ storeId }) => storeId));
-  const hasLimit = marketsWithLimit.includes(market);
+  const hasLimit = extras[market].includes('limit');
   return {
-    catalogue: [...everywhere, ...(marketsWithCash.includes(market) ? cash : [])]
+    catalogue: [...everywhere, ...(extras[market].includes('cash') ? cash : [])]
       .map((design, place) => createReward(market, 101 + place, design))
       .filter(({ rewardType }) => market !== 'Turkey' || rewardType !== 'Visa Card'),
-    bonusRewards: marketsWithBonus.includes(market)
+    bonusRewards: extras[market].includes('bonus')
       ? bonus.map((design, place) => createReward(market, 201 + place, design))
       : [],
     offers: market === 'Chile' ? createOffers(market, storeIds) : [],

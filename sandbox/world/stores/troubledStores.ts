@@ -1,6 +1,6 @@
 import { permissions, ROUTE_TYPE_VAN_SALES } from '@/config/constants/stores';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
-import { CountrySiteId, type Market } from '@/config/markets';
+import { type ByMarket, CountrySiteId, type Market } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 
 import { createStore, taxIdOf } from './stores';
@@ -25,16 +25,25 @@ interface Trouble {
 }
 
 /** In the market's money, where stores buy on credit. */
-export const creditLimits: Partial<Record<Market, number>> = {
-  Argentina: 1_300_000,
-  Chile: 950_000,
-  Mexico: 20_000,
-  Poland: 4_000,
-  Portugal: 1_000,
+export const creditLimits: ByMarket<number | undefined> = {
+  Colombia: undefined,
+  Brazil: undefined,
+  Spain: undefined,
   Turkey: 40_000,
+  Russia: undefined,
+  Portugal: 1_000,
+  NewZealand: undefined,
+  DominicanRepublic: undefined,
+  Romania: undefined,
+  Mexico: 20_000,
+  MexicoWholesaler: undefined,
+  Thailand: undefined,
+  Poland: 4_000,
+  Chile: 950_000,
+  Argentina: 1_300_000,
 };
 
-const hasCredit = (market: Market) => market in creditLimits;
+const hasCredit = (market: Market) => creditLimits[market] !== undefined;
 
 const isTurkey = (market: Market) => useFeatureFlags(CountrySiteId[market]).isTurkey;
 

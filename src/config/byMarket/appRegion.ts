@@ -1,10 +1,10 @@
-import { CountryCode, type Market, marketOf, type SiteId } from '@/config/markets';
+import { type ByMarket, CountryCode, marketOf, type SiteId } from '@/config/markets';
 
 type Region = (typeof CountryCode)[keyof typeof CountryCode];
 type Sector = 'LATAM' | 'ESSA' | 'APAC' | '';
 
-/** How the payment gateway and the write-back service sort the markets. Those not listed count as Colombia. */
-const regions: { readonly [name in Market]?: readonly [Region, Sector] } = {
+/** How the payment gateway and the write-back service sort the markets. Those with nothing count as Colombia. */
+const regions: ByMarket<readonly [Region, Sector] | undefined> = {
   Colombia: [CountryCode.Columbia, 'LATAM'],
   Brazil: [CountryCode.Brazil, 'LATAM'],
   DominicanRepublic: [CountryCode.DominicanRepublic, 'LATAM'],
@@ -16,6 +16,10 @@ const regions: { readonly [name in Market]?: readonly [Region, Sector] } = {
   Romania: [CountryCode.Romania, 'ESSA'],
   Portugal: [CountryCode.Portugal, 'ESSA'],
   NewZealand: [CountryCode.NewZealand, 'APAC'],
+  Thailand: undefined,
+  Poland: undefined,
+  Chile: undefined,
+  Argentina: undefined,
 };
 
 function regionOf(siteId: SiteId): readonly [Region, Sector] {

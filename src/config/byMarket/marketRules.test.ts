@@ -1,17 +1,20 @@
 import { CountrySiteId, type Market, markets, type SiteId } from '@/config/markets';
 
 import {
+  cashOrderNamesBeneficiary,
   excludeVAT,
   getApplicationName,
   getCharacterLengthForOrderNote,
   getContractualDiscount,
   hasDeliveryDateRequired,
   IncludeFreeProductsContractDiscount,
+  omitsContractualPercentage,
   roundTax,
   showContractualDiscount,
   showNegativeContractualDiscount,
   showPricesWithOutTax,
   showPricesWithOutTaxDetails,
+  showsNetPriceOnceDispatched,
 } from './marketRules';
 import { getPaymentType } from './payments';
 
@@ -22,6 +25,9 @@ test.each<[string, (siteId: SiteId) => boolean, Market[]]>([
   ['rounded taxes', roundTax, ['Brazil']],
   ['contractual discount in the subtotal', showContractualDiscount, ['NewZealand', 'Brazil', 'MexicoWholesaler']],
   ['contractual discount of free goods', IncludeFreeProductsContractDiscount, ['NewZealand']],
+  ['percentages without the contractual discount', omitsContractualPercentage, ['Colombia']],
+  ['net prices once dispatched', showsNetPriceOnceDispatched, ['Colombia']],
+  ['cash orders headed by the beneficiary', cashOrderNamesBeneficiary, ['Colombia']],
   ['no delivery date', siteId => !hasDeliveryDateRequired(siteId), ['NewZealand']],
   ['long order notes', siteId => getCharacterLengthForOrderNote(siteId) === 500, ['Poland']],
   ['negative discounts', siteId => showNegativeContractualDiscount(siteId, 5) === -5, ['Mexico', 'Chile', 'Poland']],

@@ -1,33 +1,82 @@
-import { CountryAppName, type Market, marketOf, type SiteId } from '@/config/markets';
+import { type ByMarket, CountryAppName, marketOf, type SiteId } from '@/config/markets';
 
-const isOneOf =
-  (...markets: Market[]) =>
+/** What a market does in a way of its own. The functions below say what each rule means. */
+type Rule =
+  | 'pricesWithoutTax'
+  | 'priceDetailsWithoutTax'
+  | 'amountsWithoutVAT'
+  | 'displaysNotCounted'
+  | 'taxRounded'
+  | 'contractualDiscountInSubtotal'
+  | 'contractualDiscountOfFreeGoods'
+  | 'noContractualDiscount'
+  | 'noContractualPercentage'
+  | 'negativeDiscounts'
+  | 'netPriceOnceDispatched'
+  | 'noDeliveryDate'
+  | 'longOrderNotes'
+  | 'cashOrderNamesBeneficiary';
+
+const rules: ByMarket<readonly Rule[]> = {
+  Colombia: ['noContractualPercentage', 'netPriceOnceDispatched', 'cashOrderNamesBeneficiary'],
+  Brazil: ['priceDetailsWithoutTax', 'taxRounded', 'contractualDiscountInSubtotal', 'noContractualDiscount'],
+  Spain: ['pricesWithoutTax', 'amountsWithoutVAT', 'displaysNotCounted'],
+  Turkey: ['pricesWithoutTax', 'amountsWithoutVAT'],
+  Russia: [],
+  Portugal: ['pricesWithoutTax', 'amountsWithoutVAT'],
+  NewZealand: [
+    'contractualDiscountInSubtotal',
+    'contractualDiscountOfFreeGoods',
+    'noContractualDiscount',
+    'noDeliveryDate',
+  ],
+  DominicanRepublic: [],
+  Romania: [],
+  Mexico: ['negativeDiscounts'],
+  MexicoWholesaler: ['pricesWithoutTax', 'contractualDiscountInSubtotal'],
+  Thailand: [],
+  Poland: ['pricesWithoutTax', 'amountsWithoutVAT', 'negativeDiscounts', 'longOrderNotes'],
+  Chile: ['negativeDiscounts'],
+  Argentina: [],
+};
+
+const follows =
+  (rule: Rule) =>
   (siteId: SiteId): boolean => {
     const market = marketOf(siteId);
-    return market !== undefined && markets.includes(market);
+    return market !== undefined && rules[market].includes(rule);
   };
 
 /** Whether a product's shown price is the one before tax. */
-export const showPricesWithOutTax = isOneOf('Spain', 'Turkey', 'Portugal', 'Poland', 'MexicoWholesaler');
+export const showPricesWithOutTax = follows('pricesWithoutTax');
 
 /** Whether price details are shown without tax. */
-export const showPricesWithOutTaxDetails = isOneOf('Brazil');
+export const showPricesWithOutTaxDetails = follows('priceDetailsWithoutTax');
 
 /** Whether the basket summary and the order history take amounts without VAT. */
-export const excludeVAT = isOneOf('Spain', 'Turkey', 'Portugal', 'Poland');
+export const excludeVAT = follows('amountsWithoutVAT');
 
 /** Whether challenges ask only that a rack or cooler is there, and name no quantities. */
-export const countsNoDisplays = isOneOf('Spain');
+export const countsNoDisplays = follows('displaysNotCounted');
 
-export const roundTax = isOneOf('Brazil');
+export const roundTax = follows('taxRounded');
 
 /** Whether the subtotal includes the contractual discount. */
-export const showContractualDiscount = isOneOf('NewZealand', 'Brazil', 'MexicoWholesaler');
+export const showContractualDiscount = follows('contractualDiscountInSubtotal');
 
 /** Whether the contractual discount of free goods counts in the basket summary. */
-export const IncludeFreeProductsContractDiscount = isOneOf('NewZealand');
+export const IncludeFreeProductsContractDiscount = follows('contractualDiscountOfFreeGoods');
 
-const hasNoContractualDiscount = isOneOf('NewZealand', 'Brazil');
+/** Whether an order leaves the contractual discount out of a line's percentage. */
+export const omitsContractualPercentage = follows('noContractualPercentage');
+
+/** Whether an order's net price is shown from the time when it has left the warehouse. */
+export const showsNetPriceOnceDispatched = follows('netPriceOnceDispatched');
+
+/** Whether the summary of a cash reward is headed by the beneficiary. */
+export const cashOrderNamesBeneficiary = follows('cashOrderNamesBeneficiary');
+
+const hasNoContractualDiscount = follows('noContractualDiscount');
 
 interface Discount {
   value: number;
@@ -37,7 +86,7 @@ interface Discount {
 export const getContractualDiscount = (siteId: SiteId, discount: Discount): Discount =>
   hasNoContractualDiscount(siteId) ? { value: 0, percent: 0 } : discount;
 
-const hasNegativeDiscounts = isOneOf('Mexico', 'Chile', 'Poland');
+const hasNegativeDiscounts = follows('negativeDiscounts');
 
 export function showNegativeContractualDiscount(siteId: SiteId, discount: number): number {
   const amount = Math.abs(discount);
@@ -45,11 +94,15 @@ export function showNegativeContractualDiscount(siteId: SiteId, discount: number
   return hasNegativeDiscounts(siteId) ? 0 - amount : amount;
 }
 
-export const hasDeliveryDateRequired = (siteId: SiteId) => marketOf(siteId) !== 'NewZealand';
+const hasNoDeliveryDate = follows('noDeliveryDate');
 
-export const getCharacterLengthForOrderNote = (siteId: SiteId) => (marketOf(siteId) === 'Poland' ? 500 : 150);
+export const hasDeliveryDateRequired = (siteId: SiteId) => !hasNoDeliveryDate(siteId);
 
-const applicationNames: { readonly [name in Market]?: string } = CountryAppName;
+const takesLongOrderNotes = follows('longOrderNotes');
+
+export const getCharacterLengthForOrderNote = (siteId: SiteId) => (takesLongOrderNotes(siteId) ? 500 : 150);
+
+const applicationNames: Partial<ByMarket<string>> = CountryAppName;
 
 /** The market's own name of the app: nothing where it has none, the empty text for an unknown site. */
 export function getApplicationName(siteId: SiteId): string | undefined {

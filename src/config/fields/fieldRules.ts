@@ -1,7 +1,7 @@
-import { CountrySiteId, marketOf, type SiteId } from '@/config/markets';
+import { type ByMarket, type BySiteId, CountrySiteId, marketOf, type SiteId } from '@/config/markets';
 
 /** Lengths by site id. A market without an entry has no such rule. */
-type Lengths = Readonly<Record<number, number>>;
+type Lengths = Readonly<Record<number, number | undefined>>;
 
 export const PhoneNumberLengths: Lengths = {
   [CountrySiteId.Colombia]: 10,
@@ -17,7 +17,9 @@ export const PhoneNumberLengths: Lengths = {
   [CountrySiteId.Thailand]: 10,
   [CountrySiteId.DominicanRepublic]: 10,
   [CountrySiteId.Chile]: 9,
-};
+  [CountrySiteId.NewZealand]: undefined,
+  [CountrySiteId.Argentina]: undefined,
+} satisfies BySiteId<number | undefined>;
 
 export const VatNumberLengths: Lengths = {
   [CountrySiteId.Spain]: 9,
@@ -111,20 +113,26 @@ export function isPhoneNumberStartWith9andLength10(value: string | null | undefi
   return error ? { error } : {};
 }
 
+const storesFoundBy: ByMarket<'mobile' | 'taxId'> = {
+  Colombia: 'taxId',
+  Brazil: 'taxId',
+  Spain: 'mobile',
+  Turkey: 'mobile',
+  Russia: 'mobile',
+  Portugal: 'mobile',
+  NewZealand: 'taxId',
+  DominicanRepublic: 'taxId',
+  Romania: 'mobile',
+  Mexico: 'taxId',
+  MexicoWholesaler: 'taxId',
+  Thailand: 'mobile',
+  Poland: 'mobile',
+  Chile: 'mobile',
+  Argentina: 'mobile',
+};
+
 /** What the registration finds a user's stores by. */
 export function multiStoreIdentification(siteId: SiteId): 'mobile' | 'taxId' {
-  switch (marketOf(siteId)) {
-    case 'Spain':
-    case 'Turkey':
-    case 'Russia':
-    case 'Thailand':
-    case 'Romania':
-    case 'Portugal':
-    case 'Poland':
-    case 'Chile':
-    case 'Argentina':
-      return 'mobile';
-    default:
-      return 'taxId';
-  }
+  const market = marketOf(siteId);
+  return market ? storesFoundBy[market] : 'taxId';
 }

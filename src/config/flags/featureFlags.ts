@@ -1,5 +1,5 @@
 import { useEnv } from '@/config/build';
-import { CountrySiteId, marketOf, type SiteId, siteNumber } from '@/config/markets';
+import { type ByMarket, CountrySiteId, marketOf, type SiteId, siteNumber } from '@/config/markets';
 import { mapValues } from '@/utils/values';
 
 import { flagsByAddition, flagsByMarket, flagsByRemoval } from './featureFlagSources';
@@ -74,16 +74,25 @@ export const consentCountrySiteID: Readonly<Record<number, true>> = { [CountrySi
 
 export const GdprChangesForCountries: readonly number[] = [CountrySiteId.Turkey];
 
-const marketsWithNotifications: readonly number[] = [
-  CountrySiteId.Colombia,
-  CountrySiteId.Brazil,
-  CountrySiteId.Spain,
-  CountrySiteId.Turkey,
-  CountrySiteId.NewZealand,
-  CountrySiteId.Russia,
-  CountrySiteId.DominicanRepublic,
-  CountrySiteId.Portugal,
-  CountrySiteId.Poland,
-];
+const hasNotifications: ByMarket<boolean> = {
+  Colombia: true,
+  Brazil: true,
+  Spain: true,
+  Turkey: true,
+  Russia: true,
+  Portugal: true,
+  NewZealand: true,
+  DominicanRepublic: true,
+  Romania: false,
+  Mexico: false,
+  MexicoWholesaler: false,
+  Thailand: false,
+  Poland: true,
+  Chile: false,
+  Argentina: false,
+};
 
-export const showNotificationFeature = (siteId: SiteId) => marketsWithNotifications.includes(siteNumber(siteId));
+export function showNotificationFeature(siteId: SiteId): boolean {
+  const market = marketOf(siteId);
+  return market !== undefined && hasNotifications[market];
+}

@@ -17,7 +17,11 @@ const {
   Poland,
   Chile,
   Argentina,
+  ...newMarkets
 } = CountrySiteId;
+
+// The compiler leads whoever adds a market to these lists.
+newMarkets satisfies Record<string, never>;
 
 /** Features that are off unless a market has them. */
 export const keysForFeatureAddition = {

@@ -1,4 +1,4 @@
-import { CountryIdentifier } from '@/config/markets';
+import type { CountryName } from '@/config/markets';
 import { groupsOf } from '@/features/catalogue/lists/categories';
 import { shouldIncludeAllSubCategories, subCategoriesOf } from '@/features/catalogue/lists/selection';
 import { inOrderOf } from '@/features/catalogue/lists/sorting';
@@ -95,14 +95,25 @@ export function createProductSubCategoryFilterData(
 }
 
 /** Pack sizes from small to large, where the market names them. */
-const sizeOrders = new Map<string, readonly string[]>([
-  [CountryIdentifier.Colombia, ['Mini', 'Pequeño', 'Mediano', 'Grande', 'Extra Grande']],
-  [CountryIdentifier.Brazil, ['Pra Mim', 'Pra Gente', 'Pra Galera']],
-  [CountryIdentifier.Spain, ['Formato bar', 'Formato pequeño', 'Formato mediano', 'Formato grande']],
-]);
+const sizeOrders: Readonly<Record<CountryName, readonly string[] | undefined>> = {
+  Columbia: ['Mini', 'Pequeño', 'Mediano', 'Grande', 'Extra Grande'],
+  Brazil: ['Pra Mim', 'Pra Gente', 'Pra Galera'],
+  Spain: ['Formato bar', 'Formato pequeño', 'Formato mediano', 'Formato grande'],
+  Turkey: undefined,
+  Russia: undefined,
+  Portugal: undefined,
+  NewZealand: undefined,
+  DominicanRepublic: undefined,
+  Romania: undefined,
+  Mexico: undefined,
+  Thailand: undefined,
+  Poland: undefined,
+  Chile: undefined,
+  Argentina: undefined,
+};
 
-export function sortSizeFilter(groups: ProductFilterGroup[], countryIdentifier: string): ProductFilterGroup[] {
-  const sizes = sizeOrders.get(countryIdentifier);
+export function sortSizeFilter(groups: ProductFilterGroup[], country: CountryName): ProductFilterGroup[] {
+  const sizes = sizeOrders[country];
   if (!sizes) return groups;
   return groups.map(group =>
     group.filterTypeId === productFilterType.SIZE.Id

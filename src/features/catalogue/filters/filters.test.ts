@@ -44,7 +44,7 @@ test('missing values form no item, and sold-out items are disabled where the mar
 test.each([
   ['Brazil', '4: Pra Mim,Pra Galera,XL'],
   ['Turkey', '4: Pra Galera,XL,Pra Mim'],
-])('the sizes of %s', (country, sizes) => {
+] as const)('the sizes of %s', (country, sizes) => {
   expect(shown(sortSizeFilter(groups, country)).at(-1)).toBe(sizes);
 });
 

@@ -1,20 +1,31 @@
 import { Platform } from 'react-native';
 
-import { getCountryPrefix, type Market, marketOf, type SiteId } from '@/config/markets';
+import { type ByMarket, marketOf, type SiteId } from '@/config/markets';
 import { color, SourceSansProBold, SourceSansProRegular, share } from '@/theme';
 
 import type { GatewayKeys } from './actions';
 
-const countriesWithoutPrefix: Partial<Record<Market, string>> = {
+const billingCountries: ByMarket<string> = {
   Colombia: 'CO',
   Brazil: 'BR',
   Spain: 'ES',
+  Turkey: 'TR',
+  Russia: 'RU',
+  Portugal: 'PT',
+  NewZealand: 'NZ',
+  DominicanRepublic: 'DO',
+  Romania: 'RO',
+  Mexico: 'MX',
   MexicoWholesaler: 'MX',
+  Thailand: 'TH',
+  Poland: 'PL',
+  Chile: 'CL',
+  Argentina: 'AR',
 };
 
 export function billingCountryOf(siteId: SiteId): string {
   const market = marketOf(siteId);
-  return getCountryPrefix(siteId) ?? (market && countriesWithoutPrefix[market]) ?? '';
+  return market ? billingCountries[market] : '';
 }
 
 function fontOf(family: string) {

@@ -1,7 +1,7 @@
-import { excludeVAT } from '@/config/byMarket/marketRules';
+import { excludeVAT, showsNetPriceOnceDispatched } from '@/config/byMarket/marketRules';
 import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
-import { marketOf, type SiteId } from '@/config/markets';
+import type { SiteId } from '@/config/markets';
 import type { OrderRecord } from '@/features/orders/types';
 
 const dispatched: readonly (string | undefined)[] = [
@@ -14,7 +14,7 @@ const dispatched: readonly (string | undefined)[] = [
 
 /** Whether an order has left the warehouse in a market that shows net prices from then on. */
 export const isOrderDispatched = (status: string | undefined, siteId: SiteId, enableNetPrice = false) =>
-  (enableNetPrice || marketOf(siteId) === 'Colombia') && dispatched.includes(status?.toLowerCase());
+  (enableNetPrice || showsNetPriceOnceDispatched(siteId)) && dispatched.includes(status?.toLowerCase());
 
 function deliveryPriceOf(order: OrderRecord, siteId: SiteId, enableNetPrice: boolean): OrderRecord['deliveryPrice'] {
   const { orderStatus, subtotal, totalNetPrice, totalPrice } = order;

@@ -1,3 +1,4 @@
+import { omitsContractualPercentage } from '@/config/byMarket/marketRules';
 import { OrderLineTypeCode } from '@/config/constants/orders';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
@@ -62,7 +63,7 @@ const percentageOf = ({ layeredDiscountPercent, derivedPromoDiscount, product }:
   calculateTotalDiscount(
     layeredDiscountPercent,
     derivedPromoDiscount.fixedPercentDiscount,
-    useFeatureFlags(siteId).isColombia ? 0 : product.discount?.contractualDiscount?.percent,
+    omitsContractualPercentage(siteId) ? 0 : product.discount?.contractualDiscount?.percent,
     derivedPromoDiscount.onlineFixedPercentDiscount,
   );
 

@@ -1,6 +1,6 @@
 import type { AnimationObject } from 'lottie-react-native';
 
-import { CountrySiteId } from '@/config/markets';
+import { type BySiteId, CountrySiteId } from '@/config/markets';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { images } from '@/resources/images';
 
@@ -48,6 +48,18 @@ export function useOnBoardingDataProvider() {
     get [CountrySiteId.Chile]() {
       return slidesOf('Chile');
     },
-  };
+    [CountrySiteId.Colombia]: undefined,
+    [CountrySiteId.Brazil]: undefined,
+    [CountrySiteId.Spain]: undefined,
+    [CountrySiteId.Turkey]: undefined,
+    [CountrySiteId.Russia]: undefined,
+    [CountrySiteId.Portugal]: undefined,
+    [CountrySiteId.NewZealand]: undefined,
+    [CountrySiteId.DominicanRepublic]: undefined,
+    [CountrySiteId.Romania]: undefined,
+    [CountrySiteId.MexicoWholesaler]: undefined,
+    [CountrySiteId.Thailand]: undefined,
+    [CountrySiteId.Poland]: undefined,
+  } satisfies BySiteId<OnBoardingSlide[] | undefined>;
   return { allMarketsData };
 }

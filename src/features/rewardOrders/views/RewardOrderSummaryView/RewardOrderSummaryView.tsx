@@ -5,8 +5,8 @@ import { ButtonRightArrow, Icon, Loader, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
 import { PrivacyPolicyFooter, VendorCard } from '@/components/molecules';
 import { ClearAllConfirmation, Header, MobileEmailOTPVerifyModal } from '@/components/organisms';
+import { cashOrderNamesBeneficiary } from '@/config/byMarket/marketRules';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { CountrySiteId } from '@/config/markets';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { type CashOrderScreen, useRewardOrderSummary } from '@/features/rewardOrders/hooks/cash/useRewardOrderSummary';
 import { useEnv, useTranslate } from '@/hooks';
@@ -18,7 +18,7 @@ import { styles } from './styles';
 export function RewardOrderSummaryView() {
   const cash = useRewardOrderSummary(useRoute<RouteProp<RouteParameters, 'RewardOrderSummary'>>().params);
   const { Translate, RewardsViewTranslation: texts } = useTranslate();
-  const isColombia = Number(useEnv().API_SITE_ID) === CountrySiteId.Colombia;
+  const namesBeneficiary = cashOrderNamesBeneficiary(useEnv().API_SITE_ID);
   const { isRemovedRewardFlowStepper } = useLocalFeatureFlag();
   const { arrVendorOptions: vendors, vendor } = cash;
 
@@ -27,7 +27,7 @@ export function RewardOrderSummaryView() {
       <Header
         isLeftContainer
         isTextContainer
-        headerText={isColombia ? texts.Reward_Beneficiary_Page_Title : Translate.RewardOrderSummary_header_title}
+        headerText={namesBeneficiary ? texts.Reward_Beneficiary_Page_Title : Translate.RewardOrderSummary_header_title}
       />
       <FlatList
         data={vendors}

@@ -230,7 +230,7 @@ type MisplacedFeature = typeof keysForFeatureAddition.removed_reward_flow_steppe
 export type AddedFeature = Exclude<ValueOf<typeof keysForFeatureAddition>, MisplacedFeature>;
 export type RemovedFeature = ValueOf<typeof keysForFeatureRemoval> | MisplacedFeature;
 
-/** The markets that have a feature. */
+/** The markets that have a feature. Nothing asks for those marked as unread: a market gains nothing in their rows. */
 export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly number[]>> = {
   showWelcomePointsPage: [Chile, Mexico],
   maintainFilterEasyOrder: [Chile],
@@ -245,10 +245,10 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   showFlagIconInLanguageSelector: [Mexico, Chile],
   isShowSameCategoryPopup: [Turkey],
   EmailPermission: [Poland, Turkey],
-  showCreditInfo: [Poland, Turkey],
+  showCreditInfo: [Poland, Turkey], // unread
   isZorvMarket: [Spain, Romania],
-  isYourInvoiceVisibleInThailand: [Thailand],
-  isSalesApiBlock: [Thailand],
+  isYourInvoiceVisibleInThailand: [Thailand], // unread
+  isSalesApiBlock: [Thailand], // unread
   isReturnOrder: [Thailand, NewZealand],
   feedBackForm: [Turkey, Portugal, Romania, MexicoWholesaler],
   registration_PhoneNumberLength: [Spain, Turkey, Russia, Romania, Portugal, Thailand, DominicanRepublic],
@@ -256,7 +256,7 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   registration_VATMinNumberLength: [Turkey, Russia, Portugal, Thailand, Argentina],
   registration_VATNumberLength: [Spain, Turkey, Russia, Portugal, Thailand],
   legalPolicyFlow: [NewZealand, Romania, Thailand, Argentina, Poland],
-  logoutFooterContainerStyle: [DominicanRepublic],
+  logoutFooterContainerStyle: [DominicanRepublic], // unread
   showHelpLineBannerAtDeleteAccountModal: [
     Turkey,
     NewZealand,
@@ -286,7 +286,7 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   noOtpTypeForValidation: [Poland],
   gdprPolicyVersionCheckBoxOnUpdate: [DominicanRepublic, Turkey],
   isReadOnlyGDPRUpdate: [Romania, Colombia, Brazil],
-  isGdprPolicyRedirectOnExternalLink: [Portugal],
+  isGdprPolicyRedirectOnExternalLink: [Portugal], // unread
   isPrivacyPolicyFlowEnableForUser: [Brazil],
   showExistingUserError: [Poland],
   isPrivacyPolicyRedirectOnExternalLink: [Brazil, Poland],
@@ -326,12 +326,12 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   showInitialStrikethroughPrice: [MexicoWholesaler, Poland, Portugal, Turkey],
   showInitialStrikethroughPriceWithTaxes: [Mexico, Chile],
   suggestedOrderBannerProductCountInfo: [Turkey],
-  showPrivacyNoticeInNewWindow: [Romania, Thailand],
+  showPrivacyNoticeInNewWindow: [Romania, Thailand], // unread
   phoneNumberWithExtension: [Russia],
   logsOrderDetailsInAppD: [Spain],
   updateOnBoardingScreenFlag: [Russia],
   earnedPointsTextFormat: [NewZealand],
-  estimatedDeliveryDate: [NewZealand],
+  estimatedDeliveryDate: [NewZealand], // unread
   blockFactorRemoveOrderCTA: [Russia],
   ShowOrderStatus: [Portugal, Turkey],
   seperateProductLabelKey: [Russia],
@@ -346,9 +346,9 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   display_product_already_present_toast: [Turkey],
   showReturnViewOnOrderDetails: [NewZealand],
   showCreditFromLabel: [NewZealand],
-  isShowBoldText: [Thailand, Poland],
+  isShowBoldText: [Thailand, Poland], // unread
   phoneNumberStartWith9AndLength10Digit: [Russia],
-  enableAlphanumericVAT: [Portugal],
+  enableAlphanumericVAT: [Portugal], // unread
   increaseLineHeightForText: [Thailand],
   suggestedOrderBannerWithCartImage: [Brazil],
   changeEmailEnabled: [Poland],
@@ -366,14 +366,14 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   creditBlockByStore: [Chile],
   showPromoPointsDeliveryMsg: [Poland, Mexico, Chile],
   isShowPaymentMethodOnOrderDetails: [NewZealand],
-  hideOutStockBasketbtn: [Poland],
+  hideOutStockBasketbtn: [Poland], // unread
   addStoreFeature: [Poland, Turkey],
   privacyPolicyVersionCheckBoxOnUpdate: [Argentina, Chile, Mexico],
   privacyPolicyShowHtml: [Argentina],
   showCreditUsageThreshold: [Poland, Turkey],
   showCategoryInOrderHistory: [Chile, Mexico],
   showNewDetailsLayoutInOrderHistory: [Chile],
-  hideContractualLabel: [Spain],
+  hideContractualLabel: [Spain], // unread
   includeSugarLevy: [Poland],
   useNewTermsAndConditionsLayout: [Chile],
   useNewStoreSelectionLayout: [Chile],
@@ -381,7 +381,7 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   validateExactLength: [Argentina],
   useNewCheckoutTermsContentTag: [Chile, Argentina],
   isDiscountTypesForVanAndPreSell: [Chile],
-  showDrawerForTransferPoints: [Russia, Poland],
+  showDrawerForTransferPoints: [Russia, Poland], // unread
   isPlaceOrderCountryFeatureInternal: [Chile, Poland, Mexico],
   isPlaceOrderCountryFeatureExternal: [Chile, Mexico],
   disableFiltersForOutOfStockItems: [Chile],
@@ -403,18 +403,18 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   isDepositProductTypeBeverage: [Turkey],
   addTaxToAmountForCredit: [Turkey, Poland],
   phoneNumberInstructionEnabled: [Argentina],
-  lowerCreditBlockPriority: [Turkey],
-  hideCustomerSupportTopic: [Chile],
+  lowerCreditBlockPriority: [Turkey], // unread
+  hideCustomerSupportTopic: [Chile], // unread
   allowAllOrderTypeHistoryFilter: [Chile, Mexico],
   wmrNotifications: [Poland, Turkey],
   showPrivacyPolicyTerm: [Chile],
   enableBonusFeature: [Turkey, Poland],
-  categorySeletionEligible: [Turkey],
-  showCreditCashDropdown: [Poland],
+  categorySeletionEligible: [Turkey], // unread
+  showCreditCashDropdown: [Poland], // unread
   showOrderIDInOrderDetail: [MexicoWholesaler, Poland, Turkey],
 };
 
-/** The markets that lack a feature. */
+/** The markets that lack a feature, with the same mark. */
 export const removeFeatureFromCountryObject: Readonly<Record<RemovedFeature, readonly number[]>> = {
   LanguageSelector: [NewZealand],
   ImageUploadOption: [Russia, MexicoWholesaler],
@@ -426,7 +426,7 @@ export const removeFeatureFromCountryObject: Readonly<Record<RemovedFeature, rea
   PushNotifications: [],
   hideCopyright: [Russia],
   YourDetails: [Russia],
-  StoreId: [Russia, Thailand],
+  StoreId: [Russia, Thailand], // unread
   IpAddress: [NewZealand],
   clearAllButtonOnStoreSelector: [Russia],
   deliveryDate: [NewZealand],
@@ -434,10 +434,10 @@ export const removeFeatureFromCountryObject: Readonly<Record<RemovedFeature, rea
   callPermission: [Russia, Thailand],
   hideTitleAndSubtitleFormHelpline: [Thailand],
   removeOrderHistoryOnlineFilter: [Thailand],
-  hideUnitsPerCase: [Thailand],
+  hideUnitsPerCase: [Thailand], // unread
   HelpBottomSheet: [Chile],
   photoLibraryForTarget: [Thailand, Russia],
-  footerCookieSettings: [Thailand],
+  footerCookieSettings: [Thailand], // unread
   switchingCategoryModal: [Chile],
   showSameCategoryProductPopup: [Chile, Mexico],
   removeOnboardingAfterRegistration: [Argentina],

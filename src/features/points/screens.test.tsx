@@ -137,7 +137,7 @@ test("neither the basket nor the store list draws the club's card again", async 
   drawn.mockClear();
   await act(async () => {
     store.dispatch(updateCartAction({ id: 'cola', item: item('cola'), quantity: 1 }));
-    store.dispatch(updateAllStoresData({ allStores: [sender], stores: [sender], currentStore: sender }));
+    store.dispatch(updateAllStoresData([sender]));
   });
   expect(drawn).not.toHaveBeenCalled();
 });

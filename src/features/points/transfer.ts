@@ -27,18 +27,13 @@ export const movePointsAction =
     const result = await dispatch(transferPointAction(request, config));
     if (!result) return undefined;
     const { fromAccountPoints: from, toAccountPoints: to } = result;
-    const balances = new Map<string | undefined, number>([
-      [request.fromAccountId, from],
-      [request.toAccountId, to],
-    ]);
-    const withBalance = <Record extends Partial<Store>>(store: Record) =>
-      balances.has(store.storeId) ? { ...store, points: balances.get(store.storeId) } : store;
-
+    const balances = [
+      { storeId: request.fromAccountId, points: from },
+      { storeId: request.toAccountId, points: to },
+    ];
+    dispatch(updateAllStoresData(balances));
     // Read only now: the user can have changed the store meanwhile.
-    const { allStores, currentStore } = getState().store;
-    const stores = allStores.map(withBalance);
-    dispatch(updateAllStoresData({ allStores: stores, stores, currentStore: withBalance(currentStore) }));
-    const balance = balances.get(currentStore.storeId);
-    if (balance !== undefined) dispatch(updateRewardPointsAction(balance));
+    const current = balances.find(({ storeId }) => storeId === getState().store.currentStore.storeId);
+    if (current) dispatch(updateRewardPointsAction(current.points));
     return { from, to };
   };

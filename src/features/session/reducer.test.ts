@@ -91,7 +91,7 @@ describe('a store', () => {
   test('remembers how its last order was paid', () => {
     const paid = storeReducer(state, { type: UPDATE_LAST_ORDER_PAYMENT_METHOD, payload: 'CARD' });
     const card = { ...first, lastOrderPaymentMethod: 'CARD' };
-    expect(paid).toEqual({ ...state, currentStore: card, allStores: [card, second] });
+    expect(paid).toEqual({ ...state, currentStore: card, allStores: [card, second], stores: [card, second] });
     expect(storeReducer(paid, { type: UPDATE_LAST_ORDER_PAYMENT_METHOD, payload: 'CARD' })).toBe(paid);
   });
 });

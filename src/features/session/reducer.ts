@@ -62,7 +62,7 @@ import type { Points, PointsAction } from './stores/points';
 import { GetDefaultStore } from './stores/storeList';
 import type { FetchedStores } from './stores/storeRefresh';
 import type { StoresAction } from './stores/stores';
-import type { AccountRecord, Store, StoreState, UserState } from './types';
+import type { AccountRecord, Store, StoreChange, StoreState, UserState } from './types';
 import type { RecoveryAction } from './verification/recovery';
 import type { RegistrationAction } from './verification/registration';
 
@@ -278,8 +278,15 @@ function withFetchedStores(state: StoreState, { stores, defaultStore, updateCurr
   };
 }
 
-const withChange = (stores: Store[], storeId: string | undefined, change: Partial<Store>) =>
-  stores.map(store => (store.storeId === storeId ? { ...store, ...change } : store));
+/** The slice holds a store in several copies. This alone changes a record, in all of them. */
+function withStores(state: StoreState, changes: readonly StoreChange[]): StoreState {
+  const changed = <Copy extends Partial<Store>>(store: Copy): Copy => {
+    const change = changes.find(({ storeId }) => storeId === store.storeId);
+    return change ? { ...store, ...change } : store;
+  };
+  const stores = state.allStores.map(changed);
+  return { ...state, allStores: stores, stores, currentStore: changed(state.currentStore) };
+}
 
 export function storeReducer(state = noStores, action: StoreAction): StoreState {
   switch (action.type) {
@@ -292,35 +299,20 @@ export function storeReducer(state = noStores, action: StoreAction): StoreState 
       const changes = state.changes + (store.storeId === state.currentStore.storeId ? 0 : 1);
       return { ...state, currentStore: store, currentStoreId: store.storeId, storeType: store.permissions, changes };
     }
-    case UPDATE_CURRENT_STORE: {
-      const { allStores = [], currentStore = {} } = action.payload;
-      return { ...state, allStores, currentStore };
-    }
+    case UPDATE_CURRENT_STORE:
+      return { ...state, allStores: [], currentStore: action.payload };
     case UPDATE_ALL_STORES_DATA:
-      return { ...state, ...action.payload };
+      return withStores(state, action.payload);
     case UPDATE_ALL_STORE_POINT: {
       const { storeId, rewardPoints } = action.payload;
       const points = wholePoints(rewardPoints);
-      if (points <= 0) return state;
-      const stores = withChange(state.allStores, storeId, { points });
-      const { currentStore } = state;
-      const isCurrent = currentStore.storeId === storeId;
-      return {
-        ...state,
-        allStores: stores,
-        stores,
-        currentStore: isCurrent ? { ...currentStore, points } : currentStore,
-      };
+      return points > 0 ? withStores(state, [{ storeId, points }]) : state;
     }
     case UPDATE_LAST_ORDER_PAYMENT_METHOD: {
-      const { currentStore, allStores } = state;
-      const change = { lastOrderPaymentMethod: action.payload };
-      if (!action.payload || action.payload === currentStore.lastOrderPaymentMethod) return state;
-      return {
-        ...state,
-        currentStore: { ...currentStore, ...change },
-        allStores: withChange(allStores, currentStore.storeId, change),
-      };
+      const { payload: lastOrderPaymentMethod } = action;
+      const { storeId, lastOrderPaymentMethod: last } = state.currentStore;
+      if (!storeId || !lastOrderPaymentMethod || lastOrderPaymentMethod === last) return state;
+      return withStores(state, [{ storeId, lastOrderPaymentMethod }]);
     }
     case CLEAR_STORES:
       // The id outlives the sign-out: the basket is kept when the next user signs in for the same store.

@@ -84,6 +84,9 @@ export interface Store {
   issueLink?: string | null;
 }
 
+/** What is new in the record of a store. */
+export type StoreChange = Pick<Store, 'storeId'> & Partial<Store>;
+
 export interface StoreState {
   /** The stores as the app shows them. */
   allStores: Store[];

@@ -23,8 +23,7 @@ test('the popup waits for a discount and for the survey, and is raised once', ()
   };
   const discount = (percent: number) =>
     promotionsBound({ promotionalProducts: [], welcomeDiscount: { percent, promoId: 'W' } });
-  const survey = (surveyCompleted?: boolean) =>
-    updateCurrentStoreAction({ currentStore: { storeId: '1', surveyCompleted } });
+  const survey = (surveyCompleted?: boolean) => updateCurrentStoreAction({ storeId: '1', surveyCompleted });
 
   expect([discount(0), survey(), discount(10), survey(true)].map(isRaisedAfter)).toEqual([false, false, false, true]);
   act(() => result.current.onCloseWelcomeDiscount());

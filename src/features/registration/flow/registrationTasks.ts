@@ -34,7 +34,7 @@ export const perform =
       case 'checkIdentity': {
         const { values } = task;
         StorageService.setLocalItem('shownOnboardingModal', false);
-        if (isChile) dispatch(updateCurrentStoreAction({ currentStore: { storeId: values.sapNumber } }));
+        if (isChile) dispatch(updateCurrentStoreAction({ storeId: values.sapNumber }));
         const result = await dispatch(verifyUserProfileAction(identityRequest(siteId, values), config()));
         return { type: 'identityChecked', taxId: values.personalId, result };
       }

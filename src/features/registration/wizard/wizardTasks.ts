@@ -90,7 +90,7 @@ export const perform =
         dispatch(setLoginType({ loginType: loginTypes[task.signInOption] }));
         break;
       case 'workForStore':
-        dispatch(updateCurrentStoreAction({ currentStore: { storeId: task.storeId } }));
+        dispatch(updateCurrentStoreAction({ storeId: task.storeId }));
         break;
       case 'tellOfGoogleFailure':
         screen.tellOfGoogleFailure();

@@ -12,7 +12,7 @@ import {
 } from '@/features/session/actionTypes';
 import { formatCreditData } from '@/features/session/stores/credit';
 import { getStoreName } from '@/features/session/stores/storeNames';
-import type { CreditRecord, Store, StoreState } from '@/features/session/types';
+import type { CreditRecord, Store, StoreChange } from '@/features/session/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import {
   CHANGE_CURRENT_STORE,
@@ -29,16 +29,11 @@ const storesFetched = (payload: FetchedStores) => ({ type: FETCH_STORE_SUCCESS, 
 export const fetchStoreError = () => ({ type: FETCH_STORE_ERROR });
 export const clearStoreAction = () => ({ type: CLEAR_STORES });
 
-/** For changes that the app itself makes; of a store that is being registered only the id is known. */
-export const updateCurrentStoreAction = (payload: Partial<Pick<StoreState, 'allStores' | 'currentStore'>>) => ({
-  type: UPDATE_CURRENT_STORE,
-  payload,
-});
+/** Works for a store that is still being registered, of which only the id is known. */
+export const updateCurrentStoreAction = (payload: Partial<Store>) => ({ type: UPDATE_CURRENT_STORE, payload });
 
-export const updateAllStoresData = (payload: Pick<StoreState, 'allStores' | 'currentStore' | 'stores'>) => ({
-  type: UPDATE_ALL_STORES_DATA,
-  payload,
-});
+/** For what the app itself learns or changes of stores: nicknames, pictures, balances. */
+export const updateAllStoresData = (payload: readonly StoreChange[]) => ({ type: UPDATE_ALL_STORES_DATA, payload });
 
 export type StoresAction = ReturnType<
   | typeof updateAllStoresData

@@ -7,7 +7,7 @@ import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { views } from '@/config/routes/views';
 import { storeImageUploadAction, storeNickNameUpdateAction } from '@/features/session/account/pictures';
 import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/account/popups';
-import { updateCurrentStoreAction } from '@/features/session/stores/stores';
+import { updateAllStoresData } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
 import { canTransferPoints } from '@/features/stores/canTransferPoints';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
@@ -67,7 +67,6 @@ export function useStore({ showAll = false } = {}) {
 
 /** The nickname and the picture that the user gives a store. */
 function useStoreEditor() {
-  const { getState } = useAppStore();
   const { dispatch, dispatchApi } = useReduxApi();
   const currentStore = useAppSelector(state => state.store.currentStore);
   const imageURL = useAppSelector(
@@ -79,13 +78,6 @@ function useStoreEditor() {
   const [storeImageUploadSuccess, setStoreImageUploadSuccess] = useState(false);
   const [showStoreNickNamePopup, setShowStoreNickNamePopup] = useState(false);
   const [showSuccessPopup, setShowSuccessPopup] = useState(false);
-
-  function changeStore(id: string, changes: Partial<Store>): void {
-    const { allStores: stores, currentStore: current } = getState().store;
-    const allStores = stores.map(store => (store.storeId === id ? { ...store, ...changes } : store));
-    const entry = allStores.find(({ storeId }) => storeId === current.storeId);
-    dispatch(updateCurrentStoreAction({ allStores, currentStore: entry ?? current }));
-  }
 
   return {
     /** What was picked for the current store, until its address is known. */
@@ -105,7 +97,7 @@ function useStoreEditor() {
         return;
       }
       setStoreImageUploadSuccess(true);
-      changeStore(storeId, { image });
+      dispatch(updateAllStoresData([{ storeId, image }]));
     },
 
     showStoreNickNamePopup,
@@ -116,7 +108,7 @@ function useStoreEditor() {
       const nickName = await dispatchApi(storeNickNameUpdateAction, { storeId, nickName: storename });
       if (!nickName) return;
       setShowSuccessPopup(true);
-      changeStore(storeId, { nickName, name: nickName });
+      dispatch(updateAllStoresData([{ storeId, nickName, name: nickName }]));
     },
   };
 }

@@ -12,9 +12,21 @@ import * as rewards from './keys/rewards';
 import * as sellMore from './keys/sellMore';
 import * as signIn from './keys/signIn';
 import * as targets from './keys/targets';
+import { accountTexts } from './texts/account';
+import { activitiesTexts } from './texts/activities';
+import { basketTexts } from './texts/basket';
+import { catalogueTexts, categoryEntries } from './texts/catalogue';
+import { commonTexts } from './texts/common';
+import { ordersTexts } from './texts/orders';
+import { registrationTexts } from './texts/registration';
+import { rewardOrdersTexts } from './texts/rewardOrders';
+import { rewardsTexts } from './texts/rewards';
+import { sellMoreTexts } from './texts/sellMore';
+import { signInTexts } from './texts/signIn';
+import { targetsTexts } from './texts/targets';
 import { useTranslation as textsFor } from './useTranslation';
 
-const keyTables = [
+const keys = [
   account,
   activities,
   basket,
@@ -27,19 +39,30 @@ const keyTables = [
   sellMore,
   signIn,
   targets,
-].flatMap(file => Object.values<Readonly<Record<string, string>>>(file));
-const keys = keyTables.flatMap(table => Object.values(table));
+].flatMap(file => Object.values<Readonly<Record<string, string>>>(file).flatMap(record => Object.values(record)));
 
 /** Each text is its own key. */
 const table = Object.fromEntries(keys.map(key => [key, { en: key }]));
 const texts = textsFor(CountrySiteId.Colombia, 'en', table);
 const { Translate, translateTo, Month, GamesViewTranslation, ...views } = texts;
 
-test('no entry of the tables is lost', () => {
-  expect([keyTables.length, keys.length, new Set(keys).size]).toEqual([100, 2372, 2302]);
-  expect(Object.keys(Translate)).toHaveLength(1713);
-  expect(Object.keys(views)).toHaveLength(34);
-  expect(Object.values(views).flatMap(view => Object.keys(view))).toHaveLength(837);
+test('no text is lost because two areas give the same name', () => {
+  const areas = [
+    accountTexts,
+    activitiesTexts,
+    basketTexts,
+    catalogueTexts,
+    categoryEntries,
+    commonTexts,
+    ordersTexts,
+    registrationTexts,
+    rewardOrdersTexts,
+    rewardsTexts,
+    sellMoreTexts,
+    signInTexts,
+    targetsTexts,
+  ];
+  expect(areas.flatMap(area => Object.keys(area)).sort()).toEqual(Object.keys(Translate).sort());
 });
 
 test('a name that two records share has one text, so screens may lay one over the other', () => {

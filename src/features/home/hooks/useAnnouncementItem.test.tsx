@@ -10,6 +10,7 @@ import type { ContentItem } from '@/state/global/types';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
+import { DateTime } from '@/utils/dateTime';
 
 import { useAnnouncementItem } from './useAnnouncementItem';
 
@@ -37,12 +38,11 @@ const content: ContentItem[] = [
   { id: 'products', tags: ['Clickable Banners', 'CE'] },
 ];
 
-const hour = 3_600_000;
 /** Deliveries of which the next one has its last hour after so many days, announced two days before. */
 const deliveries = (days: number) => ({
   deliveryDate: {
-    deliveryDates: [-24, days * 24].map(hours => ({
-      orderCutOffTime: new Date(Date.now() + hours * hour).toISOString(),
+    deliveryDates: [-1, days].map(away => ({
+      orderCutOffTime: DateTime().add(away, 'day').format('YYYY-MM-DDTHH:mm:ss'),
       leadTime: 48,
     })),
   },

@@ -50,7 +50,7 @@ test.each<Start & { opens?: string }>([
   { market: 'Romania', opens: 'halvestra.dalvero.com' },
   { market: 'Romania', agreed: true },
   { market: 'Romania', start: 'Thu, 20 Apr 2023 12:00:00 GMT' },
-  { market: 'Romania', agreed: true, start: 'Mon, 20 Mar 2023 12:00:00 GMT', opens: 'halvestra.dalvero.com' },
+  { market: 'Romania', agreed: true, start: 'Sun, 19 Mar 2023 12:00:00 GMT', opens: 'halvestra.dalvero.com' },
 ])('%j', async ({ opens, ...start }) => {
   await openLandingPage(start);
   expect(openCM.mock.calls).toEqual(opens ? [[opens]] : []);

@@ -1,11 +1,12 @@
 import { IncludeFreeProductsContractDiscount, roundTax, showContractualDiscount } from '@/config/byMarket/marketRules';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
-import { minus } from '@/pricing/amounts';
+import { minus, sumOf } from '@/pricing/amounts';
 import { getFixedPercentDiscount } from '@/pricing/promotions/fixedDiscounts';
 import { type Amount, convertToFixed, GetTotal } from '@/utils/decimals';
 import { onceForEach } from '@/utils/onceForEach';
 
+import { percentagesOf } from './percentages';
 import {
   allFreeGoods,
   CalculateTaxesFreeProducts,
@@ -15,7 +16,6 @@ import {
   GetPromotionalDiscountByFreeProduct,
   GetPromotionalDiscountByProducts,
   getFreeProductsContractDiscount,
-  layeredDiscountOf,
   totalByWarehouse,
   totalOfRoundedLines,
 } from './summaryParts';
@@ -60,9 +60,7 @@ const totalsOf = onceForEach((request: SummaryRequest) => {
     promotions:
       freeGoods +
       total('welcomeDiscount') +
-      fixed.onlineDiscount +
-      layeredDiscountOf(lines) +
-      fixed.fixedPercentDiscount,
+      sumOf(lines, ({ derivedPromoDiscount }) => percentagesOf(derivedPromoDiscount)),
     externalTaxes: externalTaxes(lines, request) + freeGoodsTaxes.intermediateExternalTax,
     deposit: GetDepositTotal(lines, cartDetails?.depositData),
     sugarLevy: GetTotal(lines, 'sugarLevy'),

@@ -10,6 +10,7 @@ import type { AppliedLayeredTier } from '@/pricing/promotions/types';
 import type { Amount } from '@/utils/decimals';
 
 import { valueOfFreeGoods } from './freeGoodsValue';
+import { type PercentageDiscounts, percentagesOf } from './percentages';
 import type { BasketProduct, CartItem, CartProduct, SplitOrderDetails, StoreSplitRule } from './types';
 import { CheckIfIncludeEcoTax } from './warehouses';
 
@@ -88,7 +89,13 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
   const layeredKind = layeredDiscount > 0 ? layeredKindOf(product) : undefined;
   if (layeredKind) promoIds.push(promotion?.[layeredKind]?.promoId);
 
-  const percentages = layeredDiscount + fixed.discount + fixed.onlineFixedDiscount;
+  const percentages: PercentageDiscounts = {
+    layered: layeredKind === 'layered' ? layeredDiscount : 0,
+    layeredCombination: layeredKind === 'layeredCombination' ? layeredDiscount : 0,
+    fixedDiscount: fixed.discount,
+    onlineFixedDiscount: fixed.onlineFixedDiscount,
+  };
+  const discount = percentagesOf(percentages);
   const netPrice = tier.price ? forLine(tier.price) : fixed.price;
   const netPriceExternal = forLine(product.netPriceValueExternal);
 
@@ -105,9 +112,9 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
     derivedPriceWithSubTotalExternal: listPriceExternal,
     derivedNetPrice: netPrice,
     // A promotion has one price, as the cards show it, whichever warehouse delivers.
-    derivedNetPriceExternal: percentages > 0 && netPriceExternal > 0 ? netPrice : netPriceExternal,
+    derivedNetPriceExternal: discount > 0 && netPriceExternal > 0 ? netPrice : netPriceExternal,
     derivedTax: tier.price ? forLine(tier.tax) : fixed.tax,
-    derivedTaxExternal: externalTaxOf(product, quantity, percentages),
+    derivedTaxExternal: externalTaxOf(product, quantity, discount),
     derivedIEPSTax: tier.price ? forLine(tier.iepsTax ?? product.derivedIEPSTax) : fixed.iepsTax,
     derivedIEPSTaxExternal: forLine(product.derivedIEPSTaxExternal),
     contractualDiscount: forLine(product.contractualDiscount),
@@ -117,10 +124,7 @@ function workOutPrice(product: BasketProduct, terms: Terms, tier: AppliedLayered
     derivedPromoDiscount: {
       buyXGetY: freeProduct ? valueOfFreeGoods(freeProduct, terms) : 0,
       fixed: promotion?.fixed?.value ?? 0,
-      layered: layeredKind === 'layered' ? layeredDiscount : 0,
-      layeredCombination: layeredKind === 'layeredCombination' ? layeredDiscount : 0,
-      fixedDiscount: fixed.discount,
-      onlineFixedDiscount: fixed.onlineFixedDiscount,
+      ...percentages,
       isOnlineFixedDiscount: fixed.isOnlineFixedPromo,
       isOnlineFixedTagDiscount: fixed.isOnlineFixedPromo,
       fixedPercentDiscount: fixed.percentDiscount,

@@ -8,6 +8,7 @@ import { PromotionType } from '@/pricing/promotions/vocabulary';
 import { type Amount, convertToFixed, GetTotal } from '@/utils/decimals';
 
 import { valueOfFreeGoods } from './freeGoodsValue';
+import { percentagesOf } from './percentages';
 import type {
   CartDetails,
   CartItem,
@@ -72,9 +73,6 @@ export function GetDiscountByType(lines: Lines, type: string): number {
 export const GetPromotionalDiscountByProducts = (lines: Lines) =>
   GetFixedTypeDiscount(lines) + GetBuyXGetYDiscount(lines);
 
-export const layeredDiscountOf = (lines: Lines) =>
-  sumOf(lines, ({ derivedPromoDiscount: { layered, layeredCombination } }) => layered + layeredCombination);
-
 /** What the basket's free goods would cost. */
 export const GetPromotionalDiscountByFreeProduct = (
   freeProducts: readonly FreeProduct[],
@@ -131,9 +129,8 @@ export const getFreeProductsContractDiscount = ({ cartproducts, freeProducts }: 
 /** Brazil rounds each line before it adds them up. */
 export const totalOfRoundedLines = (lines: Lines, places: Amount) =>
   exactSumOf(lines, line => {
-    const { layered, layeredCombination, fixedDiscount, onlineFixedDiscount } = line.derivedPromoDiscount;
-    const percentages = [layered, layeredCombination, fixedDiscount, onlineFixedDiscount];
-    const discount = exactSumOf([line.contractualDiscount, line.welcomeDiscount, ...percentages], amount => amount);
+    const percentages = percentagesOf(line.derivedPromoDiscount);
+    const discount = exactSumOf([line.contractualDiscount, line.welcomeDiscount, percentages], amount => amount);
     const price = plus(minus(line.derivedPriceWithSubTotal, discount), line.derivedTax);
     return convertToFixed(price, places || 0);
   });

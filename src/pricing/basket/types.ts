@@ -2,6 +2,8 @@ import type { Id, OrderProduct, PriorityDiscountStep } from '@/pricing/products/
 import type { FreeProduct, LinePromotionPoints, SelectedFreeProduct, YListFreeGoods } from '@/pricing/promotions/types';
 import type { Amount } from '@/utils/decimals';
 
+import type { PercentageDiscounts } from './percentages';
+
 /** A product in the basket. Any field can be missing: a redeemed reward, for one, has no prices. */
 export type BasketProduct = Partial<OrderProduct>;
 
@@ -66,14 +68,10 @@ export interface CartDetails {
 }
 
 /** What promotions take off a line, for its whole quantity. */
-interface DerivedPromoDiscount {
+interface DerivedPromoDiscount extends PercentageDiscounts {
   /** The value of the free goods that the line earns by itself. */
   buyXGetY: number;
   fixed: number;
-  layered: number;
-  layeredCombination: number;
-  fixedDiscount: number;
-  onlineFixedDiscount: number;
   isOnlineFixedDiscount: boolean;
   isOnlineFixedTagDiscount: boolean;
   fixedPercentDiscount: number;

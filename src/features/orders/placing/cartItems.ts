@@ -3,6 +3,7 @@ import { OrderLineTypeCode } from '@/config/constants/orders';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import { exactSumOf, times } from '@/pricing/amounts';
+import { percentagesOf } from '@/pricing/basket/percentages';
 import type { CartItem, CartPricing, CartProduct } from '@/pricing/basket/types';
 import { roundOfNumberPrecisely } from '@/pricing/money';
 import { GetConversionToBasePrice, GetSaleUoms } from '@/pricing/products/saleUnits';
@@ -37,7 +38,6 @@ function amountsOf(line: CartProduct, { splitType, IncludeContractualDiscountInS
   const agreed =
     side(line.contractualDiscount, line.contractualDiscountExternal) +
     side(line.promotionalDiscount, line.promotionalDiscountExternal);
-  const { layered, layeredCombination, fixedDiscount, onlineFixedDiscount } = line.derivedPromoDiscount;
   const { product, quantity, sugarLevy } = line;
 
   const subTotal =
@@ -49,9 +49,7 @@ function amountsOf(line: CartProduct, { splitType, IncludeContractualDiscountInS
   const discountedPrice =
     (IncludeContractualDiscountInSubTotal ? 0 : agreed) +
     side(line.welcomeDiscount, line.welcomeDiscountExternal) +
-    (layered + layeredCombination) +
-    fixedDiscount +
-    onlineFixedDiscount;
+    percentagesOf(line.derivedPromoDiscount);
   const depositPrice = times(Math.max(product.depositPrice ?? 0, 0), quantity);
   const finalPrice = roundOfNumberPrecisely(
     subTotal + side(0, line.intermediateExternalTax) + tax - discountedPrice + depositPrice + sugarLevy,

@@ -3,10 +3,10 @@ import { useFeatureFlags } from '@/config/flags/featureFlags';
 import type { SiteId } from '@/config/markets';
 import { minus, sumOf } from '@/pricing/amounts';
 import { getFixedPercentDiscount } from '@/pricing/promotions/fixedDiscounts';
+import { percentagesOf } from '@/pricing/promotions/readings';
 import { type Amount, convertToFixed, GetTotal } from '@/utils/decimals';
 import { onceForEach } from '@/utils/onceForEach';
 
-import { percentagesOf } from './percentages';
 import {
   allFreeGoods,
   CalculateTaxesFreeProducts,

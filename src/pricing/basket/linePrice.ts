@@ -6,11 +6,11 @@ import { checkIfFixedDiscountEligible, getDerivedFixedPriceData } from '@/pricin
 import { GetFreeProductsByProduct } from '@/pricing/promotions/freeGoods';
 import { GetLayeredPromotionPercentage } from '@/pricing/promotions/layeredDiscounts';
 import { GetPointsByProduct } from '@/pricing/promotions/promotionPoints';
-import type { AppliedLayeredTier } from '@/pricing/promotions/types';
+import { percentagesOf } from '@/pricing/promotions/readings';
+import type { AppliedLayeredTier, PercentageDiscounts } from '@/pricing/promotions/types';
 import type { Amount } from '@/utils/decimals';
 
 import { valueOfFreeGoods } from './freeGoodsValue';
-import { type PercentageDiscounts, percentagesOf } from './percentages';
 import type { BasketProduct, CartItem, CartProduct, SplitOrderDetails, StoreSplitRule } from './types';
 import { CheckIfIncludeEcoTax } from './warehouses';
 

@@ -3,12 +3,12 @@ import { GetProductPriceAdjustments } from '@/pricing/products/priceAdjustments'
 import { GetConversionToBasePrice } from '@/pricing/products/saleUnits';
 import { GetProductTaxByType, TaxType } from '@/pricing/products/taxes';
 import type { GiftProduct } from '@/pricing/products/types';
+import { percentagesOf } from '@/pricing/promotions/readings';
 import type { FreeProduct } from '@/pricing/promotions/types';
 import { PromotionType } from '@/pricing/promotions/vocabulary';
 import { type Amount, convertToFixed, GetTotal } from '@/utils/decimals';
 
 import { valueOfFreeGoods } from './freeGoodsValue';
-import { percentagesOf } from './percentages';
 import type {
   CartDetails,
   CartItem,

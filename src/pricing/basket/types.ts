@@ -1,8 +1,12 @@
 import type { Id, OrderProduct, PriorityDiscountStep } from '@/pricing/products/types';
-import type { FreeProduct, LinePromotionPoints, SelectedFreeProduct, YListFreeGoods } from '@/pricing/promotions/types';
+import type {
+  FreeProduct,
+  LinePromotionPoints,
+  PercentageDiscounts,
+  SelectedFreeProduct,
+  YListFreeGoods,
+} from '@/pricing/promotions/types';
 import type { Amount } from '@/utils/decimals';
-
-import type { PercentageDiscounts } from './percentages';
 
 /** A product in the basket. Any field can be missing: a redeemed reward, for one, has no prices. */
 export type BasketProduct = Partial<OrderProduct>;

@@ -5,6 +5,7 @@ import { getArrayMatchedIndex } from '@/utils/lists';
 
 import { catalogueLookup, type ProductLookup } from './productLookup';
 import { actionOf, isOfType, promotionField } from './promotionFields';
+import { readingOf } from './readings';
 import type { PromotionCondition, PromotionRule } from './types';
 import { attributeOfCondition, PromoConditionType, PromotionType } from './vocabulary';
 
@@ -55,25 +56,19 @@ export function GetFixedPromotionalDiscount(rules: Rules): { amount: Amount; per
 export const getPromotionItemIndex = (promotionId: Id, contents: Contents) =>
   getArrayMatchedIndex(contents ?? [], promotionId, 'promotionID');
 
-const typesToAddAtOnce: readonly (string | undefined)[] = [
-  PromotionType.FixedPercentDiscount,
-  PromotionType.BUYXGETY,
-  PromotionType.ProductCombinationDiscount,
-];
+const additionOf = (rule: PromotionRule | undefined) => rule && readingOf(actionOf(rule)?.type).addsAtOnce;
 
 /** Whether a promotion's card offers to put all its products into the basket. */
 export const getAllproductsPromotionsEligibilty = (rules: Rules, enabled: boolean) =>
-  enabled && typesToAddAtOnce.includes(rules?.[0] && actionOf(rules[0])?.type);
+  enabled && additionOf(rules?.[0]) !== undefined;
 
 /** How many units of a product it puts there. */
 export function addQuantityForEligiblePromotion(rules: Rules, productId: Id): number {
   const rule = rules?.[0];
-  const action = rule && actionOf(rule);
-  switch (action?.type) {
-    case PromotionType.FixedPercentDiscount:
-    case PromotionType.BUYXGETY:
-      return Number(promotionField(action, 'buy_qty') ?? 0);
-    case PromotionType.ProductCombinationDiscount: {
+  switch (additionOf(rule)) {
+    case 'buy_qty':
+      return Number(promotionField(rule && actionOf(rule), 'buy_qty') ?? 0);
+    case 'combination': {
       const parts = rule?.conditions?.[0]?.productsCombinationData;
       return Number(parts?.find(({ id }) => id === productId)?.quantity ?? 0);
     }

@@ -3,41 +3,16 @@ import type { Id } from '@/pricing/products/types';
 import type { Amount } from '@/utils/decimals';
 import { onceForEach } from '@/utils/onceForEach';
 
+import { placeOf } from './readings';
 import type { LayeredField, PromotionAction, PromotionCondition, PromotionField, PromotionRule } from './types';
-import { PromoConditionType, PromotionType } from './vocabulary';
-
-type Positions = { readonly [field in keyof PromotionField]?: number };
-
-// A promotion's values stand at fixed places of a list, and the places differ by type. Layered promotions have names.
-
-/** The places for types that have none of their own. */
-const usualPositions: Positions = {
-  gift_product: 2,
-  max_allowed_items: 4,
-  giftProducts: 5,
-  multi_list: 5,
-  onlineDiscount: 6,
-  withOutCondition: 6,
-};
-
-const positions: Readonly<Record<string, Positions>> = {
-  [PromotionType.BUYXGETY]: { buy_qty: 0, reward_qty: 1, gift_product: 3, max_allowed_items: 4 },
-  [PromotionType.ProductCombinationDiscount]: { reward_qty: 0, gift_product: 2, max_allowed_items: 3 },
-  [PromotionType.BuyXGetYFromList]: { buy_qty: 0, reward_qty: 1, max_allowed_items: 2, giftProducts: 5 },
-  [PromotionType.ProductListDiscount]: { buy_qty: 0, reward_qty: 1, gift_product: 2, max_allowed_items: 3 },
-  [PromotionType.BuyXAmountGetYItem]: { purchaseAmount: 0, reward_qty: 1, max_allowed_items: 2, gift_product: 5 },
-  [PromotionType.WelcomeDiscount]: { percentageDiscount: 0 },
-  [PromotionType.FIXED]: { amount: 0, percent: 1 },
-  [PromotionType.FixedPercentDiscount]: { buy_qty: 0, fixed_discount: 1 },
-  [PromotionType.BxGyPoints]: { buy_qty: 0, point: 1, maxAllowPoint: 4 },
-};
+import { PromoConditionType } from './vocabulary';
 
 type Action = PromotionAction | null | undefined;
 
-/** A value of a promotion that is not layered. */
+/** A value of a promotion that is not layered: it stands at a fixed place of a list, which differs by type. */
 export function promotionField<Name extends keyof PromotionField>(action: Action, name: Name): PromotionField[Name] {
-  const position = positions[action?.type ?? '']?.[name] ?? usualPositions[name];
-  return position === undefined ? undefined : action?.fields?.[position]?.[name];
+  const place = placeOf(action?.type, name);
+  return place === undefined ? undefined : action?.fields?.[place]?.[name];
 }
 
 /** A value of a layered promotion: the first field that sets it counts, wherever it stands. */

@@ -149,6 +149,14 @@ export interface ProductPromotion {
   bXgYPoints: ProductPromotionEntry;
 }
 
+/** What percentages take off a line, for its whole quantity. */
+export interface PercentageDiscounts {
+  layered: number;
+  layeredCombination: number;
+  fixedDiscount: number;
+  onlineFixedDiscount: number;
+}
+
 /** The percentage that the basket has reached; an empty record without one. */
 export interface AppliedLayeredTier extends Partial<LayeredPriceData> {
   index?: number;

@@ -2,20 +2,14 @@ import type { GiftProduct, Id } from '@/pricing/products/types';
 import { hasDateBetween } from '@/utils/dates';
 
 import { actionOf, promotionField } from './promotionFields';
+import { readingOf } from './readings';
 import type { PromotionGift, PromotionRule } from './types';
-import { PromotionType } from './vocabulary';
-
-const typesWithoutGift: readonly (string | undefined)[] = [
-  PromotionType.LayeredDiscount,
-  PromotionType.FixedPercentDiscount,
-  PromotionType.LayeredAndPercentageDiscount,
-  PromotionType.BxGyPoints,
-];
 
 /** The gift of a promotion, or the gifts to choose from. */
 export function getGiftProduct(rule: PromotionRule): Id | readonly Id[] | null | undefined {
   const action = actionOf(rule);
-  return promotionField(action, action?.type === PromotionType.BuyXGetYFromList ? 'giftProducts' : 'gift_product');
+  const { gift } = readingOf(action?.type);
+  return gift && promotionField(action, gift);
 }
 
 /**
@@ -28,7 +22,7 @@ export function ValidatePromotion(
   now = Date.now(),
 ): PromotionGift | null {
   if (!hasDateBetween(rule.startDate, rule.endDate, now)) return null;
-  if (typesWithoutGift.includes(actionOf(rule)?.type)) return true;
+  if (!readingOf(actionOf(rule)?.type).gift) return true;
 
   const gift = getGiftProduct(rule);
   if (typeof gift !== 'object') return (gift !== undefined && findInStock(gift)) || null;

@@ -1,4 +1,5 @@
 import type { ProductDiscount } from '@/pricing/products/types';
+import { labelledKinds } from '@/pricing/promotions/readings';
 import type { ProductPromotion, ProductPromotionEntry } from '@/pricing/promotions/types';
 import type { Amount } from '@/utils/decimals';
 import { getMessageFromTemplate } from '@/utils/texts';
@@ -16,17 +17,16 @@ export const hasOnlineFixedPromotion = (discount?: ProductDiscount | null) =>
 
 /** The text of the promotion tag: that of the first kind which has one in this language. */
 export function getDiscountTitle(promotion: Promotion, language: string): string | undefined {
+  for (const kind of labelledKinds) {
+    const title = kind === 'fixed' ? percentageOff(promotion) : messageOf(promotion?.[kind], language);
+    if (title) return title;
+  }
+  return undefined;
+}
+
+function percentageOff(promotion: Promotion): string | undefined {
   const percent = promotion?.fixed?.percent ?? 0;
-  return (
-    messageOf(promotion?.buyXGetY, language) ??
-    messageOf(promotion?.buyXGetYFromList, language) ??
-    messageOf(promotion?.productCombGetY, language) ??
-    messageOf(promotion?.productListDiscount, language) ??
-    (percent > 0 ? `-${percent}%` : undefined) ??
-    messageOf(promotion?.buyXAmountGetY, language) ??
-    messageOf(promotion?.fixedDiscount, language) ??
-    messageOf(promotion?.bXgYPoints, language)
-  );
+  return percent > 0 ? `-${percent}%` : undefined;
 }
 
 /** The percentage that the basket has reached, else the highest that it can reach. */

@@ -8,7 +8,7 @@ import { roundOfNumberPrecisely } from '@/pricing/money';
 import { GetConversionToBasePrice, GetSaleUoms } from '@/pricing/products/saleUnits';
 import type { Id } from '@/pricing/products/types';
 import { percentagesOf } from '@/pricing/promotions/readings';
-import type { FreeProduct } from '@/pricing/promotions/types';
+import type { FreeProduct, PercentageDiscounts } from '@/pricing/promotions/types';
 import { type Amount, convertToFixed } from '@/utils/decimals';
 import { mapValues, type ValueOf } from '@/utils/values';
 
@@ -57,13 +57,16 @@ function amountsOf(line: CartProduct, { splitType, IncludeContractualDiscountInS
   return { finalPrice, subTotal, tax, discountedPrice, depositPrice };
 }
 
-const percentageOf = ({ layeredDiscountPercent, derivedPromoDiscount, product }: CartProduct, siteId: SiteId) =>
-  calculateTotalDiscount(
-    layeredDiscountPercent,
-    derivedPromoDiscount.fixedPercentDiscount,
-    omitsContractualPercentage(siteId) ? 0 : product.discount?.contractualDiscount?.percent,
-    derivedPromoDiscount.onlineFixedPercentDiscount,
-  );
+function percentageOf({ layeredDiscountPercent, derivedPromoDiscount, product }: CartProduct, siteId: SiteId): number {
+  const promotions: Record<keyof PercentageDiscounts, Amount> = {
+    layered: layeredDiscountPercent,
+    layeredCombination: 0, // a line has one of the two, and the same field for both
+    fixedDiscount: derivedPromoDiscount.fixedPercentDiscount,
+    onlineFixedDiscount: derivedPromoDiscount.onlineFixedPercentDiscount,
+  };
+  const agreed = omitsContractualPercentage(siteId) ? 0 : product.discount?.contractualDiscount?.percent;
+  return calculateTotalDiscount(...Object.values(promotions), agreed);
+}
 
 function productLine(line: CartProduct, terms: LineTerms, isReturnItem: boolean): PlaceOrderLine {
   const { product } = line;

@@ -10,8 +10,6 @@ module.exports = {
   testTimeout: 240_000,
   // Each worker translates the whole app for itself, so more of them only take longer.
   maxWorkers: 2,
-  // What a walk leaves is never freed, because its app's timers hold it: a worker that has grown makes room for a new one.
-  workerIdleMemoryLimit: '1GB',
   // An app is never shut down: its timers outlive the walk.
   forceExit: true,
   projects: [

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { KeyboardAvoidingView, Platform, View } from 'react-native';
 
 import { styles } from './styles';
 
@@ -9,11 +9,25 @@ interface CustomKeyboardAvoidingViewProps {
   children?: ReactNode;
 }
 
-/** Keeps a form above the keyboard. */
+/** Keeps what can be typed into above the keyboard, wherever on the screen it begins. */
 export function CustomKeyboardAvoidingView({ enabled, children }: CustomKeyboardAvoidingViewProps) {
+  const frame = useRef<View>(null);
+  // The platform's view reckons from its parent, which can stand below headers and tabs.
+  const [top, setTop] = useState(0);
   return (
-    <KeyboardAvoidingView enabled={enabled} behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.fill}>
-      {children}
-    </KeyboardAvoidingView>
+    <View
+      ref={frame}
+      style={styles.fill}
+      onLayout={() => frame.current?.measure((_x, _y, _width, _height, _pageX, pageY) => setTop(pageY))}
+    >
+      <KeyboardAvoidingView
+        enabled={enabled}
+        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+        keyboardVerticalOffset={top}
+        style={styles.fill}
+      >
+        {children}
+      </KeyboardAvoidingView>
+    </View>
   );
 }

@@ -38,7 +38,7 @@ export function BasketView() {
   const isColumn = useLocalFeatureFlag().isColumnStyleClearBasketModal;
 
   return (
-    <SafeView style={styles.screen}>
+    <SafeView avoidsKeyboard style={styles.screen}>
       <View testID="Basket_view_header" style={styles.header}>
         <Header
           isTextContainer

@@ -15,7 +15,7 @@ export function DepositsCatalogueView() {
   const { depositProducts, isLoading, isEmpty, permission, isAfhStore } = useDepositCatalogue();
 
   return (
-    <SafeView style={styles.screen}>
+    <SafeView avoidsKeyboard style={styles.screen}>
       <Header isLeftContainer isTextContainer headerText={Translate.Deposit_proof_header_label} />
       <PagingFlatList
         testID="vw_flatlist_deposit_catalogue"

@@ -63,7 +63,7 @@ export function ReturnProductCatalogueView() {
   const { products, permission, isDataLoading, isEmpty } = catalogue;
 
   return (
-    <SafeView testID="return_product_catalogue_scrollview" style={styles.screen}>
+    <SafeView avoidsKeyboard testID="return_product_catalogue_scrollview" style={styles.screen}>
       <PagingFlatList
         {...identified('vw_flatlist_product_return_catalogue')}
         data={products}

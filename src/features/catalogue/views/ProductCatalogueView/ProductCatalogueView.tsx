@@ -47,7 +47,7 @@ export function ProductCatalogueView() {
   );
 
   return (
-    <SafeView style={styles.screen}>
+    <SafeView avoidsKeyboard style={styles.screen}>
       <ProductList
         products={products}
         permission={permission}

@@ -74,7 +74,7 @@ export function PromotionCatalogueView() {
   );
 
   return (
-    <SafeView style={styles.screen}>
+    <SafeView avoidsKeyboard style={styles.screen}>
       <ProductList
         testID="vw_sectionList_promotion_catalogue"
         products={products}

@@ -57,7 +57,7 @@ export function SearchProductView() {
   const { Translate } = useTranslate();
   const search = useSearchProduct();
   return (
-    <SafeView testID="vw_searched_product" style={styles.screen}>
+    <SafeView avoidsKeyboard testID="vw_searched_product" style={styles.screen}>
       <SearchBar
         search={search}
         onSearch={search.getSearchedProductsList}

@@ -101,7 +101,7 @@ function FavouritesOfStore() {
   );
 
   return (
-    <SafeView style={styles.screen}>
+    <SafeView avoidsKeyboard style={styles.screen}>
       <ProductList
         products={products}
         permission={permission}

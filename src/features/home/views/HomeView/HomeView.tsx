@@ -29,7 +29,7 @@ export const HomeView = memo(function HomeView() {
   const isSeen = useDeferredValue(true, false);
 
   return (
-    <SafeView style={styles.screen}>
+    <SafeView avoidsKeyboard style={styles.screen}>
       <View style={styles.help}>
         <HelpBottomSheet style={styles.helpButton} />
       </View>

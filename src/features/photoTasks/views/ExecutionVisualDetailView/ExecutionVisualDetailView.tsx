@@ -40,7 +40,7 @@ function OpenedTask(opening: Parameters<typeof useExecutionVisualDetailView>[0])
   const isLost = status.taskRejected || (status.taskCompleted && !status.taskSubmitted && !status.taskApproved);
 
   return (
-    <SafeView style={styles.page}>
+    <SafeView avoidsKeyboard style={styles.page}>
       <LightStatusBar />
       <Gradient title={title} header={{ onBackClick: detail.goBack }} style={styles.band}>
         {task && (

@@ -32,7 +32,7 @@ export function ChallengePage({ title, top, panel, children, footer, testID }: C
   const faded = useAnimatedStyle(() => ({ opacity: withTiming(isScrolled ? 1 : 0, { duration: 100 }) }));
 
   return (
-    <SafeView style={styles.page}>
+    <SafeView avoidsKeyboard style={styles.page}>
       {/* The bar that was drawn last holds, also for the screens that open over this one. */}
       {isFocused && (
         <StatusBar

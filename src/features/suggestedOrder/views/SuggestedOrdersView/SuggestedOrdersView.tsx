@@ -105,7 +105,7 @@ export function SuggestedOrdersView({ products }: { products: readonly Suggested
   );
 
   return (
-    <SafeView style={styles.screen}>
+    <SafeView avoidsKeyboard style={styles.screen}>
       <View style={styles.screen}>
         <PagingFlatList
           {...identified('suggested_order_flatlist')}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { SafeView } from '@/components/atoms/SafeView';
 import { Header } from '@/components/organisms/Header';
 import { ProductList } from '@/features/catalogue/components/lists/ProductList';
 import { useCampaignProducts } from '@/features/targets/hooks/useCampaignProducts';
@@ -12,7 +13,7 @@ export function CampaignTargetProducts() {
   const { campaignProducts, backHandlerListener } = useCampaignProducts();
   const { Translate } = useTranslate();
   return (
-    <View style={styles.screen}>
+    <SafeView avoidsKeyboard style={styles.screen}>
       <Header
         isLeftContainer
         isTextContainer
@@ -29,6 +30,6 @@ export function CampaignTargetProducts() {
           header={<View style={styles.space} />}
         />
       )}
-    </View>
+    </SafeView>
   );
 }

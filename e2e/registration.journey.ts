@@ -1,7 +1,7 @@
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
-import { atRest, landingPage, mainTabs } from './landmarks';
+import { atRest, isInSight, landingPage, mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { choosePassword, openRegistration, shopOf, typeCode } from './register';
 import { signIn } from './signIn';
@@ -75,6 +75,11 @@ test('Poland: a refused number can be sent again, the code comes by mail, and th
   await typeCode(page, site);
   expect(site.outbox.at(-1)?.to).toBe('ada@mail.test');
 
+  // The button stands far below the fields, and leads back to the first that is missing.
+  await tick(page, 'user_detail_next_step');
+  await page.locator('[data-testid=txt_input_field_name]:focus').waitFor();
+  await atRest(page);
+  expect(await isInSight(page.getByTestId('txt_input_field_name-container'))).toBe(true);
   await giveName(page);
   await page.getByTestId('txt_input_field_email').fill('ada@mail.test');
   await tick(page, terms, 'registration_checkbox_text_sms_consent', 'user_detail_next_step');

@@ -34,6 +34,7 @@ export { Dot } from './Dot';
 export { EmptyRecord } from './EmptyRecord';
 export { FastImage } from './FastImage';
 export { FlatList } from './FlatList';
+export { FormScroll } from './FormScroll';
 export { H6 } from './H6';
 export { HeaderTitle } from './HeaderTitle';
 export { Icon } from './Icon';

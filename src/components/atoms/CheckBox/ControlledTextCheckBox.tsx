@@ -1,5 +1,7 @@
 import { type Control, type FieldPath, type FieldValues, type RegisterOptions, useController } from 'react-hook-form';
 
+import { useFieldRef } from '@/hooks/forms/useFieldRef';
+
 import { TextCheckBox, type TextCheckBoxProps } from './TextCheckBox';
 
 interface ControlledTextCheckBoxProps<Values extends FieldValues, Name extends FieldPath<Values>>
@@ -28,5 +30,6 @@ export function ControlledTextCheckBox<Values extends FieldValues, Name extends 
     field.onChange(isChecked);
     onPress?.(isChecked);
   };
-  return <TextCheckBox {...others} checked={!!field.value} onPress={toggle} testID={testID} />;
+  const ref = useFieldRef(field.ref);
+  return <TextCheckBox {...others} ref={ref} checked={!!field.value} onPress={toggle} testID={testID} />;
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { CheckMark } from './CheckMark';
@@ -11,12 +11,20 @@ export interface SimpleCheckBoxProps {
   disabled?: boolean;
   testID: string;
   children?: ReactNode;
+  ref?: Ref<View>;
 }
 
 /** The square beside any content; all of it takes the press. */
-export function SimpleCheckBox({ checked = false, onPress, disabled = false, testID, children }: SimpleCheckBoxProps) {
+export function SimpleCheckBox({
+  checked = false,
+  onPress,
+  disabled = false,
+  testID,
+  children,
+  ref,
+}: SimpleCheckBoxProps) {
   return (
-    <Pressable style={styles.row} onPress={() => onPress?.()} testID={`${testID}-pressable`}>
+    <Pressable ref={ref} style={styles.row} onPress={() => onPress?.()} testID={`${testID}-pressable`}>
       <View
         style={[styles.square, checked ? styles.checked : styles.unchecked, disabled && styles.disabled]}
         testID={`${testID}-container`}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import type { DropdownOption } from '@/components/molecules/Dropdown';
+import { useFieldRef } from '@/hooks/forms/useFieldRef';
 
 import { DropdownPicker, type DropdownPickerProps } from './DropdownPicker';
 import { styles } from './styles';
@@ -31,7 +32,7 @@ export function ControlledDropdownPicker<
     <View>
       <DropdownPicker
         {...others}
-        ref={field.ref}
+        ref={useFieldRef(field.ref)}
         value={chosen?.value}
         onChange={choose}
         invalid={fieldState.invalid}

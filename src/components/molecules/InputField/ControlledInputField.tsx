@@ -2,6 +2,8 @@ import { useCallback } from 'react';
 import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 
+import { useFieldRef } from '@/hooks/forms/useFieldRef';
+
 import { InputField, type InputFieldProps } from './InputField';
 import { styles } from './styles';
 
@@ -22,7 +24,8 @@ export function ControlledInputField<Values extends FieldValues, Name extends Fi
   ...others
 }: ControlledInputFieldProps<Values, Name>) {
   const { field, fieldState } = useController({ control, name, rules });
-  const { ref, onBlur } = field;
+  const { onBlur } = field;
+  const ref = useFieldRef(field.ref);
   const { invalid, error } = fieldState;
 
   const change = (text: string) => {

@@ -1,6 +1,7 @@
 import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 
 import type { DateRange } from '@/filters/dateRange';
+import { useFieldRef } from '@/hooks/forms/useFieldRef';
 
 import { DatePicker, type DatePickerProps } from './DatePicker';
 
@@ -22,6 +23,7 @@ export function ControlledDatePicker<Values extends FieldValues, Name extends Fi
   return (
     <DatePicker
       {...others}
+      ref={useFieldRef(field.ref)}
       dateObject={field.value ?? {}}
       isError={fieldState.invalid}
       errorMessage={fieldState.error?.message}

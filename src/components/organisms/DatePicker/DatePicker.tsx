@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/atoms/Icon';
@@ -22,6 +22,7 @@ export interface DatePickerProps
   dateObject: DateRange;
   onChange: CalendarModalProps['applyDateFilter'];
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
 }
 
 /** A field for a day or a range of days, which opens a calendar. */
@@ -34,6 +35,7 @@ export function DatePicker({
   onChange,
   style,
   testID = 'txt_date_picker',
+  ref,
   ...field
 }: DatePickerProps) {
   const { dateTime } = useDateTime();
@@ -43,7 +45,7 @@ export function DatePicker({
   const days = [dayOrEmpty(dateObject.start), dayOrEmpty(dateObject.end)];
   const shownDays = days.includes('') ? [] : days.slice(0, type === CalendarSelectionType.SINGLE ? 1 : 2);
   return (
-    <View style={[styles.container, style]}>
+    <View ref={ref} style={[styles.container, style]}>
       {/* The icon lies outside the field's own button. */}
       <Pressable accessible={false} tabIndex={-1} onPress={open}>
         <InputField

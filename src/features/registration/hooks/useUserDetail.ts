@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
+import type { View } from 'react-native';
 
 import { useEnv } from '@/config/build';
 import { charactersNotAllowedValidation, emailRegex } from '@/config/fields/validation';
@@ -9,6 +10,7 @@ import { legalRows, type Paper, type Reading } from '@/features/registration/for
 import type { UserDetails } from '@/features/registration/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { RevealField } from '@/hooks/forms/useFieldRef';
 import { useValidation } from '@/hooks/forms/useValidation';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
@@ -29,6 +31,7 @@ function useAcceptances() {
   const rows = legalRows({ siteId, remote, content }, useTranslate().Translate);
   const [answers, setAnswers] = useState<Answers>({});
   const [showsTerms, setShowsTerms] = useState(false);
+  const top = useRef<View>(null);
 
   const answer = (paper: Paper, isAccepted: boolean) =>
     setAnswers(others => ({ ...others, [paper]: isAccepted ? 'accepted' : undefined }));
@@ -55,6 +58,8 @@ function useAcceptances() {
     read,
     showsTerms,
     closeTerms: () => setShowsTerms(false),
+    /** Where the documents begin. */
+    top,
     /** Whether all is accepted that has to be; warns of the rest. */
     confirm(): boolean {
       const missing = rows.filter(({ paper, isRequired }) => isRequired && answers[paper] !== 'accepted');
@@ -73,6 +78,7 @@ export function useUserDetail(onNextStep: (details: UserDetails) => void) {
   const { ValidationMessage: messages } = useValidation();
   const form = useForm({ mode: 'onTouched', defaultValues: { name: '', surname: '', email: '' } });
   const legal = useAcceptances();
+  const reveal = useContext(RevealField);
 
   const symbol = typeof setting === 'string' ? setting : '';
   const notAllowed = getMessageFromTemplate(messages.Error_Characters_Not_Allowed, { symbol });
@@ -93,9 +99,12 @@ export function useUserDetail(onNextStep: (details: UserDetails) => void) {
     checkEmail: (email: string) => !email || emailRegex.test(email) || messages.emailInvalid,
     submit: form.handleSubmit(details => {
       const empty = required.filter(([name, isRequired]) => isRequired && !details[name]);
-      for (const [name, , message] of empty) form.setError(name, { type: 'required', message });
-      if (!legal.confirm() || empty.length > 0) return;
-      onNextStep(Object.fromEntries(Object.entries(details).filter(([, text]) => text !== '')));
+      for (const [place, [name, , message]] of empty.entries())
+        form.setError(name, { type: 'required', message }, { shouldFocus: place === 0 });
+      const isAccepted = legal.confirm();
+      if (empty.length > 0) return;
+      if (isAccepted) onNextStep(Object.fromEntries(Object.entries(details).filter(([, text]) => text !== '')));
+      else if (legal.top.current) reveal(legal.top.current);
     }),
   };
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 
-import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
+import { FormScroll } from '@/components/atoms/FormScroll';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Header } from '@/components/organisms/Header';
 
@@ -21,11 +20,9 @@ export function ProfileScreen({ title, children, popups, testID, scrollTestID }:
   return (
     <SafeView testID={testID} style={styles.screen}>
       <Header isLeftContainer isTextContainer headerText={title} />
-      <CustomKeyboardAvoidingView>
-        <ScrollView testID={scrollTestID} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {children}
-        </ScrollView>
-      </CustomKeyboardAvoidingView>
+      <FormScroll testID={scrollTestID} contentContainerStyle={styles.content}>
+        {children}
+      </FormScroll>
       {popups}
     </SafeView>
   );

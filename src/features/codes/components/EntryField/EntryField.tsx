@@ -1,6 +1,7 @@
 import { type FieldPath, type FieldValues, type UseFormReturn, useController } from 'react-hook-form';
 
 import { InputField, type InputFieldProps } from '@/components/molecules/InputField';
+import { useFieldRef } from '@/hooks/forms/useFieldRef';
 
 import { styles } from './styles';
 
@@ -36,6 +37,7 @@ export function EntryField<Values extends FieldValues, Name extends FieldPath<Va
   ...others
 }: EntryFieldProps<Values, Name>) {
   const { field, fieldState } = useController({ control: form.control, name, rules: { validate: check } });
+  const fieldRef = useFieldRef(field.ref);
   const isWrong = isError || fieldState.invalid;
   return (
     <InputField
@@ -44,7 +46,7 @@ export function EntryField<Values extends FieldValues, Name extends FieldPath<Va
       isError={isWrong}
       errorMessage={errorMessage ?? fieldState.error?.message}
       value={String(field.value ?? '')}
-      onRef={field.ref}
+      onRef={fieldRef}
       onChangeText={typed => {
         const text = clean(typed);
         field.onChange(text);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
-import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
+import { FormScroll } from '@/components/atoms/FormScroll';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Header } from '@/components/organisms/Header';
 import { views } from '@/config/routes/views';
@@ -34,11 +34,7 @@ export function LoginScreen({ onBackClick, children, popups }: LoginScreenProps)
           onRegisterButtonClick={() => RedirectToView(views.registration)}
         />
       </View>
-      <CustomKeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {children}
-        </ScrollView>
-      </CustomKeyboardAvoidingView>
+      <FormScroll contentContainerStyle={styles.content}>{children}</FormScroll>
       {popups}
     </SafeView>
   );

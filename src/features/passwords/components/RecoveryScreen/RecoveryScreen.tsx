@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
-import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
+import { FormScroll } from '@/components/atoms/FormScroll';
 import type { Recorded } from '@/components/atoms/recorded';
 import { SafeView } from '@/components/atoms/SafeView';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
@@ -33,23 +33,17 @@ export function RecoveryScreen({ onBackClick, children, popups, testID, fsClass,
       <View testID={parts.headerTestID}>
         <Header isLeftContainer onBackClick={onBackClick} onLogoClick={() => RedirectToView(views.welcome)} />
       </View>
-      <CustomKeyboardAvoidingView>
-        <ScrollView
-          testID={parts.scrollTestID}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          {children}
-          {isWhatsAPPEnabled ? (
-            <View style={styles.roomForHelpButton} />
-          ) : (
-            <View testID="vw_helpline">
-              <HelplineCard />
-            </View>
-          )}
-          <PrivacyPolicyFooter />
-        </ScrollView>
-      </CustomKeyboardAvoidingView>
+      <FormScroll testID={parts.scrollTestID} contentContainerStyle={styles.content}>
+        {children}
+        {isWhatsAPPEnabled ? (
+          <View style={styles.roomForHelpButton} />
+        ) : (
+          <View testID="vw_helpline">
+            <HelplineCard />
+          </View>
+        )}
+        <PrivacyPolicyFooter />
+      </FormScroll>
       {popups}
     </SafeView>
   );

@@ -1,7 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
-import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
+import { FormScroll } from '@/components/atoms/FormScroll';
 import { Icon } from '@/components/atoms/Icon';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
@@ -30,53 +30,51 @@ export function TransferPointsView() {
   return (
     <SafeView style={styles.screen}>
       <Header isLeftContainer isTextContainer headerText={Translate.Transfer_points_store_header_title} />
-      <CustomKeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <View>
-            <Text style={styles.heading}>{Translate.Transfer_points_store_form_title}</Text>
-            <WavyBorder style={styles.border} />
-          </View>
-          <FixedStore
-            title={Translate.Transfer_points_store_title}
-            text={transfer.senderText}
-            testID="txt_transfer_from"
+      <FormScroll contentContainerStyle={styles.form}>
+        <View>
+          <Text style={styles.heading}>{Translate.Transfer_points_store_form_title}</Text>
+          <WavyBorder style={styles.border} />
+        </View>
+        <FixedStore
+          title={Translate.Transfer_points_store_title}
+          text={transfer.senderText}
+          testID="txt_transfer_from"
+        />
+        <Receiver {...transfer} />
+        <ControlledInputField
+          {...transfer.amountField}
+          name="transferPoints"
+          title={Translate.Transfer_points_store_points_input_title}
+          keyboardType="numeric"
+          length={20}
+          readOnly={transfer.isNotEligible}
+          isRight
+          mainContainerStyle={styles.field}
+          testID="transfer_points"
+        />
+        {transfer.showVatInformativeBanner && (
+          <SystemInfoDescription
+            isSourceVisible
+            source={images.circleInfoIcon}
+            numberOfLines={0}
+            description={Translate.Transfer_points_store_vat_informative_banner_content}
           />
-          <Receiver {...transfer} />
-          <ControlledInputField
-            {...transfer.amountField}
-            name="transferPoints"
-            title={Translate.Transfer_points_store_points_input_title}
-            keyboardType="numeric"
-            length={20}
-            readOnly={transfer.isNotEligible}
-            isRight
-            mainContainerStyle={styles.field}
-            testID="transfer_points"
-          />
-          {transfer.showVatInformativeBanner && (
-            <SystemInfoDescription
-              isSourceVisible
-              source={images.circleInfoIcon}
-              numberOfLines={0}
-              description={Translate.Transfer_points_store_vat_informative_banner_content}
-            />
-          )}
-          <Button
-            title={Translate.Transfer_points}
-            disabled={!canTransfer}
-            onPress={() => transfer.showTransferConfirmation()}
-            style={[styles.submit, !canTransfer && styles.disabled]}
-            textStyle={canTransfer ? styles.submitText : styles.disabledText}
-            testID="btn_transfer"
-          />
-          <Button
-            isTextButton
-            title={Translate.Transfer_points_cancel_btn}
-            onPress={transfer.GoBack}
-            testID="btn_transfer_cancel"
-          />
-        </ScrollView>
-      </CustomKeyboardAvoidingView>
+        )}
+        <Button
+          title={Translate.Transfer_points}
+          disabled={!canTransfer}
+          onPress={() => transfer.showTransferConfirmation()}
+          style={[styles.submit, !canTransfer && styles.disabled]}
+          textStyle={canTransfer ? styles.submitText : styles.disabledText}
+          testID="btn_transfer"
+        />
+        <Button
+          isTextButton
+          title={Translate.Transfer_points_cancel_btn}
+          onPress={transfer.GoBack}
+          testID="btn_transfer_cancel"
+        />
+      </FormScroll>
       <PrivacyPolicyFooter />
       <Popups {...transfer} />
     </SafeView>

@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { View } from 'react-native';
 
 import { CheckBox } from '@/components/atoms/CheckBox';
 import { Text } from '@/components/atoms/Text';
@@ -11,11 +12,17 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 
 import { styles } from './styles';
 
-export function LegalBoxes({ legal: { rows, answers, answer, read, showsTerms, closeTerms } }: { legal: Acceptances }) {
+export function LegalBoxes({
+  legal: { top, rows, answers, answer, read, showsTerms, closeTerms },
+}: {
+  legal: Acceptances;
+}) {
   const { Translate: texts } = useTranslate();
   return (
     <>
-      <Text style={styles.text}>{texts.registrationView_registration_store_terms_and_condition}</Text>
+      <View ref={top}>
+        <Text style={styles.text}>{texts.registrationView_registration_store_terms_and_condition}</Text>
+      </View>
       {rows.map(({ paper, control, title, link, warning, reading, testID }) => (
         <Fragment key={paper}>
           {control === 'link' ? (

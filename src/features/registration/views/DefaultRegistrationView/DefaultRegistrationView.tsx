@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 
-import { SafeView } from '@/components/atoms';
+import { FormScroll, SafeView } from '@/components/atoms';
 import { HelpBottomSheet, HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
 import { Header } from '@/components/organisms';
 import { RegistrationSteps } from '@/config/codes/loginVocabulary';
 import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { views } from '@/config/routes/views';
-import { StepScroll } from '@/features/registration/components/StepScroll';
 import { hasNewLayout } from '@/features/registration/forms/layout';
 import { useRegistration } from '@/features/registration/hooks/useRegistration';
 import { useEnv, useFeatureFlagHook, useNavigate, useTranslate } from '@/hooks';
@@ -41,7 +40,7 @@ export function DefaultRegistrationView() {
         registerButtonText={texts.RegistrationView_header_login_button}
         onRegisterButtonClick={() => RedirectToView(views.login)}
       />
-      <StepScroll step={flow.registrationStep}>
+      <FormScroll step={flow.registrationStep} contentContainerStyle={styles.page}>
         <Step flow={flow} />
         <View style={[styles.end, isAtDetails && !isNewLayout && styles.whiteEnd]}>
           {!isWhatsAPPEnabled && !isNewLayout && (
@@ -51,7 +50,7 @@ export function DefaultRegistrationView() {
           )}
           <PrivacyPolicyFooter />
         </View>
-      </StepScroll>
+      </FormScroll>
       {hasHelpButton && <HelpBottomSheet shouldShowHelpIcon />}
       <Popups flow={flow} />
     </SafeView>

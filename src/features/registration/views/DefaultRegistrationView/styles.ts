@@ -6,6 +6,7 @@ export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.SECONDARY_COLOR },
   details: { backgroundColor: theme.SECONDARY_BG_COLOR },
   newLayout: { backgroundColor: color._F2F8FD },
+  page: { flexGrow: 1 },
   // The button for help floats over the end.
   end: { flexGrow: 1, paddingBottom: share(25) },
   whiteEnd: { backgroundColor: color._WHITE },

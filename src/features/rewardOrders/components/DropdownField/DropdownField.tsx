@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/atoms/Text';
 import { Dropdown, type DropdownHandle } from '@/components/molecules/Dropdown/Dropdown';
 import type { DropdownOption } from '@/components/molecules/Dropdown/types';
+import { useFieldRef } from '@/hooks/forms/useFieldRef';
 
 import { styles } from './styles';
 
@@ -39,7 +40,7 @@ export function DropdownField<Values extends FieldValues, Option extends Dropdow
   const wasOpened = useRef(false);
 
   return (
-    <View style={[styles.field, { zIndex: layer }]}>
+    <View ref={useFieldRef(field.ref)} style={[styles.field, { zIndex: layer }]}>
       <Text style={[styles.title, fieldState.invalid && styles.wrong]}>{title}</Text>
       <Dropdown<Option>
         {...box}

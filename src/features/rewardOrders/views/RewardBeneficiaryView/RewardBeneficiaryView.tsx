@@ -13,6 +13,7 @@ import { SectionTitle } from '@/features/rewardOrders/components/SectionTitle';
 import { SubmitButton } from '@/features/rewardOrders/components/SubmitButton';
 import { useRewardBeneficiary } from '@/features/rewardOrders/hooks/cash/useRewardBeneficiary';
 import { useTranslate, useValidation } from '@/hooks';
+import { useFieldRef } from '@/hooks/forms/useFieldRef';
 import { color } from '@/theme';
 
 import { styles } from './styles';
@@ -25,6 +26,7 @@ export function RewardBeneficiaryView() {
   const { RewardsViewTranslation: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
   const terms = useController({ control: form.control, name: 'termConditions', rules: { required: true } });
+  const termsRef = useFieldRef(terms.field.ref);
 
   return (
     <ProfileScreen
@@ -79,14 +81,16 @@ export function RewardBeneficiaryView() {
           fsClass="fs-mask"
           testID="txt_beneficiary_tax_id"
         />
-        <CheckBox
-          value={terms.field.value}
-          onPress={() => terms.field.onChange(!terms.field.value)}
-          title={texts.Reward_Beneficiary_Terms_Condition_Title_First}
-          subTitle={texts.Reward_Beneficiary_Terms_Condition_Title_Second}
-          onSubtitlePress={beneficiary.handleTermAndConditionNavigation}
-          testID="checkbox_beneficiary_terms"
-        />
+        <View ref={termsRef}>
+          <CheckBox
+            value={terms.field.value}
+            onPress={() => terms.field.onChange(!terms.field.value)}
+            title={texts.Reward_Beneficiary_Terms_Condition_Title_First}
+            subTitle={texts.Reward_Beneficiary_Terms_Condition_Title_Second}
+            onSubtitlePress={beneficiary.handleTermAndConditionNavigation}
+            testID="checkbox_beneficiary_terms"
+          />
+        </View>
         {terms.fieldState.invalid && (
           <Banner
             Icon={Warning}

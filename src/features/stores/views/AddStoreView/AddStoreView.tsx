@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ButtonRightArrow, CustomKeyboardAvoidingView, H6, Loader, SafeView, ScrollView } from '@/components/atoms';
+import { ButtonRightArrow, FormScroll, H6, Loader, SafeView } from '@/components/atoms';
 import { HelplineCard } from '@/components/molecules';
 import { Header } from '@/components/organisms';
 import { EntryField } from '@/features/codes/components/EntryField';
@@ -26,53 +26,51 @@ export function AddStoreView({ isCustomerID }: { isCustomerID?: boolean }) {
 
   return (
     <SafeView testID="scv_registration_welcome" style={styles.screen}>
-      <CustomKeyboardAvoidingView>
-        <Header
-          isLeftContainer
-          isTextContainer
-          headerText={texts.MyProfileView_add_new_store}
-          headerTextStyle={styles.title}
-        />
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <View testID="vw_registration_welcome_h6_container">
-            <H6 testID="vw_registration_welcome_subtitle_first_h6" style={styles.heading}>
-              {texts.MyProfileView_add_new_store_details}
-            </H6>
-          </View>
-          <View testID="vw_registration_welcome_input_field_id">
-            <EntryField
-              {...field}
-              {...rules.personalId}
-              name="personalId"
-              testID="txt_input_field_id"
-              title={texts.Authentication_registration_personal_id_label}
-              placeholder={texts.Authentication_registration_personal_id_placeholder}
-            />
-          </View>
-          <View testID="vw_registration_welcome_input_field_sap_number">
-            <EntryField
-              {...field}
-              {...rules.sapNumber}
-              name="sapNumber"
-              testID="txt_login_field_sap_number"
-              title={texts.Authentication_registration_sap_number_label}
-              placeholder={texts.Authentication_registration_sap_number_placeholder}
-            />
-          </View>
-          <View testID="vw_registration_welcome_step1_btn" style={styles.next}>
-            <ButtonRightArrow
-              title={texts.Authentication_next_step_button_label}
-              onPress={() => submit()}
-              disabled={!isValid}
-              hideShadow={!isValid}
-              touchableOpacityTestID="vw_registration_welcome_step1_btn_inner"
-            />
-          </View>
-          <View testID="vw_helpline" style={styles.help}>
-            <HelplineCard containerStyle={styles.helpline} />
-          </View>
-        </ScrollView>
-      </CustomKeyboardAvoidingView>
+      <Header
+        isLeftContainer
+        isTextContainer
+        headerText={texts.MyProfileView_add_new_store}
+        headerTextStyle={styles.title}
+      />
+      <FormScroll contentContainerStyle={styles.content}>
+        <View testID="vw_registration_welcome_h6_container">
+          <H6 testID="vw_registration_welcome_subtitle_first_h6" style={styles.heading}>
+            {texts.MyProfileView_add_new_store_details}
+          </H6>
+        </View>
+        <View testID="vw_registration_welcome_input_field_id">
+          <EntryField
+            {...field}
+            {...rules.personalId}
+            name="personalId"
+            testID="txt_input_field_id"
+            title={texts.Authentication_registration_personal_id_label}
+            placeholder={texts.Authentication_registration_personal_id_placeholder}
+          />
+        </View>
+        <View testID="vw_registration_welcome_input_field_sap_number">
+          <EntryField
+            {...field}
+            {...rules.sapNumber}
+            name="sapNumber"
+            testID="txt_login_field_sap_number"
+            title={texts.Authentication_registration_sap_number_label}
+            placeholder={texts.Authentication_registration_sap_number_placeholder}
+          />
+        </View>
+        <View testID="vw_registration_welcome_step1_btn" style={styles.next}>
+          <ButtonRightArrow
+            title={texts.Authentication_next_step_button_label}
+            onPress={() => submit()}
+            disabled={!isValid}
+            hideShadow={!isValid}
+            touchableOpacityTestID="vw_registration_welcome_step1_btn_inner"
+          />
+        </View>
+        <View testID="vw_helpline" style={styles.help}>
+          <HelplineCard containerStyle={styles.helpline} />
+        </View>
+      </FormScroll>
       {errorCode !== undefined && <RefusalPopup testID="vw_login_failure" code={errorCode} onClose={closeFailure} />}
       {loading && (
         <View pointerEvents="none" style={styles.spinner}>

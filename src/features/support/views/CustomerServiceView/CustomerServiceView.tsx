@@ -1,7 +1,7 @@
-import { Image, type ImageRequireSource, Platform, ScrollView, View } from 'react-native';
+import { Image, type ImageRequireSource, Platform, View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
-import { CustomKeyboardAvoidingView } from '@/components/atoms/CustomKeyboardAvoidingView';
+import { FormScroll } from '@/components/atoms/FormScroll';
 import { Loader } from '@/components/atoms/Loader';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
@@ -25,63 +25,61 @@ export function CustomerServiceView() {
 
   return (
     <SafeView style={styles.screen}>
-      <CustomKeyboardAvoidingView>
-        <Header isLeftContainer isTextContainer headerText={texts.header} />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <View>
-            <Text style={styles.heading}>{texts.needHelp}</Text>
-            {ticket.issueTypes.map(issueType => (
-              <RadioCard
-                key={issueType.issueTypeId}
-                selected={issueType === ticket.selectedIssueType}
-                onPress={() => ticket.onIssueTypeSelect(issueType)}
-              >
-                <Text style={styles.choice}>{issueType.issueName}</Text>
-              </RadioCard>
-            ))}
-          </View>
-          <WavyBorder style={styles.border} />
-          <Text style={styles.heading}>{texts.additionalInformation}</Text>
+      <Header isLeftContainer isTextContainer headerText={texts.header} />
+      <FormScroll contentContainerStyle={styles.form}>
+        <View>
+          <Text style={styles.heading}>{texts.needHelp}</Text>
+          {ticket.issueTypes.map(issueType => (
+            <RadioCard
+              key={issueType.issueTypeId}
+              selected={issueType === ticket.selectedIssueType}
+              onPress={() => ticket.onIssueTypeSelect(issueType)}
+            >
+              <Text style={styles.choice}>{issueType.issueName}</Text>
+            </RadioCard>
+          ))}
+        </View>
+        <WavyBorder style={styles.border} />
+        <Text style={styles.heading}>{texts.additionalInformation}</Text>
+        <DropdownPicker
+          {...picker}
+          label={texts.selectProvider}
+          modalTitle={texts.selectProviderHeader}
+          items={ticket.businessUnitsWithImages}
+          value={ticket.selectedBusinessUnit}
+          onChange={ticket.onBusinessUnitSelect}
+          RenderDropdownItem={Provider}
+          keepOpenOnSelect
+          testID="provider"
+        />
+        {ticket.showReason && (
           <DropdownPicker
             {...picker}
-            label={texts.selectProvider}
-            modalTitle={texts.selectProviderHeader}
-            items={ticket.businessUnitsWithImages}
-            value={ticket.selectedBusinessUnit}
-            onChange={ticket.onBusinessUnitSelect}
-            RenderDropdownItem={Provider}
-            keepOpenOnSelect
-            testID="provider"
+            label={texts.reason}
+            modalTitle={texts.selectReason}
+            items={ticket.reasonList}
+            value={ticket.selectedReason}
+            onChange={ticket.onReasonSelect}
+            useManualBottomButton
+            bottomButtonText={texts.select}
+            testID="reason"
           />
-          {ticket.showReason && (
-            <DropdownPicker
-              {...picker}
-              label={texts.reason}
-              modalTitle={texts.selectReason}
-              items={ticket.reasonList}
-              value={ticket.selectedReason}
-              onChange={ticket.onReasonSelect}
-              useManualBottomButton
-              bottomButtonText={texts.select}
-              testID="reason"
-            />
-          )}
-          <CommentField
-            title={texts.comments}
-            placeholder={texts.enterComments}
-            limitText={texts.charactersMax}
-            value={ticket.comment}
-            onChangeText={ticket.onTextChange}
-            testID="txtInput_ticket_description"
-          />
-          <ButtonRightArrow
-            {...buttonIds}
-            title={texts.confirm}
-            disabled={ticket.isButtonDisabled}
-            onPress={ticket.onConfirmPress}
-          />
-        </ScrollView>
-      </CustomKeyboardAvoidingView>
+        )}
+        <CommentField
+          title={texts.comments}
+          placeholder={texts.enterComments}
+          limitText={texts.charactersMax}
+          value={ticket.comment}
+          onChangeText={ticket.onTextChange}
+          testID="txtInput_ticket_description"
+        />
+        <ButtonRightArrow
+          {...buttonIds}
+          title={texts.confirm}
+          disabled={ticket.isButtonDisabled}
+          onPress={ticket.onConfirmPress}
+        />
+      </FormScroll>
       {/* An iPhone would not open the message while a window of the loader's closes. */}
       <Loader loading={ticket.loading} withModal={Platform.OS !== 'ios'} />
       <MessageModal

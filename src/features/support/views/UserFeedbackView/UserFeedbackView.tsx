@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
+import { FormScroll } from '@/components/atoms/FormScroll';
 import { Icon } from '@/components/atoms/Icon';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
@@ -26,7 +27,7 @@ export function UserFeedbackView() {
   return (
     <SafeView style={styles.screen}>
       <Header isLeftContainer isTextContainer headerText={texts.contactUs} />
-      <ScrollView testID="vw_wavy_scroll_container" keyboardShouldPersistTaps="handled">
+      <FormScroll testID="vw_wavy_scroll_container">
         <Text style={styles.heading}>{texts.Faq_feedback_header_text}</Text>
         <View testID="vw_wavy_border_container" style={styles.border}>
           <WavyBorder style={styles.wave} />
@@ -56,7 +57,7 @@ export function UserFeedbackView() {
         </View>
         <HelplineCard />
         <PrivacyPolicyFooter />
-      </ScrollView>
+      </FormScroll>
       <FailureModal
         testID="user_feedback_error"
         show={form.errorStatus}

@@ -15,6 +15,14 @@ import { currentStoreId } from '@/state/currentStoreId';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 
+/** Whether the help sheets of all screens have a floating button. */
+export function useHasHelpButton(): boolean {
+  const { isWhatsAPPEnabled } = useFeatureFlagHook();
+  const { isTooltipTutorialSteps } = useLocalFeatureFlag();
+  const hasFloatingIcon = addFeatureForCountry(keysForFeatureAddition.showFloatingIcon, useEnv().API_SITE_ID);
+  return isWhatsAPPEnabled || isTooltipTutorialSteps || hasFloatingIcon;
+}
+
 /** One help sheet: it opens by its own button, or with all the others when the app asks for help. */
 export function useHelpBottomSheet() {
   const dispatch = useAppDispatch();
@@ -23,9 +31,8 @@ export function useHelpBottomSheet() {
   const { Translate } = useTranslate();
   const { onPressMobileNumberClick } = useGlobal();
   const { isWhatsAPPEnabled, Config_WhatsAppLink: chat } = useFeatureFlagHook();
-  const { isTooltipTutorialSteps, isPhoneNumberWithExtension, isMexico } = useLocalFeatureFlag();
+  const { isPhoneNumberWithExtension, isMexico } = useLocalFeatureFlag();
   const hasTickets = useAppSelector(state => isMexico && !!state.user.loginstatus && currentStoreId(state) !== '');
-  const hasFloatingIcon = addFeatureForCountry(keysForFeatureAddition.showFloatingIcon, useEnv().API_SITE_ID);
 
   useEffect(() => {
     setUserData(InstrumentationKeys.WhatsAPPEnabled, isWhatsAPPEnabled);
@@ -49,7 +56,7 @@ export function useHelpBottomSheet() {
   const unbroken = number.replaceAll(' ', '\u00a0');
   return {
     visible: isOpenedHere || isAskedFor,
-    shouldShowFloatingIcon: isWhatsAPPEnabled || isTooltipTutorialSteps || hasFloatingIcon,
+    shouldShowFloatingIcon: useHasHelpButton(),
     Translate,
     helpLineText: `${Translate.Helpline_title} ${isPhoneNumberWithExtension ? `${unbroken} ${Translate.Helpline_extension}` : unbroken}`,
     isWhatsAPPEnabled,

@@ -10,6 +10,7 @@ import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter'
 import { useEnv } from '@/config/build';
 import { LanguagePicker } from '@/content/components/LanguagePicker';
 import { type AccountMenuInput, useAccountMenu } from '@/features/account/hooks/useAccountMenu';
+import { useHasHelpButton } from '@/features/support/hooks/useHelpBottomSheet';
 
 import { Arrow } from './icons';
 import { LogOutConfirmation } from './LogOutConfirmation';
@@ -28,7 +29,11 @@ export function AccountMenu({ onLogoutClick, ...input }: AccountMenuProps) {
 
   return (
     <>
-      <ScrollView style={styles.menu} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        style={styles.menu}
+        contentContainerStyle={useHasHelpButton() && styles.roomForHelpButton}
+        showsVerticalScrollIndicator={false}
+      >
         {sections.map(({ id, title, rows }, index) => (
           <Fragment key={id}>
             {index > 0 && <ItemSeparator style={styles.separator} />}

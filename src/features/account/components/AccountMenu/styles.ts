@@ -4,6 +4,7 @@ import { DomineSemiBold, share, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   menu: { flex: 1 },
+  roomForHelpButton: { paddingBottom: share(14) },
   section: { paddingVertical: share(4) },
   title: {
     marginHorizontal: share(6),

@@ -33,7 +33,9 @@ export function AccountView() {
         aboutClubLoyaltLogo={aboutClubLoyaltLogo}
         onLogoutClick={handleUserLogout}
       />
-      <HelpBottomSheet style={styles.help} />
+      <View style={styles.help}>
+        <HelpBottomSheet style={styles.helpButton} />
+      </View>
     </SafeView>
   );
 }

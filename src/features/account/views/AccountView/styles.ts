@@ -16,5 +16,7 @@ export const styles = StyleSheet.create({
     shadowRadius: 6,
     elevation: 6,
   },
-  help: { right: share(6), bottom: shareOfHeight(15) },
+  /** Along the screen's lower edge, from which the button's height is reckoned. */
+  help: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  helpButton: { right: share(6), bottom: shareOfHeight(15) },
 });

@@ -2,10 +2,8 @@ import { InputField } from '@/components/molecules/InputField';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { type NewPassword, useNewPassword } from '@/features/passwords/hooks/useNewPassword';
-import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
+import { InlineHelp } from '@/features/support/components/InlineHelp';
 import { useSubmit } from '@/hooks/forms/useSubmit';
-
-import { styles } from './styles';
 
 interface CreatePasswordProps {
   /** Resolves true once the password holds, or the business code for which it was refused. */
@@ -89,7 +87,7 @@ export function CreatePassword({
         fsClass="fs-mask"
         testID="txt_create_confirm_password"
       />
-      {isHelpCircleEnable && <HelpBottomSheet shouldShowHelpIcon style={styles.help} />}
+      {isHelpCircleEnable && <InlineHelp shouldShowHelpIcon />}
     </FormStep>
   );
 }

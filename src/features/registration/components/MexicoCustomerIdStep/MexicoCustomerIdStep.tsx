@@ -3,7 +3,6 @@ import { ControlledInputField } from '@/components/molecules/InputField';
 import { FailureModal } from '@/components/organisms/ClearAllConfirmation';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { ChileRegistrationStepTitle } from '@/features/registration/components/ChileRegistrationStepTitle';
-import { InlineHelp } from '@/features/registration/components/InlineHelp';
 import { MyCustomerIdBottomSheet } from '@/features/registration/components/MyCustomerIdBottomSheet';
 import { useMexicoCustomerId } from '@/features/registration/hooks/useMexicoCustomerId';
 import type { Wizard } from '@/features/registration/hooks/useMexicoRegistration';
@@ -51,7 +50,6 @@ export function MexicoCustomerIdStep({ wizard }: { wizard: Wizard }) {
         >
           <SampleTicket />
         </MyCustomerIdBottomSheet>
-        <InlineHelp testID="help_bottom_sheet" />
       </FormStep>
       <FailureModal
         show={step.refusal !== undefined}

@@ -5,7 +5,6 @@ import { SocialSignInButtonIconType } from '@/config/constants/account';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
 import { ChileRegistrationStepTitle } from '@/features/registration/components/ChileRegistrationStepTitle';
-import { InlineHelp } from '@/features/registration/components/InlineHelp';
 import type { SignUpOption } from '@/features/registration/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
@@ -42,7 +41,6 @@ export function MexicoSignInOptionStep({ onNextStep }: { onNextStep: (option: Si
             testID={`${iconType}-sign-button`}
           />
         ))}
-      <InlineHelp />
     </FormStep>
   );
 }

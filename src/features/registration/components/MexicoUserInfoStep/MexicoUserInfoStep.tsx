@@ -11,7 +11,6 @@ import { ContentTag } from '@/config/content/contentTags';
 import { views } from '@/config/routes/views';
 import { FormStep } from '@/features/codes/components/FormStep';
 import { ChileRegistrationStepTitle } from '@/features/registration/components/ChileRegistrationStepTitle';
-import { InlineHelp } from '@/features/registration/components/InlineHelp';
 import { WarningBanner } from '@/features/registration/components/WarningBanner';
 import { emailField, phoneField } from '@/features/registration/forms/wizardFields';
 import type { RegistrationData, UserInfoValues } from '@/features/registration/wizard/wizardFlow';
@@ -133,7 +132,6 @@ export function MexicoUserInfoStep({ registrationData, onNextStep }: MexicoUserI
         name="isNewsletterChecked"
         label={texts.MexicoRegistrationView_checkbox_newsletter_label}
       />
-      <InlineHelp />
     </FormStep>
   );
 }

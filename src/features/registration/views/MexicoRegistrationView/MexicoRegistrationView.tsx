@@ -1,4 +1,7 @@
-import { Icon, SafeView } from '@/components/atoms';
+import { View } from 'react-native';
+
+import { FormScroll, Icon, SafeView } from '@/components/atoms';
+import { HelpBottomSheet } from '@/components/molecules';
 import { FailureModal, Header, OTPVerifyModal } from '@/components/organisms';
 import { MexicoRegistrationStep } from '@/config/codes/loginVocabulary';
 import { views } from '@/config/routes/views';
@@ -7,7 +10,6 @@ import { MexicoCustomerIdStep } from '@/features/registration/components/MexicoC
 import { MexicoSignInOptionStep } from '@/features/registration/components/MexicoSignInOptionStep';
 import { MexicoUserInfoStep } from '@/features/registration/components/MexicoUserInfoStep';
 import { RefusalPopup } from '@/features/registration/components/RefusalPopup';
-import { StepScroll } from '@/features/registration/components/StepScroll';
 import { useMexicoRegistration, type Wizard } from '@/features/registration/hooks/useMexicoRegistration';
 import { useNavigate, useTranslate } from '@/hooks';
 
@@ -32,9 +34,12 @@ export function MexicoRegistrationView() {
         registerButtonText={texts.MexicoRegistrationView_header_login_button}
         onRegisterButtonClick={() => RedirectToView(views.login)}
       />
-      <StepScroll step={currentStep}>
+      <FormScroll step={currentStep}>
         <Step wizard={wizard} />
-      </StepScroll>
+        <View style={styles.roomForHelpButton} />
+      </FormScroll>
+      {/* The password's form has its own. */}
+      {currentStep !== MexicoRegistrationStep.CHOOSE_PASSWORD && <HelpBottomSheet testID="help_bottom_sheet" />}
       <OTPVerifyModal {...wizard.codeDialog} />
       {popup?.kind === 'failure' && <RefusalPopup code={popup.code} onClose={close} />}
       <FailureModal

@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { theme } from '@/theme';
+import { share, theme } from '@/theme';
 
-export const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.SECONDARY_COLOR } });
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.SECONDARY_COLOR },
+  roomForHelpButton: { height: share(18) },
+});

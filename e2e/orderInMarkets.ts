@@ -7,6 +7,7 @@ import { type Market, markets } from '@/config/markets';
 import { AccountView } from '@/translations/keys/account';
 
 import { addToBasket, openCheckout, shown, withoutSuggestedOrders } from './fillBasket';
+import { isInSight } from './landmarks';
 import { openSignedIn } from './signIn';
 
 interface Habits {
@@ -79,7 +80,10 @@ async function order(market: Market) {
   const totalPrice = await amountIn(placeOrder.getByTestId('txt_sub_title'));
   await placeOrder.click();
   if (paysByCard) await payByCard(page);
-  await page.getByTestId('go_to_homepage_modal').click();
+  const wayOn = page.getByTestId('go_to_homepage_modal');
+  await wayOn.waitFor();
+  expect(await isInSight(wayOn)).toBe(true);
+  await wayOn.click();
 
   expect([...site.requests('POST', '*/order'), ...site.requests('POST', 'bff/orders')]).toMatchObject([
     { status: 200, body: [{ totalPrice, ...(isNet && !leviesSugar && { subtotal: inBasket }) }] },

@@ -13,8 +13,6 @@ export interface PendingOrder extends Pick<RequestConfig, 'sentFor'> {
 /** Made before the basket is emptied. */
 export interface Confirmation {
   steps: ConfirmOrderStep[];
-  isSplit: boolean;
-  isSplitRule: boolean;
   isCreditBlock: boolean;
 }
 

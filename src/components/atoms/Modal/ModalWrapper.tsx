@@ -38,6 +38,8 @@ export interface ModalWrapperProps {
   closeIconStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<TextStyle>;
   scrollEnabled?: boolean;
+  /** Stays in sight below what scrolls. */
+  footer?: ReactNode;
   /** Keeps the content clear of the keyboard. */
   dismissKeyboard?: boolean;
 }
@@ -60,6 +62,7 @@ export function ModalWrapper({
   closeIconStyle,
   iconStyle,
   scrollEnabled = true,
+  footer,
   dismissKeyboard = false,
 }: ModalWrapperProps) {
   const { width, height } = useWindowDimensions();
@@ -108,6 +111,7 @@ export function ModalWrapper({
         ) : (
           scrolled
         )}
+        {footer}
       </SafeView>
     </RadialGradient>
   );

@@ -80,7 +80,7 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     const { finalAmount } = basket.foodSummaryDataValue.checkoutSummary;
     const isCreditBlock =
       isCreditBlocked(latest.orderCredit) || (warnsOfLimit && exceedsCreditLimit(latest.orderCredit, finalAmount));
-    return { steps, isSplit, isSplitRule, isCreditBlock };
+    return { steps, isCreditBlock };
   }
 
   async function submit({ orderNote, stripePaymentObject, isPaidBefore, ...pending }: PendingOrder) {

@@ -47,18 +47,24 @@ function CreditNotice() {
 }
 
 /** Says that an order stands, and what happens next. */
-export function ConfirmOrderModal({
-  steps,
-  isCreditBlock,
-  onCloseModal,
-  onGoToHomePage,
-  ...spacing
-}: ConfirmOrderModalProps) {
+export function ConfirmOrderModal({ steps, isCreditBlock, onCloseModal, onGoToHomePage }: ConfirmOrderModalProps) {
   const { Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
   return (
-    <Modal visible onCloseModal={onCloseModal}>
-      <Modal.Container>
+    <Modal
+      visible
+      onCloseModal={onCloseModal}
+      footer={
+        <Button
+          title={Translate.ConfirmOrderModal_go_to_homepage_text}
+          onPress={() => onGoToHomePage()}
+          style={styles.button}
+          textStyle={styles.buttonText}
+          testID="go_to_homepage_modal"
+        />
+      }
+    >
+      <Modal.Container containerStyle={styles.container}>
         <Modal.Header title={Translate.ConfirmOrderModal_all_done_text} />
         <Modal.Body>
           <Text testID="confirm_order_modal_thank_you_text" style={styles.thanks}>
@@ -73,20 +79,8 @@ export function ConfirmOrderModal({
           </View>
           {isCreditBlock && <CreditNotice />}
           <WavyBorder style={styles.border} />
-          <StepIndicatorControl
-            {...spacing}
-            stepData={steps}
-            alignIndicator="vertical"
-            labelContainerStyle={spacing.isSplit && styles.evenStep}
-          />
+          <StepIndicatorControl stepData={steps} alignIndicator="vertical" labelContainerStyle={styles.step} />
         </Modal.Body>
-        <Button
-          title={Translate.ConfirmOrderModal_go_to_homepage_text}
-          onPress={() => onGoToHomePage()}
-          style={styles.button}
-          textStyle={styles.buttonText}
-          testID="go_to_homepage_modal"
-        />
       </Modal.Container>
     </Modal>
   );

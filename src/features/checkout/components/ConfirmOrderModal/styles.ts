@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { color, SourceSansProSemiBold, share, theme } from '@/theme';
 
+// The gaps are small, so that the steps are in sight without scrolling.
 export const styles = StyleSheet.create({
-  thanks: { marginTop: share(2), fontSize: 16, textAlign: 'center', color: color._WHITE },
+  container: { marginVertical: 0 },
+  thanks: { fontSize: 16, textAlign: 'center', color: color._WHITE },
   centred: { alignItems: 'center' },
   picture: { width: share(80), height: share(80) },
   notice: {
@@ -22,13 +24,13 @@ export const styles = StyleSheet.create({
   noticeTexts: { flex: 1, rowGap: share(1.5) },
   strong: { fontFamily: SourceSansProSemiBold },
   link: { color: theme.PRIMARY_COLOR },
-  border: { marginLeft: 0, marginBottom: share(6) },
-  /** The first step of a split order has two lines, which would touch the next. */
-  evenStep: { paddingTop: share(3), paddingBottom: share(3) },
+  border: { marginLeft: 0, marginTop: 0, marginBottom: share(1) },
+  step: { paddingTop: share(1), paddingBottom: share(1) },
   button: {
     height: 54,
     justifyContent: 'center',
-    marginTop: share(6),
+    marginHorizontal: share(6),
+    marginVertical: share(3),
     borderRadius: share(25),
     backgroundColor: color._WHITE,
   },

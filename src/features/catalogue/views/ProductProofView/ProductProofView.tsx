@@ -21,7 +21,7 @@ export function ProductProofView() {
   const canOrder = !isBrowseOnly(permission);
 
   return (
-    <SafeView testID="vw_product_proof_view_container" style={styles.screen}>
+    <SafeView avoidsKeyboard testID="vw_product_proof_view_container" style={styles.screen}>
       <Header
         isLeftContainer
         isTextContainer

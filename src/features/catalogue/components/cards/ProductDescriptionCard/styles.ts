@@ -7,12 +7,13 @@ const small = { fontSize: share(4), color: color._6C767F };
 const dark = { ...small, color: color._1A1A1A };
 const wrapping = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' } as const;
 
+// The gaps are small, so that the button below is in sight without scrolling.
 export const styles = StyleSheet.create({
-  block: { rowGap: share(1.5) },
-  name: { ...heading, fontSize: share(8), lineHeight: share(10) },
-  subtitle: { ...heading, fontSize: share(5), lineHeight: share(7) },
-  description: { ...small, lineHeight: share(5.6) },
-  border: { marginLeft: 0, marginBottom: share(1) },
+  block: { rowGap: share(0.5) },
+  name: { ...heading, fontSize: share(8), lineHeight: share(9) },
+  subtitle: { ...heading, fontSize: share(5), lineHeight: share(6) },
+  description: { ...small, lineHeight: share(5) },
+  border: { marginLeft: 0, marginTop: share(1) },
 
   labels: { flexDirection: 'row', flexWrap: 'wrap', columnGap: share(2) },
   orange: { backgroundColor: color._ED8B00 },
@@ -28,7 +29,7 @@ export const styles = StyleSheet.create({
   layeredText: { ...dark, flex: 1 },
 
   row: { ...wrapping, columnGap: share(3) },
-  large: { fontFamily: SourceSansProSemiBold, fontSize: share(8), color: theme.PRIMARY_COLOR },
+  large: { fontFamily: SourceSansProSemiBold, fontSize: share(8), lineHeight: share(9), color: theme.PRIMARY_COLOR },
   small,
   struck: { ...small, textDecorationLine: 'line-through' },
 

@@ -4,7 +4,7 @@ import {
   type MaterialTopTabNavigatorProps,
 } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
@@ -37,6 +37,10 @@ interface TabNavigatorProps {
 
 const screenOptions: MaterialTopTabNavigationOptions = { lazy: true, swipeEnabled: false };
 
+// In a browser the tabs would take the focus from the screen that opens over them, such as the search. There a tap on a
+// tab moves the focus anyway.
+const keyboardDismissMode = Platform.OS === 'web' ? 'on-drag' : 'auto';
+
 /** A row of tabs below the header. */
 export function TabNavigator({
   screens,
@@ -52,6 +56,7 @@ export function TabNavigator({
         <Tabs.Navigator
           screenOptions={screenOptions}
           UNSTABLE_router={router}
+          keyboardDismissMode={keyboardDismissMode}
           tabBar={props => <TabBar {...props} isIncreaseLineHeightForText={isIncreaseLineHeightForText} />}
         >
           {screens.map(({ tabBarLabel, ...screen }) => (

@@ -36,6 +36,7 @@ export function SecondaryLinkButton({
   return (
     <TouchableOpacity
       {...identified(`btn_secondary_link_btn_${testID}`)}
+      hitSlop={12}
       style={[styles.link, style]}
       onPress={onPress}
     >

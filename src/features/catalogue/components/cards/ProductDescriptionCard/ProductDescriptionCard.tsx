@@ -3,20 +3,22 @@ import { View } from 'react-native';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 
 import { Labels } from './Labels';
 import { PriceRows, UnitsPerCase } from './PriceRows';
 import { RecommendedPriceContainer, SugarTaxContainer, VATContainer } from './SmallPrint';
-import { styles } from './styles';
+import { styles, tallLines } from './styles';
 import type { DescriptionProps } from './types';
 
 /** All that a product's own page says about it. A store that only browses sees no label and no price. */
 export function ProductDescriptionCard(props: DescriptionProps) {
   const { product, testID, permission } = props;
+  const { isIncreaseLineHeightForText: isTall } = useLocalFeatureFlag();
   const line = (text: string | null | undefined, look: 'name' | 'subtitle' | 'description') =>
     !!text && (
-      <Text testID={`item_title_text_${testID}`} style={styles[look]}>
+      <Text testID={`item_title_text_${testID}`} style={[styles[look], isTall && tallLines[look]]}>
         {text}
       </Text>
     );

@@ -38,3 +38,10 @@ export const styles = StyleSheet.create({
   bold: { ...dark, fontFamily: SourceSansProBold },
   note: { ...small, fontStyle: 'italic' },
 });
+
+/** For letters with marks above and below. */
+export const tallLines = StyleSheet.create({
+  name: { lineHeight: share(10) },
+  subtitle: { lineHeight: share(7) },
+  description: { lineHeight: share(5.6) },
+});

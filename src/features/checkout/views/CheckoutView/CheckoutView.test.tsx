@@ -11,7 +11,7 @@ import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/marke
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
-import { loginRenewed } from '@/features/session/signIn/signIn';
+import { loginRenewed, logoutAction } from '@/features/session/signIn/signIn';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -61,12 +61,14 @@ interface Opening {
   /** How many milliseconds the answer to an address takes. */
   delays?: Record<string, number>;
   basket?: ProductCartState;
+  /** The store's terms of payment: as a rule, those of one that pays cash. */
+  terms?: string;
 }
 
 const twoCrisps = run(shop, updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 }));
 
 async function open(opening: Opening = {}) {
-  const { market = 'Colombia', features = [], answers, delays = {}, basket = twoCrisps } = opening;
+  const { market = 'Colombia', features = [], answers, delays = {}, basket = twoCrisps, terms = 'ZA01' } = opening;
   setMarket(market);
   const backEnd = answerCalls({ ...usualAnswers, ...answers });
   const answer = backEnd.getMockImplementation();
@@ -78,7 +80,7 @@ async function open(opening: Opening = {}) {
   });
   const store = createTestStore({
     user: { loginstatus: true, paymentTypes: ['Credit', 'Cash'] },
-    store: { currentStore: { storeId: '1', permissions: 'CEDO', paymentsTermCode: 'ZA01' }, currentStoreId: '1' },
+    store: { currentStore: { storeId: '1', permissions: 'CEDO', paymentsTermCode: terms }, currentStoreId: '1' },
     productCart: basket,
     global: {
       translation,
@@ -86,6 +88,7 @@ async function open(opening: Opening = {}) {
       featureFlags: Object.entries({
         'Config.StripePaymentGatewayUri': cardForm,
         'Order.TotalPriceDecimalPlaces': '2',
+        'Checkout.DigitalPaymentEnableForCreditCustomer': 'true',
       }).map(([name, enable]) => ({ uid: `FF.${getCountryIdentifier(CountrySiteId[market])}.${name}`, enable })),
     },
   });
@@ -98,6 +101,7 @@ async function open(opening: Opening = {}) {
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="Basket" component={Basket} />
             <Stack.Screen name="Checkout" component={CheckoutView} />
+            <Stack.Screen name="HomeTab">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </Providers>
@@ -162,6 +166,12 @@ test.each<[string, Answers, string | undefined, number]>([
     2,
   ],
   ['no delivery date', { 'order/deliveryEstimate': [200, {}] }, 'min_order_error_container', 0],
+  [
+    'another order for the same delivery',
+    { 'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-02', hasOrderPlaced: true } }] },
+    'txt_alert_title',
+    0,
+  ],
 ])('after %s the basket stays, and the button works again', async (_, answers, popup, posts) => {
   const { sent, lines } = await open({ answers });
   for (const _ of ['first', 'second']) {
@@ -211,6 +221,53 @@ test('after a silent sign-in the order waits for its date, and a credit block th
     [{ paymentType: 'Cash', estimatedDeliveryDate: '2030-01-02', estimatedPoints: 4 }],
   ]);
   expect(has('confirm_order_modal_credit_block_text')).toBe(true);
+});
+
+test('the two orders of a split basket leave together, and their popup leads home', async () => {
+  const basket = run(twoCrisps, updateCartAction({ id: 'cola', item: item('cola'), quantity: 3 }));
+  const day = { deliveryDate: '2030-01-02', cutoffTime: '18:00' };
+  const { sent, route } = await open({
+    market: 'Spain',
+    basket,
+    answers: {
+      'order/deliveryEstimate': [200, { internal: day, external: day }],
+      'POST order': [200, { Internal: [{ orderId: '1' }, { orderId: '2' }] }],
+    },
+  });
+  await placeOrder();
+  await pass(3000);
+  expect(sent('POST order')).toMatchObject([[{ subtotal: 20 }, { subtotal: 60 }]]);
+  fireEvent.press(screen.getByTestId('go_to_homepage_modal'));
+  await pass();
+  expect(route()).toBe('HomeTab');
+});
+
+test('the type of payment is the marked one once it is confirmed', async () => {
+  const { sent } = await open();
+  const type = () => screen.getByTestId('txt_valuepayment_method_selector');
+  fireEvent.press(screen.getByTestId('touchable_selection_card_containerpayment_method_selector'));
+  fireEvent.press(screen.getByTestId('product_summary_radio_button1'));
+  expect(type()).toHaveTextContent('Credit');
+  fireEvent.press(screen.getByLabelText('touchable_container_vw_confirm_payment_method_btn'));
+  expect(type()).toHaveTextContent('Cash');
+  await placeOrder();
+  await pass(2000);
+  expect(sent('POST order')).toMatchObject([[{ paymentType: 'Cash' }]]);
+});
+
+test('a sign-out between the press and the order keeps that from being sent', async () => {
+  // Elsewhere the missing delivery date would stop it too.
+  const { store, sent } = await open({ market: 'NewZealand' });
+  await placeOrder();
+  act(() => store.dispatch(logoutAction()));
+  await pass(5000);
+  expect(sent('POST order')).toEqual([]);
+});
+
+test('a basket that changes elsewhere has to pass its checks again', async () => {
+  const { store, route } = await open();
+  act(() => void store.dispatch(updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 1 })));
+  expect(route()).toBe('Basket');
 });
 
 test('a payment type that leaves the list gives way on the card too', async () => {
@@ -272,6 +329,8 @@ describe('by card', () => {
 
     await openForm();
     await pay();
+    expect(page().props.scripts.at(-1)).toMatch(/getConfirmationToken.*"name":"Ana"/);
+    for (const button of screen.getAllByTestId('place_order_button')) expect(button).toBeDisabled();
     pressBack();
     for (const id of ['a', 'a', 'b']) await post('stripe.confirmationToken', { confirmationToken: { id } });
     await placeOrder();
@@ -305,6 +364,32 @@ describe('by card', () => {
     pressBack();
     await pass(600);
     expect([has('webView_payment_gateway'), store.getState().overlay.showOverlay]).toEqual([false, true]);
+  });
+
+  test('a store with credit pays by card when it chooses that', async () => {
+    const { sent } = await open({ ...byCard, terms: 'Z030' });
+    fireEvent.press(screen.getByTestId('radioCard_payment_row_add_payment_card'));
+    await placeOrder();
+    expect(page()).toBeOnTheScreen();
+    pressBack();
+    fireEvent.press(screen.getByTestId('radioCard_payment_row_offline'));
+    await placeOrder();
+    await pass(2000);
+    expect([has('webView_payment_gateway'), sent('POST order').length]).toEqual([false, 1]);
+  });
+
+  test('nothing is paid while the name or the card is incomplete', async () => {
+    const { sent } = await open(byCard);
+    await openForm();
+    await post('stripe.event.ready', { scrollHeight: 300 });
+    await placeOrder();
+    await post('stripe.confirmationToken', { confirmationToken: { id: 'a' } });
+    fireEvent.changeText(screen.getByTestId('nameOnCard-input-field'), 'Ana');
+    await placeOrder();
+    await post('stripe.validateElements', { error: { message: 'The number is incomplete' } });
+    await post('stripe.confirmationToken', { confirmationToken: { id: 'b' } });
+    await pass(5000);
+    expect([sent(`${gateway}/checkout`), sent('POST order')]).toEqual([[], []]);
   });
 
   test('no card is asked for an order that has no delivery date', async () => {

@@ -1,3 +1,4 @@
+import { translationsIn } from '@sandbox/world/translations/translations';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { ToastType } from '@/config/codes/toastTypes';
@@ -7,6 +8,7 @@ import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
 import { usePromotionToasts } from '@/features/basket/hooks/usePromotionToasts';
 import { item, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
+import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { toasts } from '@/hooks/toasts/toasts';
 import { CHANGE_CURRENT_STORE } from '@/state/sharedActionTypes';
@@ -34,27 +36,40 @@ jest.mock('@/features/basket/hooks/useLinePrice', () => ({
 const pricedCatalogue = {
   current: { askAgain: () => {}, isReadyForOrder: () => true, prepareForOrder: async () => true },
 };
+const translation = translationsIn('en');
+const flagsOn = ['FF.Spain.Basket.Deposits', 'FF.Mexico.ProductCatalog.UseCategoriesAPI'];
 const line = (id: string, quantity: number) => updateCartAction({ id, item: item(id), quantity });
 const pass = (milliseconds = 600) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const fieldOfOffer = () => screen.getAllByTestId('vw_text_input_increment_counter_card').at(-1) ?? screen.root;
 const opened = () => mockNavigation.dispatch.mock.calls.map(([{ payload }]) => [payload.name, payload.params]);
 
 async function press(...ids: string[]) {
-  for (const id of ids) {
-    fireEvent.press(screen.getAllByTestId(id)[0] ?? screen.root);
-    await pass();
-  }
+  for (const id of ids) await pressAt(0, id);
+}
+
+/** Of several with the same id, the one at this place. */
+async function pressAt(place: number, id: string) {
+  fireEvent.press(screen.getAllByTestId(id).at(place) ?? screen.root);
+  await pass();
 }
 
 async function open(
   productCart: ProductCartState,
-  { suggested = '', available = 1000, blocks = {} }: { suggested?: string; available?: number; blocks?: object } = {},
+  { suggested = '', available = 1000, own = {} }: { suggested?: string; available?: number; own?: object } = {},
 ) {
   answerCalls({
     'suggested-sku': [200, { sku: [{ id: suggested }] }],
     'order/credit': [200, { credit: { limit: 2000, used: 1000, available } }],
   });
-  const store = createTestStore({ productCart, store: { currentStore: { storeId: '100', ...blocks } } });
+  const store = createTestStore({
+    productCart,
+    store: { currentStore: { storeId: '100', ...own } },
+    global: {
+      translation,
+      currentLanguage: 'en',
+      featureFlags: flagsOn.map(uid => ({ uid, enable: 'true' })),
+    },
+  });
   render(
     <InSafeArea>
       <CatalogueContext value={pricedCatalogue}>
@@ -126,6 +141,8 @@ test.each([
     const { basket, gifts } = await open(run(shop, line('crisps', 5)), { suggested: 'nuts', available: 100 });
     await press(choose, 'add_to_basket_btn_cola', confirm, checkOut);
     if (typed) fireEvent.changeText(fieldOfOffer(), typed);
+    const accept = screen.getByTestId('btn_GoToBasket');
+    fireEvent.press(accept);
     await press('btn_GoToBasket');
     expect(basket().productsData.at(-1)).toMatchObject({ id: 'nuts', quantity: added });
     expect(gifts()).toEqual(['1 cola']);
@@ -148,7 +165,7 @@ test.each([
   { blocks: { salesBlockStatus: false }, screens: ['Checkout'] },
 ])('a store with $blocks goes on to $screens', async ({ blocks, screens }) => {
   jest.spyOn(console, 'warn').mockImplementation(); // the warning's markup measures its renders, and no time passes here
-  await open(run(shop, line('crisps', 1)), { blocks });
+  await open(run(shop, line('crisps', 1)), { own: blocks });
   await press(checkOut);
   expect(opened().map(([name]) => name)).toEqual(screens);
 });
@@ -164,6 +181,52 @@ test('the bin asks, and the last line takes the returns with it', async () => {
   await press('pressable_bin_image_to_delete', 'vw_clear_all_yes');
   expect(left()).toEqual([0, 0]);
   expect(screen.getByTestId('basket_view_empty_result')).toBeOnTheScreen();
+});
+
+test('racks and returns have bins of their own, and each part a button that asks before it empties that part', async () => {
+  const handedBack = (id: string, isReturn: boolean) =>
+    updateDepositCartAction({ id: isReturn ? id : `deposit_${id}`, item: item(id), quantity: 1, isReturn });
+  const kept = ['crisps', 'nuts'].flatMap(id => [handedBack(id, false), handedBack(id, true)]);
+  const { basket } = await open(run(shop, line('crisps', 1), line('nuts', 6), ...kept), {
+    own: { returnAllowed: true },
+  });
+  const left = () => {
+    const { productsData, depositData = [], productReturns = [] } = basket();
+    return [productsData, depositData, productReturns].map(lines => lines.map(({ id }) => id).join());
+  };
+  const [bin, removeAll] = ['pressable_bin_image_to_delete', 'clear_basket'];
+  const [yes, no] = ['vw_clear_all_yes_basket_view', 'vw_clear_all_no_basket_view'];
+  expect(left()).toEqual(['crisps,nuts', 'deposit_crisps,deposit_nuts', 'crisps,nuts']);
+
+  for (const [place, rest] of [
+    [4, ['crisps,nuts', 'deposit_crisps,deposit_nuts', 'nuts']],
+    [2, ['crisps,nuts', 'deposit_nuts', 'nuts']],
+    [2, ['crisps,nuts', '', 'nuts']],
+  ] as const) {
+    await pressAt(place, bin);
+    await press('vw_clear_all_yes');
+    expect(left()).toEqual(rest);
+  }
+
+  for (const [place, before, after] of [
+    [1, ['crisps,nuts', '', 'nuts'], ['crisps,nuts', '', '']],
+    [0, ['crisps,nuts', '', ''], ['', '', '']],
+  ] as const) {
+    await pressAt(place, removeAll);
+    await press(no);
+    expect(left()).toEqual(before);
+    await pressAt(place, removeAll);
+    await press(yes);
+    expect(left()).toEqual(after);
+  }
+});
+
+test('in Mexico an emptied basket takes every category again', async () => {
+  setMarket('Mexico');
+  const { store } = await open(run(shop, line('crisps', 1)));
+  act(() => void store.dispatch(updateCategoryTypeAction({ categoryType: 'SNACK', routeTypeId: 'van' })));
+  await press('clear_basket', 'vw_clear_all_yes_basket_view');
+  expect(store.getState().product).toMatchObject({ selectedCategoryType: null, selectedRouteTypeId: null });
 });
 
 test('a plus among 200 lines draws no other line again', async () => {

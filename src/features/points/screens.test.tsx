@@ -1,18 +1,17 @@
 import 'react-native-gesture-handler/jestSetup';
 
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, Profiler } from 'react';
 
 import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
+import { views } from '@/config/routes/views';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, shop } from '@/features/basket/testShop';
 import { updateAllStoresData } from '@/features/session/stores/stores';
 import { answerCalls } from '@/testing/answerCalls';
-import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
+import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 import { shownTexts } from '@/testing/shownTexts';
 
@@ -39,44 +38,79 @@ jest.mock('@/hooks/formats/useTranslate', () => {
   return { useTranslate: () => texts };
 });
 
-const Stack = createNativeStackNavigator();
 const sender = { storeId: '1', name: 'Tom <b>&amp; Co', permissions: 'CE', points: 50 };
 const receiver = { storeId: '2', name: 'A <i>corner', permissions: 'CE', points: 0 };
+const third = { storeId: '3', name: 'Kiosk', permissions: 'CE', points: 5 };
 
-async function open(Screen: ComponentType) {
+async function open(Screen: ComponentType, allStores = [sender, receiver]) {
   setMarket('Spain');
   const store = createTestStore({
     user: { loginstatus: true, userRewardPoints: 50, userRewardPointsCalled: true },
-    store: { currentStore: sender, allStores: [sender, receiver] },
+    store: { currentStore: sender, allStores },
     productCart: shop,
   });
-  const Providers = appProviders(store);
+  const { wrapper, navigation } = inScreen(store);
   render(
     <InSafeArea>
-      <Providers>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Points" component={Screen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Providers>
+      <Screen />
     </InSafeArea>,
+    { wrapper },
   );
   await act(async () => {});
-  return store;
+  return { store, route: () => navigation.getCurrentRoute()?.name };
 }
 
 const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
+const type = (points: string) =>
+  act(async () => fireEvent.changeText(screen.getByTestId('transfer_points-input-field'), points));
+const [yes, no] = ['vw_clear_all_no_transfer', 'vw_clear_all_yes_transfer'];
 
 test("the stores' names stay text in the question and in the result of a transfer", async () => {
   answerCalls({ 'points/transfer': [200, { success: true, fromAccountPoints: 30, toAccountPoints: 20 }] });
   await open(TransferPointsView);
   const shown = () => shownTexts(screen.toJSON()).join('|');
-  await act(async () => fireEvent.changeText(screen.getByTestId('transfer_points-input-field'), '20'));
+  await type('20');
   await press('btn_transfer');
   expect(shown()).toContain('Move 20 from Tom <b>&amp; Co to A <i>corner?');
-  await press('vw_clear_all_no_transfer');
+  await press(yes);
   expect(shown()).toContain('Tom <b>&amp; Co has 30|A <i>corner has 20');
+});
+
+test('points go to the confirmed store, only after a yes, and once', async () => {
+  const backEnd = answerCalls({
+    'points/transfer': [200, { success: true, fromAccountPoints: 30, toAccountPoints: 25 }],
+  });
+  const sent = () => backEnd.mock.calls.flatMap(([{ url, data }]) => (url === 'points/transfer' ? data : []));
+  const { route } = await open(TransferPointsView, [sender, receiver, third]);
+  await type('20');
+  expect(screen.getByTestId('btn_transfer')).toBeDisabled();
+  await press('transfer_receiver');
+  await press('store_selection_option_3');
+  await press('btn_ConfirmStore');
+  // Whoever looks again and closes the list keeps the choice.
+  await press('transfer_receiver');
+  await press('btn_filter_modal_close');
+  expect(screen.getByTestId('txt_transfer_to')).toHaveTextContent(/Kiosk/);
+
+  await press('btn_transfer');
+  await press(no);
+  expect(sent()).toEqual([]);
+  await press('btn_transfer');
+  const button = screen.getByTestId(yes);
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(sent()).toEqual([
+    expect.objectContaining({
+      fromAccountId: '1',
+      toAccountId: '3',
+      points: '20',
+      identifier: 'spain::transferpoints',
+    }),
+  ]);
+  await act(async () => fireEvent.press(screen.getByText('Transfer_confirmation_homepage_Button')));
+  expect(route()).toBe(views.MainTab);
 });
 
 describe('the history', () => {
@@ -129,7 +163,7 @@ describe('the history', () => {
 
 test("neither the basket nor the store list draws the club's card again", async () => {
   const drawn = jest.fn();
-  const store = await open(() => (
+  const { store } = await open(() => (
     <Profiler id="card" onRender={drawn}>
       <ClubLoyaltyCard totalRewardPoints={50} />
     </Profiler>

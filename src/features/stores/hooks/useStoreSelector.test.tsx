@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { Market } from '@/config/markets';
@@ -6,11 +6,12 @@ import { views } from '@/config/routes/views';
 import { handleLogOut } from '@/features/session/signIn/signOut';
 import type { Store } from '@/features/session/types';
 import { testStore } from '@/features/stores/testStores';
+import { StoreSelection } from '@/features/stores/views/StoreSelection';
 import { links } from '@/platform/links';
 import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
-import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 
 import { useStoreSelector } from './useStoreSelector';
@@ -18,22 +19,25 @@ import { useStoreSelector } from './useStoreSelector';
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/features/session/signIn/signOut', () => ({ handleLogOut: jest.fn(() => () => {}) }));
 
+jest.mock('@/components/organisms/Header', () => ({ Header: () => null }));
+
 const mockNavigate = { RedirectToView: jest.fn(), ResetToInitial: jest.fn() };
 jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => mockNavigate }));
 
 beforeEach(jest.clearAllMocks);
 
-function open(
-  allStores: Store[],
-  { market = 'Poland', from }: { market?: Market; from?: typeof views.registration } = {},
-) {
+function signIn(allStores: Store[], market: Market = 'Poland') {
   setMarket(market);
   const [first] = allStores;
   const store = createTestStore({
     store: { allStores, stores: allStores, currentStore: first, currentStoreId: 'last' },
     global: { featureFlags: [{ uid: 'FF.Russia.Registration.JiraValidation', enable: 'https://general.test' }] },
   });
-  const wrapper = appProviders(store, [growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT]);
+  return { store, wrapper: inScreen(store, [growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT]).wrapper };
+}
+
+function open(allStores: Store[], { market, from }: { market?: Market; from?: typeof views.registration } = {}) {
+  const { store, wrapper } = signIn(allStores, market);
   const { result } = renderHook(() => useStoreSelector(from, market === 'Russia'), { wrapper });
   return { store, selector: () => result.current };
 }
@@ -45,14 +49,17 @@ test('the next screen finds the chosen store, and every call goes out for it', a
     'credit-management': [200, { creditLimit: 500 }],
     'points/4': [200, { rewardPoints: 9 }],
   });
-  const { store, selector } = open(stores);
+  const { store, wrapper } = signIn(stores.slice(1));
+  render(<StoreSelection />, { wrapper });
   await StorageService.setLocalItem('storeSelector', true);
   mockNavigate.ResetToInitial.mockImplementationOnce(() => {
     expect(store.getState().store).toMatchObject({ currentStoreId: '4', currentStore: { storeId: '4' } });
   });
 
-  act(() => selector().handleSelectedStore('4'));
-  await act(async () => selector().checkRedirection());
+  const next = screen.getByTestId('store_selection_next_step');
+  expect(next).toBeDisabled();
+  fireEvent.press(screen.getByTestId('store_selection_option_4'));
+  await act(async () => fireEvent.press(next));
   expect(mockNavigate.ResetToInitial.mock.calls).toEqual([[views.MainTab]]);
   expect(StorageService.getLocalItem('storeSelector')).toBe(false);
   expect(backEnd.mock.calls.map(([{ url, headers }]) => [url, headers?.storeId])).toEqual([

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { clearStoreAction } from '@/features/session/stores/stores';
@@ -6,9 +6,10 @@ import { testStore } from '@/features/stores/testStores';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { InSafeArea } from '@/testing/InSafeArea';
 import { setMarket } from '@/testing/setMarket';
 
-import { useStorePicker } from './useStorePicker';
+import { StorePicker } from './StorePicker';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
@@ -16,6 +17,8 @@ jest.mock('@/hooks/formats/useTranslate', () => {
   const Translate = jest.requireActual('@/testing/namedTexts').namedTexts();
   return { useTranslate: () => ({ Translate }) };
 });
+// It draws only the rows that fit a measured window, which a test has none of.
+jest.mock('@/components/atoms/FlatList', () => ({ FlatList: jest.requireActual('react-native').FlatList }));
 
 const stores = [testStore('1'), testStore('2'), testStore('3', { afhStore: true, userCategoryType: 'SNACK,BEVERAGE' })];
 
@@ -26,8 +29,14 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const confirm = () => press('btn_ConfirmStore');
+const [yes, no] = ['vw_clear_all_yes_change_store_alert', 'vw_clear_all_no_change_store_alert'];
 
-function choose(storeId: string, { productsCount = 0, rewardsCount = 0 } = {}) {
+const isDrawerOpen = () => screen.queryByTestId('btn_ConfirmStore') !== null;
+const isWaiting = () => screen.queryByText('StoreSelector_popup_confirmBtn_text') === null;
+
+function show({ productsCount = 0, rewardsCount = 0, isDisabled = false } = {}) {
   const backEnd = answerCalls({ 'credit-management': [200, { creditLimit: 7 }] });
   const store = createTestStore({
     store: { allStores: stores, stores, currentStore: stores[0], currentStoreId: '1' },
@@ -35,14 +44,17 @@ function choose(storeId: string, { productsCount = 0, rewardsCount = 0 } = {}) {
     rewardCart: { rewardsCount },
     product: { selectedCategoryType: 'SNACK' },
   });
-  const wrapper = appProviders(store, [growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT]);
-  const { result } = renderHook(useStorePicker, { wrapper });
-  act(() => result.current.openDrawer());
-  act(() => result.current.drawer.handleSelectedStore(storeId));
+  const Providers = appProviders(store, [growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT]);
+  render(
+    <InSafeArea>
+      <Providers>
+        <StorePicker isDisabled={isDisabled} />
+      </Providers>
+    </InSafeArea>,
+  );
+  press('test-onPickerClick');
   return {
     store,
-    picker: () => result.current,
-    press: () => act(() => result.current.drawer.handleConfirmStore()),
     calls: () => backEnd.mock.calls.map(([call]) => call),
     held() {
       const { store: current, productCart, rewardCart } = store.getState();
@@ -51,6 +63,18 @@ function choose(storeId: string, { productsCount = 0, rewardsCount = 0 } = {}) {
   };
 }
 
+function choose(storeId: string, counts = {}) {
+  const shown = show(counts);
+  press(`store_selection_option_${storeId}`);
+  return shown;
+}
+
+test('the basket and its checkout name the store, and open no choice', () => {
+  show({ isDisabled: true });
+  expect(screen.getByTestId('vw_current_store_name')).toHaveTextContent('Store 1');
+  expect(isDrawerOpen()).toBe(false);
+});
+
 test.each([
   { market: 'Poland', to: '2', logIns: 1, browsed: 'SNACK' },
   { market: 'Turkey', to: '3', logIns: 0, browsed: '' },
@@ -58,16 +82,17 @@ test.each([
   'repeated presses change to store $to once, and all is loaded for it',
   async ({ market, to, logIns, browsed }) => {
     setMarket(market);
-    const { store, picker, press, calls, held } = choose(to);
+    const { store, calls, held } = choose(to);
     for (const pause of [400, 1200, 1499]) {
-      press();
+      confirm();
       await wait(pause);
     }
-    expect([held()[0], picker().drawer.isLoading]).toEqual(['1', true]);
+    expect([held()[0], isWaiting()]).toEqual(['1', true]);
     await wait(5000);
 
     expect(held()[0]).toBe(to);
-    expect(picker().drawer).toMatchObject({ showDrawer: false, isLoading: false });
+    expect(isDrawerOpen()).toBe(false);
+    expect(screen.getByTestId('vw_current_store_name')).toHaveTextContent(`Store ${to}`);
     expect(calls().filter(({ url }) => url.startsWith('points/'))).toHaveLength(logIns);
     expect(new Set(calls().map(({ headers }) => headers?.storeId))).toEqual(new Set([to]));
     expect(store.getState()).toMatchObject({
@@ -83,38 +108,41 @@ test.each([
   { productsCount: 0, rewardsCount: 2, title: 'StoreSelector_Change_Store_Reward_Title' },
   { productsCount: 3, rewardsCount: 2, title: 'StoreSelector_Change_Store_Product_Reward_Title' },
 ])('$productsCount products and $rewardsCount rewards go only after a yes', async ({ title, ...counts }) => {
-  const { picker, press, held } = choose('2', counts);
-  press();
+  const { held } = choose('2', counts);
+  confirm();
   await wait(1500);
-  expect(picker().question).toMatchObject({ show: true, title });
+  expect(screen.getByText(title)).toBeOnTheScreen();
 
-  act(() => picker().question.closeChangeStoreAlert());
+  press(no);
+  await wait(1500);
   expect(held()).toEqual(['1', counts.productsCount, counts.rewardsCount]);
-  expect(picker().drawer).toMatchObject({ showDrawer: true, isLoading: false, isButtonDisabled: false });
+  expect([screen.queryByText(title), isWaiting()]).toEqual([null, false]);
 
-  press();
+  confirm();
   await wait(1500);
-  await act(async () => picker().question.changeStore());
+  press(yes);
+  await wait(1500);
   expect(held()).toEqual(['2', 0, 0]);
-  expect([picker().question.show, picker().drawer.showDrawer]).toEqual([false, false]);
+  expect([screen.queryByText(title), isDrawerOpen()]).toEqual([null, false]);
 });
 
 test('closing the drawer drops a selection, but not a confirmed one', async () => {
-  const { picker, press, held } = choose('2');
-  act(() => picker().drawer.onStorePopupClose());
-  act(() => picker().openDrawer());
-  expect(picker().drawer.isButtonDisabled).toBe(true);
+  const { held } = choose('2');
+  press('btn_filter_modal_close');
+  await wait(1000);
+  press('test-onPickerClick');
+  expect(screen.getByTestId('btn_ConfirmStore')).toBeDisabled();
 
-  act(() => picker().drawer.handleSelectedStore('2'));
-  press();
-  act(() => picker().drawer.onStorePopupClose());
+  press('store_selection_option_2');
+  confirm();
+  press('btn_filter_modal_close');
   await wait(1500);
   expect(held()[0]).toBe('2');
 });
 
 test('a sign-out during the wait changes nothing', async () => {
-  const { store, press, calls, held } = choose('2');
-  press();
+  const { store, calls, held } = choose('2');
+  confirm();
   act(() => void store.dispatch(clearStoreAction()));
   await wait(1500);
   expect([held()[0], calls()]).toEqual(['1', []]);

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { translationsIn } from '@sandbox/world/translations/translations';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import type { Market } from '@/config/markets';
 import type { RouteName, RouteParameters } from '@/config/routes/routeParameters';
@@ -45,7 +45,8 @@ function open({ market, storeType, stores = 1, flags = {} }: Opened) {
         },
       ],
     },
-    user: { userDetail: { customers: { id: '1', firstName: 'Ana' } } },
+    product: { selectedCategoryType: 'SNACK' },
+    user: { loginstatus: true, userDetail: { customers: { id: '1', firstName: 'Ana' } } },
     store: { storeType, allStores },
   });
   const Providers = appProviders(store);
@@ -65,6 +66,7 @@ function open({ market, storeType, stores = 1, flags = {} }: Opened) {
       </Providers>
     </InSafeArea>,
   );
+  return store;
 }
 
 const row = /_account_menu_row_section$/;
@@ -114,6 +116,23 @@ test.each<Opened & { row: string; route: string; params?: object }>([
   open(opened);
   fireEvent.press(screen.getByText(row));
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: route, ...(params && { params }) });
+});
+
+test('"Log out" asks, and a yes leaves nothing open for the next user', async () => {
+  const store = open({ market: 'Poland', storeType: 'CEDO' });
+  const session = () => [
+    store.getState().user.loginstatus,
+    store.getState().product.selectedCategoryType,
+    navigationRef.getCurrentRoute()?.name,
+  ];
+  const answer = async (text: string) => {
+    fireEvent.press(screen.getByText('Log out'));
+    expect(session()).toEqual([true, 'SNACK', 'Account']);
+    await act(async () => fireEvent.press(screen.getByText(text)));
+  };
+  await answer('Cancel');
+  await answer('Yes');
+  expect(session()).toEqual([false, '', 'LandingPage']);
 });
 
 test("the club's row has the picture that is meant for the menu", () => {

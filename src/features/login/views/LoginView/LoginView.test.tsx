@@ -4,9 +4,12 @@ import { act, fireEvent, render, screen, userEvent } from '@testing-library/reac
 import { LoginSteps } from '@/config/codes/loginVocabulary';
 import type { Market } from '@/config/markets';
 import { loginStart } from '@/features/login/loginFlow';
+import { rememberedUser } from '@/features/login/rememberedUser';
 import { expiredMark } from '@/features/session/renewal/expiredMark';
 import { rememberMeRequest } from '@/features/session/signIn/rememberMe';
 import { loginWithoutApiAction, logoutAction } from '@/features/session/signIn/signIn';
+import { oidc } from '@/platform/oidc';
+import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
@@ -15,6 +18,8 @@ import { ChileLoginView } from '@/translations/keys/registration';
 import { Authentication } from '@/translations/keys/signIn';
 
 import { LoginView } from './LoginView';
+
+jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const user = userEvent.setup();
 
@@ -40,6 +45,7 @@ async function open(market: Market) {
 const message = () => screen.queryByTestId('vw_input_error_text')?.props.children;
 const submit = () => screen.getByTestId(/^(vw_login_btn|next-step-button)$/);
 
+const phoneField = () => screen.getByTestId(/^txt_input_field_phone(-input-field)?$/);
 const passwordField = () => screen.getByTestId(/^txt_login_field_password(-input-field)?$/);
 const eye = (state: string) => screen.queryByTestId(`vw_input_password_icon_for_eye-${state}`);
 const isReadable = () => !passwordField().props.secureTextEntry || eye('invisible') !== null;
@@ -84,10 +90,39 @@ test.each<Case>([
   { market: 'Argentina', typed: ['1', 'Snacks2024'], enabled: true },
 ])('$market: $typed', async ({ market, typed: [phone, password], wrong, enabled }) => {
   await open(market);
-  await user.type(screen.getByTestId(/^txt_input_field_phone(-input-field)?$/), phone);
+  await user.type(phoneField(), phone);
   await user.type(passwordField(), password);
   expect(message()).toBe(wrong);
   expect(submit().props.accessibilityState?.disabled ?? false).toBe(!enabled);
+});
+
+test.each<[Market, string, boolean]>([
+  ['Poland', '501234101', true],
+  ['Poland', '501234101', false],
+  ['Chile', '912345101', true],
+  ['Mexico', '5512345678', true],
+])('%s: two taps sign %s in once, with what was typed; remembered: %s', async (market, phone, isRemembered) => {
+  answerCalls({});
+  jest.spyOn(oidc, 'configure').mockResolvedValue(true);
+  const signIn = jest
+    .spyOn(oidc, 'signIn')
+    .mockReset()
+    .mockResolvedValue({ ok: true, tokens: { access_token: 'token' } });
+  await open(market);
+  if (market === 'Mexico') {
+    await user.press(screen.getByTestId('phone-sign-button'));
+    await user.press(submit());
+  }
+  await user.type(phoneField(), phone);
+  await user.type(passwordField(), 'Snacks2024');
+  if (isRemembered) await user.press(screen.getByTestId('txt_remember_me'));
+  await act(async () => {
+    fireEvent.press(submit());
+    fireEvent.press(submit());
+  });
+  expect(signIn.mock.calls).toEqual([[{ username: phone, password: 'Snacks2024' }]]);
+  expect((await rememberedUser()).password).toBe(isRemembered ? 'Snacks2024' : '');
+  await rememberMeRequest({}, false);
 });
 
 test('Chile: the news that the session has expired comes once, and leaves the fields marked', async () => {

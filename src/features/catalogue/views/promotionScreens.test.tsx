@@ -225,6 +225,7 @@ test.each([
   [{ outStock: false }, 'DO', [/add_to_basket_btn7/]],
   [{ outStock: true }, 'DO', [/^vw_checkout_product_out_of_stock_/]],
   [{ outStock: true }, 'ce', []],
+  [{ outStock: false }, 'ce', []],
   [{ outStock: undefined }, 'DO', []],
 ])('the page of a product with %j for a %s store', async (stock, permission, parts) => {
   const store = await open(ProductProofView, { params: { productId: '7', permission } });

@@ -1,3 +1,5 @@
+import 'react-native-gesture-handler/jestSetup';
+
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, Profiler, type ReactElement } from 'react';
 import { View } from 'react-native';
@@ -5,6 +7,7 @@ import { View } from 'react-native';
 import type { Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, shop } from '@/features/basket/testShop';
+import { ProductCarouselCard } from '@/features/catalogue/components/cards/ProductCarouselCard';
 import { ProductDiscountLabels } from '@/features/catalogue/components/cards/ProductDiscountLabels';
 import { ProductTextContainer } from '@/features/catalogue/components/cards/ProductTextContainer';
 import type { OrderProduct, ProductDiscount } from '@/pricing/products/types';
@@ -156,6 +159,15 @@ describe('the card', () => {
     expect(parts.filter(id => screen.queryByTestId(id))).toEqual([part]);
     fireEvent.press(screen.getByTestId('pic_redirect_to_proof'));
     expect(mockRedirect).toHaveBeenLastCalledWith('ProductProof', { productId: 'cola', permission });
+  });
+
+  test.each([
+    { permission: 'ce', part: 'view_product_btncola' },
+    { permission: 'DO', part: 'vw_add_to_basketcola' },
+  ])('in a carousel for $permission: $part', ({ permission, part }) => {
+    const settings = { translate, currentLanguageCode: 'en', permission };
+    show(<ProductCarouselCard {...settings} products={[[item('cola')]]} autoplay={false} loop={false} />);
+    expect(['view_product_btncola', 'vw_add_to_basketcola'].filter(id => screen.queryByTestId(id))).toEqual([part]);
   });
 
   test('an online promotion hides the labels, but not the layered one', () => {

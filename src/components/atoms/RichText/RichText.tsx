@@ -39,10 +39,12 @@ export function RichText({
   fsClass,
   ...others
 }: RichTextProps) {
+  // Compared by value: most callers make their styles anew, and another look parses the markup again.
+  const written = JSON.stringify(richTextStyle ?? { ...richText, ...textStyle });
   const look = useMemo(() => {
-    const baseStyle = richTextStyle ?? { ...richText, ...textStyle };
+    const baseStyle: MixedStyleDeclaration = JSON.parse(written);
     return { baseStyle, tagsStyles: getTagsStyle(baseStyle) };
-  }, [richTextStyle, textStyle]);
+  }, [written]);
 
   return (
     <View style={style} fsClass={fsClass}>

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
 
+import { domVisitors } from '@/components/atoms/HtmlText/allowedMarkup';
+
 import { Text } from './Text';
 
 const mockRendererLoaded = jest.fn();
@@ -26,6 +28,17 @@ test('markup is text unless it is asked for, and needs no renderer', () => {
   render(<Text value="<b>5</b>" />);
   expect(screen.getByText('<b>5</b>')).toBeTruthy();
   expect(mockRendererLoaded).not.toHaveBeenCalled();
+});
+
+test('markup is parsed again for another look, but not for an equal one', () => {
+  const parse = jest.spyOn(domVisitors, 'onElement');
+  const textIn = (color: string) => <Text isHtml value="<b>5</b>" textStyle={{ color }} />;
+  const { rerender } = render(textIn('red'));
+  parse.mockClear();
+  rerender(textIn('red'));
+  expect(parse).not.toHaveBeenCalled();
+  rerender(textIn('blue'));
+  expect(parse).toHaveBeenCalled();
 });
 
 test('HTML from outside draws its text, runs nothing and opens only harmless links', () => {

@@ -21,6 +21,8 @@ export interface Progress {
   published?: { content: Content; promotions: unknown };
   /** The prices hold the promotions that were bound last. */
   isPriced: boolean;
+  /** The pricing under way; another's end is no longer wanted. */
+  pricing?: symbol;
   /** Who wanted to order has seen that something could not be loaded. */
   isToldOfFailure?: boolean;
 }

@@ -1,7 +1,9 @@
+import { shallowEqual } from 'react-redux';
+
 import type { SiteId } from '@/config/markets';
 import { promotionsBound, updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { checkIsSnacksAndBeverages } from '@/features/catalogue/lists/categoryTypes';
-import { pricedOnDevice } from '@/features/catalogue/products/pricing';
+import { catalogueOf, devicePricing, pricingSource } from '@/features/catalogue/products/pricing';
 import { publishBanners } from '@/features/catalogue/promotions/loaders';
 import {
   applyOnlineFixedDiscountOnPromotion,
@@ -11,10 +13,11 @@ import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts
 import { customData, stopCustomTimer } from '@/state/instrumentation';
 import { PRODUCTS_FORMATTED_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
+import { mapInSlices } from '@/utils/mapInSlices';
 
 import { contentOf, type Progress, promotionsOf } from './nextStep';
 
-// The steps that ask no back end. Each gives what it changes of the progress.
+// The steps that ask no back end. Those that are taken at once give what they change of the progress.
 
 type Work = AppThunk<Partial<Progress>>;
 
@@ -44,12 +47,17 @@ export const publishStoreBanners =
     return { published: { content, promotions } };
   };
 
+/** Resolves true when the state has the prices: other promotions, another language or a new load end the pricing. */
 export const priceCatalogue =
-  (freeGoodRewardFlag: boolean): Work =>
-  (dispatch, getState) => {
-    dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: pricedOnDevice(getState(), freeGoodRewardFlag) });
+  (freeGoodRewardFlag: boolean, isDue: () => boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const source = pricingSource(getState());
+    const isWanted = () => isDue() && shallowEqual(source, pricingSource(getState()));
+    const products = await mapInSlices(source.products, devicePricing(source), isWanted);
+    if (!products || !isWanted()) return false;
+    dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: catalogueOf(products, getState(), freeGoodRewardFlag) });
     stopCustomTimer(customData.Home_API);
-    return { isPriced: true };
+    return true;
   };
 
 /** A store with one category type could never undo what the last one chose, and would miss its favourites. */

@@ -6,18 +6,38 @@ import { moneyFormatter } from '@/pricing/money';
 import { type PricedProduct, updateProductItem } from '@/pricing/products/localisedProduct';
 import { GetOrderProduct } from '@/pricing/products/orderProduct';
 import type { ProductPricing } from '@/pricing/products/productPricing';
-import type { Id } from '@/pricing/products/types';
+import type { Id, OrderProduct, Product } from '@/pricing/products/types';
 import type { ProductPromotionEntry, WelcomeDiscount } from '@/pricing/promotions/types';
 import { remoteFlagsOf } from '@/state/remoteFlagsOf';
 import type { RootState } from '@/state/types';
 
-/** What both ways to a priced catalogue read of the market and the store. */
-function settingsOf({ global, store }: RootState, freeGoodRewardFlag: boolean) {
+type Localised = Pick<RootState['global'], 'featureFlags' | 'currentLanguage'>;
+
+/** The user's language, and how the market writes money. */
+function localeOf(global: Localised) {
   const env = useEnv();
-  const siteId = Number(env.API_SITE_ID);
   const flags = remoteFlagsOf({ global });
-  const forBasket: Omit<PricedCatalogue, 'products'> = {
-    siteId,
+  return {
+    currentLanguageCode: global.currentLanguage || env.API_DEFAULT_LANGUAGE_CODE,
+    money: {
+      siteId: Number(env.API_SITE_ID),
+      currencyCode: flags.Config_CurrencyCode,
+      currencyType: flags.Config_CurrencyType,
+      leading: flags.Config_CurrencyOnLeading,
+    },
+  };
+}
+
+/** The priced products with what else the basket is priced with. */
+export function catalogueOf(
+  products: OrderProduct[],
+  { global, store }: RootState,
+  freeGoodRewardFlag: boolean,
+): PricedCatalogue {
+  const flags = remoteFlagsOf({ global });
+  return {
+    products,
+    siteId: Number(useEnv().API_SITE_ID),
     location: store.currentStore.location,
     featureFlags: {
       totalPriceDecimalPlaces: Number(flags.Order_TotalPriceDecimalPlaces) || 0,
@@ -28,35 +48,36 @@ function settingsOf({ global, store }: RootState, freeGoodRewardFlag: boolean) {
       freeGoodRewardFlag,
     },
   };
-  return {
-    forBasket,
-    currentLanguageCode: global.currentLanguage || env.API_DEFAULT_LANGUAGE_CODE,
-    money: {
-      siteId,
-      currencyCode: flags.Config_CurrencyCode,
-      currencyType: flags.Config_CurrencyType,
-      leading: flags.Config_CurrencyOnLeading,
-    },
-  };
 }
 
-/** The loaded products, priced on the device with the promotions that the basket prices with. */
-export function pricedOnDevice(state: RootState, freeGoodRewardFlag: boolean): PricedCatalogue {
-  const { forBasket, currentLanguageCode, money } = settingsOf(state, freeGoodRewardFlag);
-  const { allPromotionalProducts, welcomeDiscount } = state.productCart.extraData;
+/** All that the device prices the loaded products from. When a part of it changes, other prices are due. */
+export const pricingSource = ({ global, store, order, product, productCart: { extraData } }: RootState) => ({
+  featureFlags: global.featureFlags,
+  currentLanguage: global.currentLanguage,
+  returnAllowed: store.currentStore.returnAllowed,
+  splitRule: order.splitRule,
+  products: product.products,
+  depositProducts: product.depositsProduct,
+  promotionalProducts: extraData.allPromotionalProducts,
+  welcomeDiscount: extraData.welcomeDiscount,
+});
+
+/** Prices on the device, with the promotions that the basket prices with. */
+export function devicePricing(source: ReturnType<typeof pricingSource>): (product: Product) => OrderProduct {
+  const { currentLanguageCode, money } = localeOf(source);
   const pricing: ProductPricing = {
-    siteId: forBasket.siteId,
+    siteId: money.siteId,
     currentLanguageCode,
     currencyFormat: moneyFormatter(money).currencyFormat,
-    promotionalProducts: allPromotionalProducts?.filter(entry => 'productId' in entry),
-    welcomeDiscountPercent: welcomeDiscount?.percent ?? 0,
-    hasSplitRule: !!state.order.splitRule,
-    priceWithConversionMultiplier: forBasket.featureFlags.excludeConversionMultiplier,
-    returnAllowed: state.store.currentStore.returnAllowed,
+    promotionalProducts: source.promotionalProducts?.filter(entry => 'productId' in entry),
+    welcomeDiscountPercent: source.welcomeDiscount?.percent ?? 0,
+    hasSplitRule: !!source.splitRule,
+    priceWithConversionMultiplier: remoteFlagsOf({ global: source }).Config_PriceWithConversionMultiplier,
+    returnAllowed: source.returnAllowed,
     enablePriorityCalculation: useLocalFeatureFlag().enablePriorityCalculation,
-    depositProducts: state.product.depositsProduct,
+    depositProducts: source.depositProducts,
   };
-  return { ...forBasket, products: state.product.products.map(product => GetOrderProduct(product, pricing)) };
+  return product => GetOrderProduct(product, pricing);
 }
 
 /** The promotions that ride on the products. A product stands once for each that it carries. */
@@ -84,7 +105,7 @@ function promotionsOn(products: readonly PricedProduct[]) {
 
 /** What the products service has priced, in the user's language and the market's money, and its promotions. */
 export function pricedByService(products: readonly PricedProduct[], state: RootState, freeGoodRewardFlag: boolean) {
-  const { forBasket, currentLanguageCode, money } = settingsOf(state, freeGoodRewardFlag);
+  const { currentLanguageCode, money } = localeOf(state.global);
   // Here the symbol follows the amount unless the market says otherwise.
   const leading = !!readFlag(
     state.global.featureFlags,
@@ -96,11 +117,11 @@ export function pricedByService(products: readonly PricedProduct[], state: RootS
   const { promotionalProducts, promoList } = promotionsOn(products);
   const welcome = products.find(({ discount }) => discount?.welcomeDiscount?.promoId)?.discount.welcomeDiscount;
   const welcomeDiscount: WelcomeDiscount = { percent: welcome?.percent ?? 0, promoId: welcome?.promoId ?? null };
+  const localised = products.map(product => updateProductItem(product, localisation));
   const catalogue: PricedCatalogue = {
-    ...forBasket,
+    ...catalogueOf(localised, state, freeGoodRewardFlag),
     isProductBff: true,
     promoList,
-    products: products.map(product => updateProductItem(product, localisation)),
   };
   return { catalogue, promotions: { promotionalProducts, welcomeDiscount } };
 }

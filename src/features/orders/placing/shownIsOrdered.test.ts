@@ -16,7 +16,7 @@ import {
 import { promotionMarksOf } from '@/features/basket/lines/promotionMarks';
 import type { ProductCartState } from '@/features/basket/types';
 import { productsLoaded, promotionsBound, rulesLoaded } from '@/features/catalogue/actions';
-import { pricedByService, pricedOnDevice } from '@/features/catalogue/products/pricing';
+import { catalogueOf, devicePricing, pricedByService, pricingSource } from '@/features/catalogue/products/pricing';
 import { updateSplitRuleAction } from '@/features/orders/splitRules';
 import { sumOf } from '@/pricing/amounts';
 import { generateSplitDecisionRule } from '@/pricing/basket/warehouses';
@@ -83,7 +83,8 @@ function openShop(market: Market) {
     dispatch(rulesLoaded(rules));
     dispatch(updateSplitRuleAction(generateSplitDecisionRule(world.splitRules, currentStore)));
     dispatch(promotionsBound(GetPromotionalProducts(rules, products)));
-    dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: pricedOnDevice(getState(), true) });
+    const priced = products.map(devicePricing(pricingSource(getState())));
+    dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: catalogueOf(priced, getState(), true) });
   }
   const places = Number(world.featureFlags['Order.TotalPriceDecimalPlaces']);
   return { store, hasSplitRule: world.splitRules.length > 0, unit: 10 ** -places };

@@ -121,7 +121,7 @@ test.each<[string, atStart: Answers, atPresses: [Answers, ...(number | string)[]
     'the rules keep silent',
     silent('promotion/rule'),
     [
-      [silent('promotion/rule'), 9, 'error'],
+      [silent('promotion/rule'), 10, 'error'],
       [silent('promotion/rule'), 0, '0 points'],
     ],
   ],

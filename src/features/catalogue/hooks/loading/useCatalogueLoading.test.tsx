@@ -3,6 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { RequestFailure, send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
+import { updateSplitRuleAction } from '@/features/orders/splitRules';
+import { logoutAction } from '@/features/session/signIn/signIn';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import * as orderProduct from '@/pricing/products/orderProduct';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
@@ -13,6 +15,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { useCatalogueLoading } from './useCatalogueLoading';
+import { useProduct } from './useProduct';
 import { useProductLoader } from './useProductLoader';
 import { usePromotion } from './usePromotion';
 
@@ -58,6 +61,9 @@ function bodyOf(call: Call, storeId: string) {
   }[call];
 }
 
+/** The catalogue is priced in slices, each in a task of its own; without time, just the next. */
+const price = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
 const storeOf = (storeId: string, permissions = 'CEDO') => ({ storeId, permissions, postalCode: storeId });
 
 function open(market: Market, permissions?: string) {
@@ -79,9 +85,12 @@ function open(market: Market, permissions?: string) {
     );
   const store = createTestStore({ user: { loginstatus: true } });
   store.dispatch(setCurrentStore(storeOf('1', permissions), null));
-  const { result } = renderHook(() => ({ ...useCatalogueLoading(), ...useProductLoader(), ...usePromotion() }), {
-    wrapper: appProviders(store, market === 'Mexico' ? ['products-b2b-bff'] : []),
-  });
+  const { result } = renderHook(
+    () => ({ ...useCatalogueLoading(), ...useProductLoader(), ...usePromotion(), ...useProduct() }),
+    {
+      wrapper: appProviders(store, market === 'Mexico' ? ['products-b2b-bff'] : []),
+    },
+  );
 
   return {
     store,
@@ -90,13 +99,14 @@ function open(market: Market, permissions?: string) {
     changeTo: (...to: Parameters<typeof storeOf>) =>
       act(async () => store.dispatch(setCurrentStore(storeOf(...to), '1'))),
     /** One after the other: a capital letter answers its call, a small one lets it fail. */
-    async answer(letters: string, storeId = '1', body = bodyOf) {
+    async answer(letters: string, storeId = '1', body: (...call: Parameters<typeof bodyOf>) => unknown = bodyOf) {
       for (const letter of letters) {
         const call = letter.toUpperCase() as Call;
         const asked = waiting.find(one => one.path === calls[call] && one.storeId === storeId);
         if (!asked) throw new Error(`Store ${storeId} has not asked for ${calls[call]}`);
         waiting = waiting.filter(one => one !== asked);
         await act(async () => asked.end(letter === call ? body(call, storeId) : undefined));
+        await price();
       }
     },
     shown() {
@@ -208,6 +218,66 @@ test.each<[Market, string, string]>([
   expect([app.shown(), app.asked()]).toEqual([allOf(1), []]);
 });
 
+type App = ReturnType<typeof open>;
+
+test.each<[string, (app: App) => unknown, unknown, Market?]>([
+  ['no change', () => undefined, allOf(1)],
+  [
+    'another store',
+    async app => {
+      await app.changeTo('2');
+      await app.answer('PRC', '2');
+    },
+    allOf(2),
+  ],
+  [
+    'the same store with other rights',
+    async app => {
+      await app.changeTo('1', 'CE');
+      await app.answer('PC');
+    },
+    { price: 100 },
+  ],
+  [
+    'a new load of the products',
+    async app => {
+      await act(async () => void app.hooks().getAllProducts());
+      await app.answer('P', '1', call => bodyOf(call, '2'));
+    },
+    { ...allOf(1), price: 200 },
+  ],
+  [
+    'new promotions',
+    async app => {
+      await act(async () => void app.hooks().getAllProductPromotions('1'));
+      await app.answer('R', '1', call => bodyOf(call, '2'));
+    },
+    { ...allOf(2), price: 100 },
+  ],
+  ['no split rule', app => act(() => void app.store.dispatch(updateSplitRuleAction())), allOf(1), 'Spain'],
+  ['a sign-out', app => act(() => void app.store.dispatch(logoutAction())), 'loading'],
+])('%s in the middle of a pricing: no old prices are stored', async (_, interrupt, shown, market = 'Poland') => {
+  const app = open(market);
+  // Each look at the clock takes longer than a slice may.
+  let time = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => (time += 20));
+  await app.answer(market === 'Spain' ? 'RCSP' : 'RCP', '1', (...call) => {
+    const body = bodyOf(...call);
+    if (!('products' in body)) return body;
+    return { products: ['A', 'B', 'C'].flatMap(id => body.products?.map(product => ({ ...product, id }))) };
+  });
+  expect(orderProduct.GetOrderProduct).toHaveBeenCalledTimes(1);
+
+  const products = () => app.store.getState().productCart.extraData.formattedProducts;
+  const stored = new Set([products()]);
+  app.store.subscribe(() => stored.add(products()));
+  await interrupt(app);
+  // What was ended begins anew.
+  for (let times = 0; times < 2; times++) await price(10);
+  expect(app.shown()).toEqual(shown);
+  expect([...stored].filter(({ length }) => length > 0)).toEqual(products().length > 0 ? [products()] : []);
+});
+
 test('a failed split list is asked for again, and new rules need no new one', async () => {
   const app = open('Spain');
   act(() => app.hooks().askAgain());
@@ -232,6 +302,7 @@ test('later content publishes the banners again, and prices again only when it m
   expect(orderProduct.GetOrderProduct).toHaveBeenCalledTimes(1);
 
   act(() => void app.store.dispatch(storeContentLoaded([{ ...banner('F1'), hideBanner: true }], { refresh: true })));
+  await price();
   expect(orderProduct.GetOrderProduct).toHaveBeenCalledTimes(2);
   const { promotion: rules, productCart } = app.store.getState();
   expect(productCart.extraData.allPromotionalProducts?.[0]).toMatchObject({ isOnlineFixedPromo: true });

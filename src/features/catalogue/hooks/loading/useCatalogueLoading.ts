@@ -94,6 +94,16 @@ export function useCatalogueLoading() {
     loadContent(opened);
   }
 
+  async function price(progress: Progress): Promise<void> {
+    const pricing = Symbol('pricing');
+    note(progress, { pricing });
+    const isUnderWay = () => latest.current?.pricing === pricing;
+    const isDue = () => isUnderWay() && nextStep(getState(), latest.current) === 'price';
+    const isPriced = await dispatch(priceCatalogue(freeGoodRewardFlag, isDue));
+    // When it was ended before, the next drawing begins another if one is due.
+    if (isUnderWay()) note(progress, { isPriced, pricing: undefined });
+  }
+
   function takeStep(): void {
     const progress = latest.current;
     const step = nextStep(getState(), progress);
@@ -111,7 +121,7 @@ export function useCatalogueLoading() {
         note(progress, dispatch(publishStoreBanners(progress)));
         return;
       case 'price':
-        note(progress, dispatch(priceCatalogue(freeGoodRewardFlag)));
+        if (!progress.pricing) price(progress);
         return;
     }
   }

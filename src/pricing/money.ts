@@ -56,7 +56,11 @@ function GetFractionDigits(locale: RemoteText, currencyCode: RemoteText): Fracti
 /** Locales that leave four digits ungrouped, with the one that groups them as the market does. */
 const localeForFourDigits: Readonly<Record<string, string>> = { 'pt-PT': 'fr-FR', 'es-ES': 'de-DE' };
 
-const hasFourDigits = (value: Amount) => String(value).split('.', 1)[0]?.length === 4;
+function hasFourDigits(value: Amount): boolean {
+  const text = String(value);
+  const point = text.indexOf('.');
+  return (point < 0 ? text.length : point) === 4;
+}
 
 const localeFor = (value: Amount, locale: RemoteText) =>
   (hasFourDigits(value) && typeof locale === 'string' && localeForFourDigits[locale]) || locale;

@@ -1,6 +1,6 @@
 import { GetBasketPageSummary, GetBasketSummary } from '@/pricing/basket/basketSummary';
 import { GetCartProducts } from '@/pricing/basket/cartPricing';
-import { GetOrderProduct } from '@/pricing/products/orderProduct';
+import { formattingOnce, GetOrderProduct } from '@/pricing/products/orderProduct';
 import type { OrderProduct, Product } from '@/pricing/products/types';
 import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts';
 
@@ -13,7 +13,7 @@ const LINES = 200;
 
 function priceCatalogue(products: readonly Product[], promotions = rulesFor(PROMOTIONS, products)): OrderProduct[] {
   const { promotionalProducts } = GetPromotionalProducts({ promotions }, products);
-  const settings = { ...pricing, promotionalProducts };
+  const settings = { ...pricing, currencyFormat: formattingOnce(pricing.currencyFormat), promotionalProducts };
   return products.map(product => GetOrderProduct(product, settings));
 }
 

@@ -15,21 +15,22 @@ import type { MoneyText, OrderProduct, PriceTexts, PriceValues, Product, Product
 /** A product of the catalogue, priced for the store. */
 export function GetOrderProduct(product: Product, pricing: ProductPricing): OrderProduct {
   const orderProduct = orderProductOf(product, pricing, false);
-  if (!pricing.returnAllowed) return orderProduct;
-  return { ...orderProduct, returnProduct: orderProductOf(product, { ...pricing, depositProducts: [] }, true) };
+  if (pricing.returnAllowed) {
+    orderProduct.returnProduct = orderProductOf(product, { ...pricing, depositProducts: [] }, true);
+  }
+  return orderProduct;
 }
 
 export const GetListPrice = (basePrice: Amount, multiplier: Amount) => times(basePrice, multiplier);
 
 function orderProductOf(product: Product, pricing: ProductPricing, isReturn: boolean): OrderProduct {
-  const { siteId, currentLanguageCode } = pricing;
+  const { siteId, currentLanguageCode, currencyFormat: format } = pricing;
   const { price, details } = product;
   const prices = priceOfProduct(product, pricing, isReturn);
   const { values, adjustments } = prices;
   const conversionMultiplierToBase = GetConversionToBasePrice(price, isReturn);
   const saleUnit = GetSaleUoms(product, isReturn);
   const { depositPrice, depositInfo } = depositOf(product, pricing);
-  const format = formattingOnce(pricing.currencyFormat);
   const promotion = GetPromotionOnProduct({
     product,
     promos: pricing.promotionalProducts,
@@ -94,7 +95,7 @@ function orderProductOf(product: Product, pricing: ProductPricing, isReturn: boo
   return Object.assign(facts, values, priceTexts(values, format));
 }
 
-/** Writing an amount takes longer than working it out, and most of a product's prices are the same. */
+/** Writing an amount takes longer than working it out, and many prices of a product and a catalogue are the same. */
 export function formattingOnce(format: MoneyText): MoneyText {
   const texts = new Map<Amount, string>();
   return amount => {

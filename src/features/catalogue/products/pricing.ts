@@ -4,7 +4,7 @@ import { featureFlagViews, readFlag } from '@/config/flags/remoteFlags';
 import type { PricedCatalogue, PromoListEntry } from '@/features/catalogue/types';
 import { moneyFormatter } from '@/pricing/money';
 import { type PricedProduct, updateProductItem } from '@/pricing/products/localisedProduct';
-import { GetOrderProduct } from '@/pricing/products/orderProduct';
+import { formattingOnce, GetOrderProduct } from '@/pricing/products/orderProduct';
 import type { ProductPricing } from '@/pricing/products/productPricing';
 import type { Id, OrderProduct, Product } from '@/pricing/products/types';
 import type { ProductPromotionEntry, WelcomeDiscount } from '@/pricing/promotions/types';
@@ -68,7 +68,7 @@ export function devicePricing(source: ReturnType<typeof pricingSource>): (produc
   const pricing: ProductPricing = {
     siteId: money.siteId,
     currentLanguageCode,
-    currencyFormat: moneyFormatter(money).currencyFormat,
+    currencyFormat: formattingOnce(moneyFormatter(money).currencyFormat),
     promotionalProducts: source.promotionalProducts?.filter(entry => 'productId' in entry),
     welcomeDiscountPercent: source.welcomeDiscount?.percent ?? 0,
     hasSplitRule: !!source.splitRule,

@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useDeferredValue, useMemo, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { PromoProductsCard, ScrollToTop } from '@/components/molecules';
@@ -22,6 +22,8 @@ export function CartProducts(handlers: CartHandlers) {
   const lines = useMemo(() => listedLines(priced), [priced]);
   const list = useRef<FlatList<CartProduct>>(null);
   const { onScroll, ...backToTop } = useBackToTop();
+  // The lines show first. Nothing stands below the footer that it could push away from a finger.
+  const areLinesSeen = useDeferredValue(true, false);
 
   const renderLine = ({ item: line }: { item: CartProduct }) => (
     <View style={styles.inset}>
@@ -55,7 +57,7 @@ export function CartProducts(handlers: CartHandlers) {
         keyExtractor={keyOf}
         renderItem={renderLine}
         ListHeaderComponent={<CartHeader {...handlers} />}
-        ListFooterComponent={<CartFooter {...handlers} />}
+        ListFooterComponent={areLinesSeen ? <CartFooter {...handlers} /> : null}
         onScroll={onScroll}
         scrollEventThrottle={50}
         windowSize={7}

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 
 import { Loader } from '@/components/atoms/Loader';
 import { CarouselSection } from '@/components/organisms/CarouselSection';
@@ -14,6 +14,8 @@ import { styles } from './styles';
 function PromotionItem() {
   const { Translate } = useTranslate();
   const section = usePromotionItem();
+  // The cards are drawn in pieces, between which the screen takes taps.
+  const isLoading = useDeferredValue(section.isLoading) || section.isLoading;
 
   if (!section.isShown) return null;
   return (
@@ -22,7 +24,7 @@ function PromotionItem() {
       title={section.hasSeeAll ? Translate.homeview_see_all_btn.toUpperCase() : undefined}
       onPress={section.navigateToPromotions}
       renderCarouselCard={() =>
-        section.isLoading ? (
+        isLoading ? (
           <Loader loading withModal={false} type={Loader.Types.COMPACT} style={styles.loader} />
         ) : (
           <PromotionCarouselCard

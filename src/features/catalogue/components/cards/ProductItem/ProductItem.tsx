@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
@@ -49,6 +49,9 @@ export function ProductItem({
 }: CarouselSettings & { showSeeAllBtn?: boolean }) {
   const { Translate } = useTranslate();
   const { isShown, isLoading, productsChunks, navigateToOrders, showModal, closeModal } = useProductItem(isSuggested);
+  // The cards are drawn in pieces, between which the screen takes taps. Until then the loader stays.
+  const pages = useDeferredValue(productsChunks);
+  const isDrawing = useDeferredValue(isLoading) || isLoading;
 
   if (!isShown) return null;
   return (
@@ -63,9 +66,9 @@ export function ProductItem({
         onPress={navigateToOrders}
         renderCarouselCard={() => (
           <>
-            <Loader loading={isLoading} withModal={false} type={Loader.Types.COMPACT} style={styles.loader} />
+            <Loader loading={isDrawing} withModal={false} type={Loader.Types.COMPACT} style={styles.loader} />
             <ProductCarouselCardWrapper
-              products={productsChunks}
+              products={pages}
               cardStyle={cardStyle}
               isSuggestedSKUCarousel={isSuggested}
               loop={loop}

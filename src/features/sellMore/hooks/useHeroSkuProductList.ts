@@ -19,7 +19,7 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
   const { RedirectToView } = useNavigate();
   const later = useDelay(100);
   const permission = useAppSelector(state => state.store.currentStore.permissions);
-  const { catalogue: latest, isLoading } = usePricedProducts();
+  const { catalogue: latest, isLoading, isLoaded } = usePricedProducts();
   // The rows stay while the catalogue is priced anew.
   const catalogue = useLastPresent(isLoading ? undefined : latest);
   const displayProductList = useMemo(() => challengeRows(target, catalogue ?? []), [target, catalogue]);
@@ -42,7 +42,7 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
       month: start.isValid() ? start.format('MMMM') : '',
     }),
     description: getMessageFromTemplate(texts.heroSkuProductListHeader, { products: figure(target.targetAmount) }),
-    noResult: Translate.PointsBreakdownView_NoDataFound_Message,
+    noResult: isLoaded ? Translate.PointsBreakdownView_NoDataFound_Message : undefined,
     displayProductList,
     permission,
     handleOnPressItem,

@@ -34,7 +34,7 @@ export function HeroSkuProductList({ data }: { data: MustHaveTarget }) {
             <WavyBorder style={styles.border} />
           </View>
         }
-        ListEmptyComponent={<NoFilterResult noResultTitle={list.noResult} />}
+        ListEmptyComponent={list.noResult ? <NoFilterResult noResultTitle={list.noResult} /> : null}
         renderItem={({ item }) => (
           <HeroSkuProductInfoCard
             type={isGroup(item) ? Types.GROUP_LIST : Types.SKU_LIST}

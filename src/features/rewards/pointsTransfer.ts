@@ -5,7 +5,6 @@ import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import { APITimeoutTime } from '@/config/environment';
 import { whileLoading } from '@/features/session/whileLoading';
 import { Sorting } from '@/filters/sorting';
 import { isStillWanted } from '@/state/calls/isStillWanted';
@@ -63,7 +62,7 @@ export const sentTransfers: SentList<PointsBreakdownEntry> = {
 const balanceOf =
   (storeId: string, config: RequestConfig): AppThunk<Promise<number>> =>
   async (_, getState) => {
-    const call = RewardAPI.getPoints<{ points: number | string }>({ storeId }, { ...config, timeout: APITimeoutTime });
+    const call = RewardAPI.getPoints<{ points: number | string }>({ storeId }, config);
     const answer = await outcome(call, recordOf({ points: v.union([v.number(), v.string()]) }));
     const held = getState().store.allStores.find(store => store.storeId === storeId);
     return answer.ok ? Number(answer.data.points) : (held?.points ?? 0);

@@ -46,11 +46,12 @@ function useChoice() {
   };
 }
 
-/** Elsewhere the shop goes on without the rules, so only this page tells that they could not be loaded. */
-function useRulesStanding(isProductBff: boolean) {
+/** Elsewhere the shop goes on without rules and banners, so only this page tells that they could not be loaded. */
+function useOffersStanding(isProductBff: boolean) {
   const dispatch = useAppDispatch();
   const standing = useAppSelector(state => {
-    if (isProductBff || isCEStore(state) || state.promotion.promotionRules.promotions) return 'known';
+    const hasRules = isProductBff || isCEStore(state) || state.promotion.promotionRules.promotions;
+    if (hasRules) return state.global.hasStoreContentFailed ? 'failed' : 'known';
     return state.promotion.loading ? 'loading' : 'failed';
   });
   useFocusEffect(
@@ -65,7 +66,7 @@ export function usePromotionCatalogue() {
   const { API_SITE_ID: siteId } = useEnv();
   const isProductBff = useFeatureIsOn(growthBookFeatureFlags.EnableProductsBff);
   const { catalogue, ...prices } = usePricedProducts();
-  const theRules = useRulesStanding(isProductBff);
+  const offers = useOffersStanding(isProductBff);
   const published = useAppSelector(selectBanners);
   const rules = useAppSelector(selectRules);
   const promoList = useAppSelector(state => state.productCart.extraData.promoList);
@@ -91,8 +92,8 @@ export function usePromotionCatalogue() {
 
   return {
     showsGiftChoices,
-    isLoading: prices.isLoading || theRules === 'loading',
-    isEmpty: prices.isLoaded && theRules === 'known' && products.length === 0,
+    isLoading: prices.isLoading || offers === 'loading',
+    isEmpty: prices.isLoaded && offers === 'known' && products.length === 0,
     promotionsContent: banners,
     activeSlideIndex: chosen === undefined ? 0 : Math.max(getPromotionItemIndex(chosen, banners), 0),
     handlePromotionItemClick: choose,

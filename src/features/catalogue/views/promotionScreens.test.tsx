@@ -15,6 +15,7 @@ import { setCurrentStore } from '@/features/session/stores/stores';
 import * as promotionCatalogue from '@/pricing/promotions/promotionCatalogue';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
 import { promotion } from '@/pricing/testStore';
+import { storeContentFailed } from '@/state/global/actions';
 import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -218,6 +219,14 @@ describe('the promotions tab', () => {
     expect(shown()).toEqual(['crisps', 'cola', 'nuts']);
     act(() => void store.dispatch(catalogueOf([])));
     expect([has('btn_browseProductBtn'), isSpinning()]).toEqual([true, false]);
+  });
+
+  test("says of no promotion that there is none while the store's content could not be loaded", async () => {
+    const store = await open(PromotionCatalogueView);
+    act(() => void store.dispatch(storeContentFailed()));
+    act(() => void store.dispatch(catalogueOf([])));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect([has('btn_browseProductBtn'), store.getState().overlay.showOverlay]).toEqual([false, true]);
   });
 });
 

@@ -2,6 +2,7 @@ import type { Id, Product, ProductAttributes } from '@/pricing/products/types';
 
 import { ProductLookup } from './productLookup';
 import { actionOf, conditionsOf, isOfType, promotionField } from './promotionFields';
+import { readingOf } from './readings';
 import type { PromotionalProduct, PromotionCondition, PromotionRule, PromotionRules, WelcomeDiscount } from './types';
 import { ValidatePromotion } from './validity';
 import { attributeOfCondition, PromoConditionType, PromotionType } from './vocabulary';
@@ -52,18 +53,18 @@ function bindingsOf(rule: PromotionRule, catalogue: Catalogue): Binding[] {
   if (promotionField(action, 'withOutCondition') === true) return [{ productId: null }];
 
   const [combination] = conditionsOf(rule, PromoConditionType.ProudctCombinationCondition);
-  switch (action?.type) {
-    case PromotionType.ProductCombinationDiscount:
+  switch (readingOf(action?.type).products) {
+    case 'combination':
       return wholeCombination(combination, catalogue);
-    case PromotionType.BuyXGetYFromList:
+    case 'combinationOrCondition':
       return combination ? wholeCombination(combination, catalogue) : anyCondition(rule, catalogue);
-    case PromotionType.ProductListDiscount:
+    case 'list':
       return wholeList(rule, catalogue);
-    case PromotionType.BxGyPoints:
+    case 'listOrCondition':
       return promotionField(action, 'multi_list') === true ? wholeList(rule, catalogue) : anyCondition(rule, catalogue);
-    case PromotionType.LayeredAndPercentageDiscount:
+    case 'everyList':
       return everyList(rule, catalogue);
-    default:
+    case 'anyCondition':
       return anyCondition(rule, catalogue);
   }
 }

@@ -7,6 +7,8 @@ type Places = { readonly [field in keyof PromotionField]?: number };
 
 /** How promotions of one type are read. */
 interface Reading {
+  /** Which products it applies to, by its conditions. */
+  products: 'combination' | 'combinationOrCondition' | 'list' | 'listOrCondition' | 'everyList' | 'anyCondition';
   /** Where each value stands in the list of fields. Layered promotions have names instead. */
   places: Places;
   /** The value that names the gift, without which the promotion does not run; nothing where it needs none. */
@@ -22,6 +24,7 @@ interface Reading {
 /** In the order in which a product's tag looks for a text. */
 const readings: Readonly<Record<PromotionType, Reading>> = {
   [PromotionType.LayeredDiscount]: {
+    products: 'anyCondition',
     places: {},
     gift: undefined,
     label: undefined,
@@ -29,6 +32,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: undefined,
   },
   [PromotionType.LayeredAndPercentageDiscount]: {
+    products: 'everyList',
     places: {},
     gift: undefined,
     label: undefined,
@@ -36,6 +40,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: undefined,
   },
   [PromotionType.BUYXGETY]: {
+    products: 'anyCondition',
     places: { buy_qty: 0, reward_qty: 1, gift_product: 3, max_allowed_items: 4 },
     gift: 'gift_product',
     label: 'buyXGetY',
@@ -43,6 +48,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: 'buy_qty',
   },
   [PromotionType.BuyXGetYFromList]: {
+    products: 'combinationOrCondition',
     places: { buy_qty: 0, reward_qty: 1, max_allowed_items: 2, giftProducts: 5 },
     gift: 'giftProducts',
     label: 'buyXGetYFromList',
@@ -50,6 +56,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: undefined,
   },
   [PromotionType.ProductCombinationDiscount]: {
+    products: 'combination',
     places: { reward_qty: 0, gift_product: 2, max_allowed_items: 3 },
     gift: 'gift_product',
     label: 'productCombGetY',
@@ -57,6 +64,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: 'combination',
   },
   [PromotionType.ProductListDiscount]: {
+    products: 'list',
     places: { buy_qty: 0, reward_qty: 1, gift_product: 2, max_allowed_items: 3 },
     gift: 'gift_product',
     label: 'productListDiscount',
@@ -64,6 +72,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: undefined,
   },
   [PromotionType.FIXED]: {
+    products: 'anyCondition',
     places: { amount: 0, percent: 1 },
     gift: 'gift_product',
     label: 'fixed',
@@ -71,6 +80,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: undefined,
   },
   [PromotionType.BuyXAmountGetYItem]: {
+    products: 'anyCondition',
     places: { purchaseAmount: 0, reward_qty: 1, max_allowed_items: 2, gift_product: 5 },
     gift: 'gift_product',
     label: 'buyXAmountGetY',
@@ -78,6 +88,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: undefined,
   },
   [PromotionType.FixedPercentDiscount]: {
+    products: 'anyCondition',
     places: { buy_qty: 0, fixed_discount: 1 },
     gift: undefined,
     label: 'fixedDiscount',
@@ -85,6 +96,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: 'buy_qty',
   },
   [PromotionType.BxGyPoints]: {
+    products: 'listOrCondition',
     places: { buy_qty: 0, point: 1, maxAllowPoint: 4 },
     gift: undefined,
     label: 'bXgYPoints',
@@ -92,6 +104,7 @@ const readings: Readonly<Record<PromotionType, Reading>> = {
     addsAtOnce: undefined,
   },
   [PromotionType.WelcomeDiscount]: {
+    products: 'anyCondition',
     places: { percentageDiscount: 0 },
     gift: 'gift_product',
     label: undefined,
@@ -112,6 +125,7 @@ const usualPlaces: Places = {
 
 /** The promotion service can send a type that the app does not know yet. */
 const unknownType: Reading = {
+  products: 'anyCondition',
   places: {},
   gift: 'gift_product',
   label: undefined,

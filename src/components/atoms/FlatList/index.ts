@@ -1,2 +1,2 @@
-/** Measures its rows itself and reuses those that scroll out of sight. */
-export { FlashList as FlatList } from '@shopify/flash-list';
+export { FlatList } from './FlatList';
+export { Row, useRowLayout } from './Row';

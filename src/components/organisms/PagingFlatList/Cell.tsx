@@ -1,4 +1,2 @@
-// Ends like the browser's file: the bundler would take a `.ts` before a `.web.tsx`.
-
-/** On phones a covered screen keeps its sizes, so the list's own cell will do. */
-export const Cell = undefined;
+/** On phones a covered screen keeps its sizes, so the usual row will do. */
+export { Row as Cell } from '@/components/atoms/FlatList';

@@ -1,6 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { useRowLayout } from '@/components/atoms/FlatList';
+
 /** What the list reads of a row to measure it. */
 type Size = Pick<HTMLElement, 'clientWidth' | 'clientHeight'>;
 
@@ -8,7 +10,7 @@ type Size = Pick<HTMLElement, 'clientWidth' | 'clientHeight'>;
  * In a browser the rows of a covered screen measure nothing, and the list would draw all of them to fill itself. This
  * cell keeps its last size meanwhile. Remove when the list library ignores a measure of nothing.
  */
-export function Cell({ ref, index: _, ...others }: ViewProps & { ref: Ref<Size>; index: number }) {
+export function Cell({ ref, index: _, onLayout, ...others }: ViewProps & { ref: Ref<Size>; index: number }) {
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => {
     // A row that was never seen counts as high as the window.
@@ -29,5 +31,5 @@ export function Cell({ ref, index: _, ...others }: ViewProps & { ref: Ref<Size>;
       },
     };
   }, []);
-  return <View {...others} ref={view} />;
+  return <View {...others} ref={view} onLayout={useRowLayout(onLayout)} />;
 }

@@ -8,7 +8,7 @@ import type { CartItem, CartPricing, SplitOrderDetails } from './types';
 import { isBeverage, splitOrder } from './warehouses';
 
 /** A basket as it is ordered: each order is priced alone, since its back end knows of no other. */
-export interface PricedParts {
+interface PricedParts {
   /** Everything, unless the basket is split. */
   internal: CartPricing;
   /** The second order of a split basket. */

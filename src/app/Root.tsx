@@ -1,6 +1,6 @@
 import { GrowthBookProvider } from '@growthbook/growthbook-react';
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { KitSlots } from '@/components/KitSlots';
@@ -14,6 +14,7 @@ import { CommonProvider } from '@/hooks/CommonContext';
 import { useFullstoryIdentity } from '@/hooks/device/useFullstoryIdentity';
 import { useGrowthBookFeatureFlags } from '@/hooks/flags/useGrowthBookFeatureFlags';
 import { Navigation } from '@/navigation/Navigation';
+import { isIPhone } from '@/platform/isIPhone';
 import { GestureRoot } from '@/platform/screens';
 import { onDemand } from '@/utils/onDemand';
 
@@ -73,7 +74,7 @@ export function Root() {
 
 /** An iPhone would show white beside a video that lies across it. */
 function WholeScreen({ children }: { children: ReactNode }) {
-  const isBlack = !useIsPortrait() && Platform.OS === 'ios';
+  const isBlack = !useIsPortrait() && isIPhone();
   return (
     <GestureRoot fsClass="fs-unmask" nativeID="__FS_NATIVEID" style={[styles.root, isBlack && styles.black]}>
       {children}

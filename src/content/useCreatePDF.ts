@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
 
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { saveFileToDevice } from '@/platform/files';
+import { isIPhone } from '@/platform/isIPhone';
 import { createPdf } from '@/platform/pdf';
 import { RuntimePermission } from '@/platform/permissions';
 
@@ -31,7 +31,7 @@ export function useCreatePDF() {
     async downloadCreatePDF(fileName: string, html: string | undefined): Promise<void> {
       const { granted } = await RuntimePermission(RuntimePermission.PERMISSIONS.STORAGE, PermissionTranslation);
       if (!granted || !html) return;
-      setIsDownloadLoading(Platform.OS !== 'ios');
+      setIsDownloadLoading(!isIPhone());
       await save(fileName, html);
       setIsDownloadLoading(false);
     },

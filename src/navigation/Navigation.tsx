@@ -9,6 +9,7 @@ import { hardwareBack } from '@/platform/hardwareBack';
 import { startSession } from '@/state/instrumentation';
 import { theme } from '@/theme';
 
+import { leaveAfterWindows } from './leaveAfterWindows';
 import { confirmationRoutes, notificationRoute } from './modalRoutes';
 import { rootRoutes } from './rootRoutes';
 import { useLinks } from './useLinks';
@@ -43,7 +44,7 @@ export function Navigation() {
       onReady={reportScreen}
       onStateChange={reportScreen}
     >
-      <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }}>
+      <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }} screenListeners={leaveAfterWindows}>
         {rootRoutes.map(({ name, getComponent }) => (
           <Stack.Screen
             key={name}

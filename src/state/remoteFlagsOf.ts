@@ -1,8 +1,7 @@
-import { Platform } from 'react-native';
-
 import { useEnv as buildSettings } from '@/config/build';
 import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 import { type RemoteFlags, remoteFlagValues } from '@/config/flags/remoteFlagValues';
+import { isIPhone } from '@/platform/isIPhone';
 
 let latest: { list: FeatureFlagList; country: string; flags: RemoteFlags } | undefined;
 
@@ -10,7 +9,7 @@ let latest: { list: FeatureFlagList; country: string; flags: RemoteFlags } | und
 export function remoteFlagsOf({ global: { featureFlags: list } }: { global: { featureFlags: FeatureFlagList } }) {
   const { COUNTRY_IDENTIFIER: country } = buildSettings();
   if (latest?.list !== list || latest.country !== country) {
-    latest = { list, country, flags: remoteFlagValues(list, country, Platform.OS === 'ios') };
+    latest = { list, country, flags: remoteFlagValues(list, country, isIPhone()) };
   }
   return latest.flags;
 }

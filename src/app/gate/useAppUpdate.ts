@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
@@ -7,6 +6,7 @@ import { featureFlagViews } from '@/config/flags/remoteFlags';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { newerVersionInStore } from '@/platform/appUpdate';
+import { isIPhone } from '@/platform/isIPhone';
 import { links } from '@/platform/links';
 import { getFeatureFlagAction } from '@/state/global/loaders';
 import { inTime } from '@/utils/inTime';
@@ -34,7 +34,7 @@ export function useAppUpdate() {
       const newest = getFlagValue(featureFlagViews.Config_VersionNumber, flags);
       const isInStore = await inTime(newerVersionInStore(), AppLaunchAPITimeoutTime).catch(() => false);
       const needed = isInStore || isNewerVersion(newest, VERSION_NAME);
-      const storeLink = Platform.OS === 'ios' ? 'Config_AppStoreLink' : 'Config_PlayStoreLink';
+      const storeLink = isIPhone() ? 'Config_AppStoreLink' : 'Config_PlayStoreLink';
       return needed
         ? { kind: 'needed', storeUrl: getFlagValue(featureFlagViews[storeLink], flags, false) }
         : { kind: 'none' };

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { RestrictInternetModalForScreens } from '@/config/constants/screens';
 import { useForeground } from '@/hooks/device/useForeground';
 import { hideDialogWithUniueModalId } from '@/hooks/navigation/modalRefs';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
+import { isIPhone } from '@/platform/isIPhone';
 import { network } from '@/platform/network';
 import { setInternetConnectedAction } from '@/state/global/actions';
 import { useAppDispatch } from '@/state/hooks';
@@ -34,7 +34,7 @@ export function useConnectivity() {
   useForeground(handleNetworkCheck);
 
   // iPhones report no changes: there the connection is looked up when the user comes back or tries again.
-  useEffect(() => (Platform.OS === 'ios' ? undefined : network.listen(update)), [update]);
+  useEffect(() => (isIPhone() ? undefined : network.listen(update)), [update]);
 
   return { isOffline, handleNetworkCheck };
 }

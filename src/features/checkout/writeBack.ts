@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import * as v from 'valibot';
 
 import { useEnv } from '@/config/build';
@@ -6,6 +5,7 @@ import { getAppRegion } from '@/config/byMarket/appRegion';
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { constants } from '@/config/constants/account';
 import type { Placement } from '@/features/orders/placing/placeOrder';
+import { isIPhone } from '@/platform/isIPhone';
 import { getOrderIdWithData } from '@/pricing/basket/warehouses';
 import { setUserData } from '@/state/instrumentation';
 import { accessToken } from '@/state/storage/accessToken';
@@ -53,7 +53,7 @@ export async function writeBack(placement: Placement): Promise<void> {
       batchId: suggestions[0]?.batchId,
       storeId: placement.storeId,
       siteId: env.API_SITE_ID,
-      agent: Platform.OS === 'ios' ? 'ios' : 'android',
+      agent: isIPhone() ? 'ios' : 'android',
       currentDateTime: utcNow(),
       originalRecommendation: suggestions,
     };

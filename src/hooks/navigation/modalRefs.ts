@@ -1,3 +1,5 @@
+import { screens } from '@/platform/window';
+
 /** What a dialog calls back. Each dialog screen knows the arguments of its own. */
 type ModalMethod = (...args: never[]) => unknown;
 type ModalMethods = Record<string, ModalMethod>;
@@ -23,6 +25,9 @@ interface ModalRequest {
 /** The callbacks of open dialogs by modal id: route parameters can't carry functions. */
 const modals: Record<string, ModalMethods> = {};
 
+/** Those that open as soon as an iPhone can show them. */
+const waiting = new Set<string>();
+
 let lastNumber = 0;
 
 function modalIdIn(params: object | undefined): string | undefined {
@@ -43,9 +48,11 @@ function methodsIn(members: object): ModalMethods {
 function show({ data = {}, navigationRef, methods = {}, uniqueModalId, routeName }: ModalRequest): void {
   const modalId = modalIdIn(data) || uniqueModalId || `${routeName || 'common'}_${++lastNumber}`;
   modals[modalId] = methodsIn(methods);
-  if (navigationRef && routeName && modalIdOnTop(navigationRef) !== modalId) {
-    navigationRef.navigate(routeName, { ...data, modalId });
-  }
+  if (!navigationRef || !routeName || modalIdOnTop(navigationRef) === modalId) return;
+  waiting.add(modalId);
+  screens.whenFree(() => {
+    if (waiting.delete(modalId)) navigationRef.navigate(routeName, { ...data, modalId });
+  });
 }
 
 /** Goes back one route, whatever is on top. */
@@ -57,6 +64,7 @@ function hide(navigationRef: NavigationRef): void {
 
 /** Closes the dialog on top only when it is this one. */
 export function hideDialogWithUniueModalId({ navigationRef, id }: { navigationRef: NavigationRef; id: string }): void {
+  waiting.delete(id);
   if (modalIdOnTop(navigationRef) === id) hide(navigationRef);
 }
 

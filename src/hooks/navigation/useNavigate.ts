@@ -6,11 +6,11 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
-import { Platform } from 'react-native';
 
 import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { isIPhone } from '@/platform/isIPhone';
 import { useAppStore } from '@/state/hooks';
 
 import { goTo } from './goTo';
@@ -64,7 +64,7 @@ export function useNavigate() {
 
       ResetToInitial<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>) {
         try {
-          if (Platform.OS === 'ios') navigate(name, params ?? {});
+          if (isIPhone()) navigate(name, params ?? {});
           else reset(0, [{ name, params: params ?? {} }]);
         } catch {
           // A sign-in or sign-out must not fail on the way to its screen.

@@ -1,6 +1,6 @@
-import { Platform } from 'react-native';
+import { isIPhone } from '@/platform/isIPhone';
 
 /** On iOS a window that opens while another is closing may never show. */
 export async function windowGap(): Promise<void> {
-  if (Platform.OS === 'ios') await new Promise(resolve => setTimeout(resolve, 1000));
+  if (isIPhone()) await new Promise(resolve => setTimeout(resolve, 1000));
 }

@@ -1,6 +1,8 @@
 import { createNativeStackNavigator, type NativeStackNavigatorProps } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 
+import { leaveAfterWindows } from '@/navigation/leaveAfterWindows';
+
 const Stack = createNativeStackNavigator();
 
 export interface StackScreen {
@@ -30,7 +32,11 @@ const screenOptions = { animation: 'slide_from_right', gestureEnabled: false } a
 /** The stack of a main tab, which starts with its first screen. */
 export function TabStack({ screens }: { screens: StackScreen[] }) {
   return (
-    <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={returnToOpenScreens}>
+    <Stack.Navigator
+      screenOptions={screenOptions}
+      UNSTABLE_router={returnToOpenScreens}
+      screenListeners={leaveAfterWindows}
+    >
       {screens.map(({ header, ...screen }) => (
         <Stack.Screen
           key={screen.name}

@@ -1,4 +1,6 @@
-import { type ReactNode, Suspense, useMemo, useReducer, useState } from 'react';
+import { type ReactNode, Suspense, useMemo, useReducer, useState, useSyncExternalStore } from 'react';
+
+import { areWindowsMoving, listenToWindows } from '@/platform/window/order';
 
 const never = new Promise<never>(() => {});
 
@@ -23,6 +25,12 @@ function Suspender({ freeze, onTried, children }: FreezeProps & { onTried: () =>
  * themselves: the test beside this file then passes without the nudge.
  */
 export function Freeze({ freeze, children }: FreezeProps) {
+  // A window that is still to come or to go would stay as it is in a frozen screen.
+  const isMoving = useSyncExternalStore(listenToWindows, areWindowsMoving);
+  const [isFrozen, setIsFrozen] = useState(false);
+  const mayFreeze = freeze && (isFrozen || !isMoving);
+  if (mayFreeze !== isFrozen) setIsFrozen(mayFreeze);
+
   const [, nudge] = useReducer((count: number) => count + 1, 0);
   const [nudgeSoon] = useState(() => {
     let isDue = false;
@@ -39,11 +47,11 @@ export function Freeze({ freeze, children }: FreezeProps) {
   return useMemo(
     () => (
       <Suspense>
-        <Suspender freeze={freeze} onTried={nudgeSoon}>
+        <Suspender freeze={isFrozen} onTried={nudgeSoon}>
           {children}
         </Suspender>
       </Suspense>
     ),
-    [freeze, nudgeSoon, children],
+    [isFrozen, nudgeSoon, children],
   );
 }

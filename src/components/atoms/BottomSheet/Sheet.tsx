@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useEffect } from 'react';
-import { Modal, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -7,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { identified } from '@/components/atoms/identified';
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WindowToasts } from '@/components/WindowToasts';
+import { Window } from '@/platform/window';
 import { share } from '@/theme';
 
 import { styles } from './styles';
@@ -40,7 +41,7 @@ export function Sheet({ visible, setVisible, onDismiss, bottomSheetContainer, ch
   useAppInBackground(visible, handleDismiss);
 
   return (
-    <Modal
+    <Window
       {...identified('bottom_sheet_modal')}
       visible={visible}
       transparent
@@ -54,6 +55,6 @@ export function Sheet({ visible, setVisible, onDismiss, bottomSheetContainer, ch
         </Animated.View>
       </View>
       <WindowToasts />
-    </Modal>
+    </Window>
   );
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, useContext, useEffect } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   type ModalProps,
   Pressable,
   type StyleProp,
@@ -15,6 +14,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WindowToasts } from '@/components/WindowToasts';
 import { recorder } from '@/platform/recorder';
+import { Window } from '@/platform/window';
 
 import { styles } from './styles';
 
@@ -49,7 +49,7 @@ export function BottomSheetModal({
   const insets = useContext(SafeAreaInsetsContext);
 
   return (
-    <Modal
+    <Window
       accessible
       accessibilityLabel={testID}
       animationType="fade"
@@ -68,6 +68,6 @@ export function BottomSheetModal({
         <View style={[styles.underNavigationBar, { height: insets?.bottom }]} />
       </Animated.View>
       <WindowToasts />
-    </Modal>
+    </Window>
   );
 }

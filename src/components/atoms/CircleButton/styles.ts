@@ -1,5 +1,6 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { isIPhone } from '@/platform/isIPhone';
 import { color, share } from '@/theme';
 
 export const styles = StyleSheet.create({
@@ -12,7 +13,7 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginHorizontal: share(2),
-    marginTop: Platform.OS === 'ios' ? 0 : share(4),
+    marginTop: isIPhone() ? 0 : share(4),
   },
   icon: { fontSize: share(6), color: color._0073DA },
 });

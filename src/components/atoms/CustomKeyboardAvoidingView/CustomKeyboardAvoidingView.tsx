@@ -1,5 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { KeyboardAvoidingView, View } from 'react-native';
+
+import { isIPhone } from '@/platform/isIPhone';
 
 import { styles } from './styles';
 
@@ -22,7 +24,7 @@ export function CustomKeyboardAvoidingView({ enabled, children }: CustomKeyboard
     >
       <KeyboardAvoidingView
         enabled={enabled}
-        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+        behavior={isIPhone() ? 'padding' : 'height'}
         keyboardVerticalOffset={top}
         style={styles.fill}
       >

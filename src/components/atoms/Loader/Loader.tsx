@@ -1,16 +1,15 @@
-import { Modal } from 'react-native';
+import { Window } from '@/platform/window';
 
 import { LoaderContent, type LoaderContentProps } from './LoaderContent';
 import { LoaderSize, LoaderTypes } from './types';
 
 /** Shows that something loads: in a window over everything unless `withModal` is false. */
 export function Loader({ loading = false, withModal = true, type = LoaderTypes.MODAL, ...others }: LoaderContentProps) {
-  if (!loading) return null;
-  const content = <LoaderContent {...others} loading withModal={withModal} type={type} />;
+  const content = <LoaderContent {...others} loading={loading} withModal={withModal} type={type} />;
   return withModal ? (
-    <Modal transparent animationType="fade" visible>
+    <Window isCover transparent animationType="fade" visible={loading}>
       {content}
-    </Modal>
+    </Window>
   ) : (
     content
   );

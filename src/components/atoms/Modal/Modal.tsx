@@ -1,14 +1,10 @@
 import { useEffect } from 'react';
-import {
-  Modal as PlatformModal,
-  type ModalProps as PlatformModalProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import type { ModalProps as PlatformModalProps, StyleProp, ViewStyle } from 'react-native';
 
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WindowToasts } from '@/components/WindowToasts';
 import { recorder } from '@/platform/recorder';
+import { Window } from '@/platform/window';
 
 import { ModalWrapper, type ModalWrapperProps } from './ModalWrapper';
 import { ModalBody, ModalContainer, ModalFooter, ModalHeader } from './parts';
@@ -34,7 +30,7 @@ export function Modal(props: ModalProps) {
   useAppInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
 
   return (
-    <PlatformModal
+    <Window
       animationType="fade"
       statusBarTranslucent
       onRequestClose={() => onCloseModal?.()}
@@ -48,7 +44,7 @@ export function Modal(props: ModalProps) {
     >
       <ModalWrapper {...props} />
       <WindowToasts />
-    </PlatformModal>
+    </Window>
   );
 }
 

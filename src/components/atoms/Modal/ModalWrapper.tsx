@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   type ColorValue,
   KeyboardAvoidingView,
-  Platform,
   ScrollView,
   StatusBar,
   type StyleProp,
@@ -18,6 +17,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { RadialGradient } from '@/components/atoms/RadialGradient';
 import { SafeView } from '@/components/atoms/SafeView';
+import { isIPhone } from '@/platform/isIPhone';
 import { color } from '@/theme';
 
 import { styles } from './styles';
@@ -105,7 +105,7 @@ export function ModalWrapper({
         )}
         {renderCloseButton?.()}
         {dismissKeyboard ? (
-          <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.fill}>
+          <KeyboardAvoidingView behavior={isIPhone() ? 'padding' : 'height'} style={styles.fill}>
             {scrolled}
           </KeyboardAvoidingView>
         ) : (

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { Window } from '@/platform/window';
 
 import { styles } from './styles';
 
@@ -15,10 +17,10 @@ interface OverlayBoxProps {
 /** Lays its children over the dimmed screen. */
 export function OverlayBox({ show = false, overlayStyle, onBack, children }: OverlayBoxProps) {
   return (
-    <Modal visible={show} transparent statusBarTranslucent animationType="fade" onRequestClose={() => onBack?.()}>
+    <Window visible={show} transparent statusBarTranslucent animationType="fade" onRequestClose={() => onBack?.()}>
       <View style={styles.overlay}>
         <View style={[styles.box, overlayStyle]}>{children}</View>
       </View>
-    </Modal>
+    </Window>
   );
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   type ModalProps,
   type StyleProp,
   type TextStyle,
@@ -16,6 +15,7 @@ import { Text } from '@/components/atoms/Text';
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { WindowToasts } from '@/components/WindowToasts';
+import { Window } from '@/platform/window';
 
 import { styles } from './styles';
 
@@ -64,7 +64,7 @@ export function OverlayModal({
   useAppInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
 
   return (
-    <Modal
+    <Window
       animationType="fade"
       statusBarTranslucent
       onRequestClose={() => onCloseModal?.()}
@@ -117,6 +117,6 @@ export function OverlayModal({
         </View>
       </KeyboardAvoidingView>
       <WindowToasts />
-    </Modal>
+    </Window>
   );
 }

@@ -1,10 +1,11 @@
-import { Modal, StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
+import { Window } from '@/platform/window';
 import { color, SourceSansProBold, share } from '@/theme';
 
 interface ImageViewerPhotoProps {
@@ -27,7 +28,7 @@ export function ImageViewerPhoto({
 }: ImageViewerPhotoProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal visible={props.isVisible} statusBarTranslucent animationType="fade" onRequestClose={props.onClose}>
+    <Window visible={props.isVisible} statusBarTranslucent animationType="fade" onRequestClose={props.onClose}>
       <StatusBar barStyle="light-content" />
       <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.header}>
@@ -52,7 +53,7 @@ export function ImageViewerPhoto({
           testID={pictureTestID}
         />
       </View>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { isIPhone } from '@/platform/isIPhone';
 import { DomineBold, shareOfHeight, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
@@ -15,5 +16,5 @@ export const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   title: { flex: 1, fontFamily: DomineBold, fontSize: 20, lineHeight: 32, color: theme.PRIMARY_COLOR },
   border: { marginLeft: 0 },
-  body: { flexShrink: 1, marginTop: 24, marginBottom: Platform.OS === 'ios' ? 32 : 24 },
+  body: { flexShrink: 1, marginTop: 24, marginBottom: isIPhone() ? 32 : 24 },
 });

@@ -1,5 +1,6 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { isIPhone } from '@/platform/isIPhone';
 import { color, share } from '@/theme';
 
 export const styles = StyleSheet.create({
@@ -11,6 +12,6 @@ export const styles = StyleSheet.create({
     fontSize: share(3.5),
     lineHeight: share(4),
     color: color._0073DA,
-    fontWeight: Platform.OS === 'ios' ? '600' : 'bold',
+    fontWeight: isIPhone() ? '600' : 'bold',
   },
 });

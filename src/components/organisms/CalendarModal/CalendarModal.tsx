@@ -1,4 +1,3 @@
-import { Modal } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BlurView } from '@/components/atoms/BlurView';
@@ -9,6 +8,7 @@ import { CalendarSelectionType } from '@/config/constants/screens';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import type { CalendarType, MarkedDates } from '@/filters/dateRange';
 import { type CalendarOptions, useCalendar } from '@/hooks/calendar/useCalendar';
+import { Window } from '@/platform/window';
 
 import { CalendarModalFooter, type CalendarTexts } from './CalendarModalFooter';
 import { CalendarModalHeader } from './CalendarModalHeader';
@@ -33,7 +33,7 @@ export function CalendarModal({ showCalendar, title, translate, applyDateFilter,
   const { start, end, markedDates } = calendar.getCurrentValue();
   const listTitle = (calendar.showMonthCalendar && 'Select Month') || (calendar.showYearCalendar && 'Select Year');
   return (
-    <Modal visible={showCalendar} transparent statusBarTranslucent animationType="fade" onRequestClose={onCloseModal}>
+    <Window visible={showCalendar} transparent statusBarTranslucent animationType="fade" onRequestClose={onCloseModal}>
       <BlurView blurType="dark" style={styles.backdrop}>
         <SafeAreaView edges={isSingle ? ['bottom'] : ['top', 'bottom']} style={isSingle ? styles.sheet : styles.page}>
           <CalendarModalHeader title={listTitle || title} onCloseModal={onCloseModal} />
@@ -53,7 +53,7 @@ export function CalendarModal({ showCalendar, title, translate, applyDateFilter,
         </SafeAreaView>
       </BlurView>
       <WindowToasts />
-    </Modal>
+    </Window>
   );
 }
 

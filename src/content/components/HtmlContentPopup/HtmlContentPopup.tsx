@@ -1,4 +1,4 @@
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
 import { SafeView } from '@/components/atoms/SafeView';
@@ -7,6 +7,7 @@ import { DocumentConsent } from '@/content/components/DocumentConsent';
 import { DocumentHeader } from '@/content/components/DocumentHeader';
 import { DocumentScroll } from '@/content/components/DocumentScroll';
 import { DocumentText } from '@/content/components/DocumentText';
+import { Window } from '@/platform/window';
 import { HtmlContentViewStyle as looks } from '@/theme';
 
 import { styles } from './styles';
@@ -20,7 +21,7 @@ export function HtmlContentPopup(props: HtmlContentPopupProps) {
   const { document, acceptance, consent } = popup;
 
   return (
-    <Modal visible={visible} animationType="slide" testID="version_update_html_content_popup">
+    <Window visible={visible} animationType="slide" testID="version_update_html_content_popup">
       <SafeView style={looks.container}>
         <DocumentHeader
           leftIconName="x"
@@ -60,6 +61,6 @@ export function HtmlContentPopup(props: HtmlContentPopupProps) {
         )}
         <Loader loading={popup.isDownloadLoading} />
       </SafeView>
-    </Modal>
+    </Window>
   );
 }

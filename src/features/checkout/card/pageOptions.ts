@@ -1,6 +1,5 @@
-import { Platform } from 'react-native';
-
 import { type ByMarket, marketOf, type SiteId } from '@/config/markets';
+import { isIPhone } from '@/platform/isIPhone';
 import { color, SourceSansProBold, SourceSansProRegular, share } from '@/theme';
 
 import type { GatewayKeys } from './actions';
@@ -29,7 +28,7 @@ export function billingCountryOf(siteId: SiteId): string {
 }
 
 function fontOf(family: string) {
-  const folder = Platform.OS === 'ios' ? '' : 'file:///android_asset/fonts/';
+  const folder = isIPhone() ? '' : 'file:///android_asset/fonts/';
   return { family, src: `local('${family}'), url('${folder}${family}.ttf') format('truetype')` };
 }
 

@@ -1,5 +1,4 @@
 import { useCallback, useMemo, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { VideoType } from '@/config/constants/activities';
 import { ContentTag, contentID } from '@/config/content/contentTags';
@@ -10,6 +9,7 @@ import { landingOf } from '@/features/home/landings';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useLastPresent } from '@/hooks/useLastPresent';
+import { isIPhone } from '@/platform/isIPhone';
 import { links } from '@/platform/links';
 import type { ContentItem } from '@/state/global/types';
 import { useAppSelector } from '@/state/hooks';
@@ -23,7 +23,7 @@ const leagueMark = 'OPEN_TESSAVAL';
 function useLeague() {
   const flags = useFeatureFlagHook();
   const app = flags.Config_TessavalDeeplink;
-  const storePage = Platform.OS === 'ios' ? flags.Config_TessavalAppStoreLink : flags.Config_TessavalPlayStoreLink;
+  const storePage = isIPhone() ? flags.Config_TessavalAppStoreLink : flags.Config_TessavalPlayStoreLink;
   return useCallback(async () => {
     for (const address of [app, storePage]) {
       if (typeof address === 'string' && address && (await links.open(address))) return;

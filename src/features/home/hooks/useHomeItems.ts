@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
@@ -10,6 +9,7 @@ import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useRenewalAfterAbsence } from '@/features/session/hooks/useRenewalAfterAbsence';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { isIPhone } from '@/platform/isIPhone';
 import { links } from '@/platform/links';
 import { currentStoreId } from '@/state/currentStoreId';
 import { apiLoadingStop } from '@/state/global/actions';
@@ -74,7 +74,7 @@ export function useHomeItems() {
   return {
     isUpdateNeeded,
     handleConfirmUpdatePopup(): void {
-      const storePage = Platform.OS === 'ios' ? flags.Config_AppStoreLink : flags.Config_PlayStoreLink;
+      const storePage = isIPhone() ? flags.Config_AppStoreLink : flags.Config_PlayStoreLink;
       if (typeof storePage === 'string') links.open(storePage);
     },
   };

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
 import { ToastType } from '@/config/codes/toastTypes';
@@ -16,6 +15,7 @@ import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGoBackHandler, useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
+import { isIPhone } from '@/platform/isIPhone';
 import { useAppStore } from '@/state/hooks';
 
 /** Runs the log-in flow for as long as its screen is open. */
@@ -59,7 +59,7 @@ export function useLoginAuth() {
     const outcome = await dispatch(perform(task));
     if (!outcome) return;
     // An iPhone opens no popup while the window of a browser sign-in is still leaving.
-    if (Platform.OS === 'ios') setTimeout(() => send(outcome), 100);
+    if (isIPhone()) setTimeout(() => send(outcome), 100);
     else send(outcome);
   }
 

@@ -1,17 +1,17 @@
 import { useCallback, useRef, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { OrderType } from '@/config/codes/rewardTypes';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { breakdownbatchSize } from '@/features/points/history/filters';
 import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useLoad } from '@/hooks/loading/useLoad';
+import { isIPhone } from '@/platform/isIPhone';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 const query = { orderType: OrderType.REWARDS, limit: breakdownbatchSize };
 
 // On iOS a window that closes while it still opens stays for ever.
-const loaderOpens = () => new Promise(resolve => setTimeout(resolve, Platform.OS === 'ios' ? 1000 : 0));
+const loaderOpens = () => new Promise(resolve => setTimeout(resolve, isIPhone() ? 1000 : 0));
 
 /** Loads the store's reward orders page by page, and anew at every visit. */
 export function useRewardHistoryPages() {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
 
 import { fileNameOf } from '@/features/sellMore/tips';
 import type { LearnItem } from '@/features/sellMore/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { fetchFile, saveFileToDevice } from '@/platform/files';
+import { isIPhone } from '@/platform/isIPhone';
 import { RuntimePermission } from '@/platform/permissions';
 
 export function useTipDownload() {
@@ -23,7 +23,7 @@ export function useTipDownload() {
       if (!granted || !url) return;
 
       const { fileDownloadSuccessfully: successTitle, fileDownloadFailed: failedTitle } = texts;
-      setAttachmentLoader(Platform.OS !== 'ios');
+      setAttachmentLoader(!isIPhone());
       const sourcePath = await fetchFile({ url, name: fileNameOf(url) });
       if (sourcePath) await saveFileToDevice({ sourcePath, successTitle, failedTitle });
       // An alert that comes while the loader closes would go with it.

@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
-import { Platform } from 'react-native';
 
 import type { ParametersOf, RouteName } from '@/config/routes/routeParameters';
 import { navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
+import { isIPhone } from '@/platform/isIPhone';
 
 /** Nothing tells of a change that was refused, so it waits a second at most. */
 const nextScreen = () =>
@@ -26,7 +26,7 @@ export async function resetToScreen<Name extends RouteName>(
 ): Promise<void> {
   if (!navigationRef.isReady()) return;
   const isOpen = nextScreen();
-  if (Platform.OS === 'ios') navigateToScreen(name, ...parameters);
+  if (isIPhone()) navigateToScreen(name, ...parameters);
   else navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: parameters[0] ?? {} }] }));
   await isOpen;
 }

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
 import { RedirectFrom } from '@/config/constants/account';
@@ -11,6 +10,7 @@ import { resetExtraDataLoadingAction } from '@/features/basket/actions';
 import { handleOktaConfiguration } from '@/features/session/signIn/provider';
 import { initializeOkta } from '@/features/session/signIn/startUp';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { isIPhone } from '@/platform/isIPhone';
 import { images } from '@/resources/images';
 import { apiLoadingStop } from '@/state/global/actions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -21,7 +21,7 @@ import { useStartFailure } from './useStartFailure';
 
 /** An iPhone keeps secrets when the app is deleted: the next installation starts without them. */
 async function forgetFormerInstallation(): Promise<void> {
-  if (Platform.OS !== 'ios' || StorageService.getLocalItem('isinstallFirstTimeCleanUp') === 'true') return;
+  if (!isIPhone() || StorageService.getLocalItem('isinstallFirstTimeCleanUp') === 'true') return;
   StorageService.setLocalItem('isinstallFirstTimeCleanUp', 'true');
   await StorageService.clearEncryptedStorage();
 }
@@ -88,7 +88,7 @@ export function useSplash() {
   const isReady = isActive && hasFlags && !isStartupDataLoading && !hasFailed;
   useEffect(() => {
     if (!isReady) return;
-    const timer = setTimeout(handOver, Platform.OS === 'ios' ? 500 : 0);
+    const timer = setTimeout(handOver, isIPhone() ? 500 : 0);
     return () => clearTimeout(timer);
   }, [isReady]);
 

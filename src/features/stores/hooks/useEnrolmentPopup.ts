@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
 
 import { useAuth } from '@/features/session/hooks/useAuth';
 import type { Store } from '@/features/session/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';
+import { isIPhone } from '@/platform/isIPhone';
 
 /** An iPhone opens nothing while the last window is still leaving. */
-const later = (milliseconds: number, action: () => void) =>
-  setTimeout(action, Platform.OS === 'ios' ? milliseconds : 0);
+const later = (milliseconds: number, action: () => void) => setTimeout(action, isIPhone() ? milliseconds : 0);
 
 /** Tells why a store can't be chosen yet. When that goes for all of them, there is nothing to do but to sign out. */
 export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSheet: () => void) {
@@ -23,7 +22,7 @@ export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSh
     showVerificationPopup,
     handleCheckStatusPress(store: Store): void {
       setIssueLink(store.issueLink);
-      if (Platform.OS === 'ios') closeSheet();
+      if (isIPhone()) closeSheet();
       later(400, () => setShowVerificationPopup(true));
     },
     handleJiraCheckStatus(): void {

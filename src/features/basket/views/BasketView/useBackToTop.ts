@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useLastOffset } from '@/hooks';
+import { isIPhone } from '@/platform/isIPhone';
 import { shareOfHeight } from '@/theme';
 
 /** Of the visible length. */
@@ -11,7 +12,7 @@ const NEAR_END = 0.15;
 export function useBackToTop() {
   const { lastOffset, onScroll } = useLastOffset();
   const [isAtEnd, setAtEnd] = useState(false);
-  const lowest = Platform.OS === 'ios' ? 10 : 14;
+  const lowest = isIPhone() ? 10 : 14;
   return {
     lastOffset,
     style: { bottom: shareOfHeight(isAtEnd ? lowest + 5 : lowest) },

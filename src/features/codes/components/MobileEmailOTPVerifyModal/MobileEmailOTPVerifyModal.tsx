@@ -1,4 +1,4 @@
-import { Modal, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
 import { Loader } from '@/components/atoms/Loader';
@@ -10,6 +10,7 @@ import { EmailVerify } from '@/features/codes/components/EmailVerify';
 import { OTPVerifyModal } from '@/features/codes/components/OTPVerifyModal';
 import type { CodeActions, CodeDialogProps } from '@/features/codes/types';
 import { useGlobal } from '@/hooks/useGlobal';
+import { Window } from '@/platform/window';
 
 import { styles } from './styles';
 
@@ -59,7 +60,7 @@ export function MobileEmailOTPVerifyModal({
   return (
     <>
       <OTPVerifyModal {...dialog} OTPFlowType={OTPFlowType.Redemption} isUseFeatureFlag isCallGenerateCode />
-      <Modal
+      <Window
         visible={isEmailVerification}
         transparent
         statusBarTranslucent
@@ -89,7 +90,7 @@ export function MobileEmailOTPVerifyModal({
           <Loader loading={loading} withModal={false} />
         </View>
         <WindowToasts />
-      </Modal>
+      </Window>
     </>
   );
 }

@@ -1,9 +1,10 @@
-import { Modal, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 
 import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { WindowToasts } from '@/components/WindowToasts';
+import { Window } from '@/platform/window';
 
 import { styles } from './styles';
 
@@ -18,7 +19,7 @@ interface AnnoucementClubModelProps {
 /** A picture of the loyalty club over the dimmed screen. */
 export function AnnoucementClubModel({ imagePath, modalVisible, setModalVisible }: AnnoucementClubModelProps) {
   return (
-    <Modal
+    <Window
       visible={modalVisible}
       transparent
       statusBarTranslucent
@@ -37,6 +38,6 @@ export function AnnoucementClubModel({ imagePath, modalVisible, setModalVisible 
         <FastImage imagePath={imagePath} imageWrapperStyle={styles.picture} testID="club_model" />
       </View>
       <WindowToasts />
-    </Modal>
+    </Window>
   );
 }

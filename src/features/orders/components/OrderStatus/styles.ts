@@ -1,9 +1,10 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { isIPhone } from '@/platform/isIPhone';
 import { color, share, theme } from '@/theme';
 
 // The same sign is much larger in the font that iOS takes it from.
-const fontSize = share(Platform.OS === 'ios' ? 1.4 : 2.5);
+const fontSize = share(isIPhone() ? 1.4 : 2.5);
 
 export const styles = StyleSheet.create({
   underWay: { fontSize, marginRight: 2.5, color: color._success },

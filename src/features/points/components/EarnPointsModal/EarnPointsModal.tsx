@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { Modal, ScrollView, StatusBar, View } from 'react-native';
+import { ScrollView, StatusBar, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { BlurView } from '@/components/atoms/BlurView';
@@ -10,6 +10,7 @@ import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { WindowToasts } from '@/components/WindowToasts';
 import { TargetRedeemDescription } from '@/features/points/components/TargetRedeemDescription';
 import { useEarnPointsModal } from '@/features/points/hooks/useEarnPointsModal';
+import { Window } from '@/platform/window';
 import { color, share } from '@/theme';
 
 import { styles } from './styles';
@@ -44,7 +45,7 @@ export function EarnPointsModal({ showEarnPointsHint }: { showEarnPointsHint?: s
         style={styles.link}
         testID="how_to_earn_points"
       />
-      <Modal visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onCloseModal}>
+      <Window visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onCloseModal}>
         <StatusBar barStyle="light-content" />
         <BlurView style={styles.ground}>
           <View style={[styles.panel, { paddingBottom: share(3) + bottom }]}>
@@ -66,7 +67,7 @@ export function EarnPointsModal({ showEarnPointsHint }: { showEarnPointsHint?: s
           </View>
         </BlurView>
         <WindowToasts />
-      </Modal>
+      </Window>
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { Modal, StatusBar, TouchableOpacity, View } from 'react-native';
+import { StatusBar, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BlurView } from '@/components/atoms/BlurView';
@@ -8,6 +8,7 @@ import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { WindowToasts } from '@/components/WindowToasts';
 import { type HelpName, useCustomerIDModal } from '@/features/registration/hooks/useCustomerIDModal';
+import { Window } from '@/platform/window';
 
 import { styles } from './styles';
 
@@ -22,7 +23,7 @@ export function CustomerIDModal({ isOpen, modalName, toggleModal }: CustomerIDMo
   const { title, description, image } = useCustomerIDModal(modalName);
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal visible={isOpen} transparent statusBarTranslucent animationType="fade">
+    <Window visible={isOpen} transparent statusBarTranslucent animationType="fade">
       <StatusBar barStyle="light-content" />
       <BlurView style={styles.backdrop}>
         <View style={[styles.sheet, { paddingBottom: bottom + styles.sheet.padding }]}>
@@ -51,6 +52,6 @@ export function CustomerIDModal({ isOpen, modalName, toggleModal }: CustomerIDMo
         </View>
       </BlurView>
       <WindowToasts />
-    </Modal>
+    </Window>
   );
 }

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Modal, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
@@ -7,6 +7,7 @@ import { BlurView } from '@/components/atoms/BlurView';
 import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
+import { Window } from '@/platform/window';
 import { color, share, shareOfHeight } from '@/theme';
 
 interface ZoomPopupProps {
@@ -36,7 +37,7 @@ export function ZoomPopup({ visible, onClose, address, boxStyle, pictureTestID, 
   );
 
   return (
-    <Modal visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+    <Window visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       {/* On Android gestures inside a modal need a root there. */}
       <GestureHandlerRootView>
         <BlurView style={styles.backdrop}>
@@ -58,7 +59,7 @@ export function ZoomPopup({ visible, onClose, address, boxStyle, pictureTestID, 
           </TouchableOpacity>
         </BlurView>
       </GestureHandlerRootView>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,9 +1,10 @@
-import { Modal, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BlurView } from '@/components/atoms/BlurView';
 import { WindowToasts } from '@/components/WindowToasts';
 import { useHelpBottomSheet } from '@/features/support/hooks/useHelpBottomSheet';
+import { Window } from '@/platform/window';
 
 import { HelpBottomSheetFloatingIcon } from './HelpBottomSheetFloatingIcon';
 import { HelpBottomSheetHeader } from './HelpBottomSheetHeader';
@@ -35,7 +36,7 @@ export function HelpBottomSheet({
       {(help.shouldShowFloatingIcon || shouldShowHelpIcon) && (
         <HelpBottomSheetFloatingIcon style={style} onShowModal={help.onShowModal} />
       )}
-      <Modal visible={help.visible} transparent statusBarTranslucent animationType="fade">
+      <Window visible={help.visible} transparent statusBarTranslucent animationType="fade">
         <BlurView style={styles.backdrop}>
           <View style={[styles.panel, { paddingBottom: bottom + styles.panel.paddingBottom }]}>
             <View style={styles.grip} />
@@ -64,7 +65,7 @@ export function HelpBottomSheet({
           </View>
         </BlurView>
         <WindowToasts />
-      </Modal>
+      </Window>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Image, type ImageRequireSource, Platform, View } from 'react-native';
+import { Image, type ImageRequireSource, View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
 import { FormScroll } from '@/components/atoms/FormScroll';
@@ -13,6 +13,7 @@ import { CommentField } from '@/features/support/components/CommentField';
 import { MessageModal } from '@/features/support/components/MessageModal';
 import { useCreateSupport } from '@/features/support/hooks/tickets/useCreateSupport';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { isIPhone } from '@/platform/isIPhone';
 
 import { styles } from './styles';
 
@@ -81,7 +82,7 @@ export function CustomerServiceView() {
         />
       </FormScroll>
       {/* An iPhone would not open the message while a window of the loader's closes. */}
-      <Loader loading={ticket.loading} withModal={Platform.OS !== 'ios'} />
+      <Loader loading={ticket.loading} withModal={!isIPhone()} />
       <MessageModal
         visible={ticket.showSuccessModal}
         title={texts.ticketCreatedHeader}

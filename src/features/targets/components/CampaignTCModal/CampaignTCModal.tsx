@@ -1,4 +1,4 @@
-import { Modal, ScrollView, TouchableOpacity, View } from 'react-native';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
 import { HtmlText } from '@/components/atoms/HtmlText';
@@ -7,6 +7,7 @@ import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WindowToasts } from '@/components/WindowToasts';
+import { Window } from '@/platform/window';
 
 import { baseStyle, contentWidth, styles, tagsStyles } from './styles';
 
@@ -25,7 +26,7 @@ const textProps = { accessible: false };
 export function CampaignTCModal({ isVisible, handleModal, htmlContent, title, buttonTitle }: CampaignTCModalProps) {
   useAppInBackground(isVisible, handleModal);
   return (
-    <Modal visible={isVisible} animationType="fade" transparent statusBarTranslucent onRequestClose={handleModal}>
+    <Window visible={isVisible} animationType="fade" transparent statusBarTranslucent onRequestClose={handleModal}>
       <View style={styles.backdrop}>
         <View testID="vw_campaign_conditions" style={styles.panel}>
           <TouchableOpacity
@@ -58,6 +59,6 @@ export function CampaignTCModal({ isVisible, handleModal, htmlContent, title, bu
         </View>
       </View>
       <WindowToasts />
-    </Modal>
+    </Window>
   );
 }

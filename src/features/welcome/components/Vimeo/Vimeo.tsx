@@ -1,5 +1,5 @@
 import { useMemo, useSyncExternalStore } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { FastImage } from '@/components/atoms/FastImage';
 import { Icon } from '@/components/atoms/Icon';
@@ -9,6 +9,7 @@ import { MediaControls } from '@/components/molecules/MediaControls';
 import { qualities, useVimeo } from '@/features/welcome/hooks/useVimeo';
 import { playerPage } from '@/features/welcome/video/playerPage';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { isIPhone } from '@/platform/isIPhone';
 import { WebView } from '@/platform/webView';
 
 import { styles } from './styles';
@@ -27,7 +28,7 @@ interface VimeoProps {
 
 type Player = ReturnType<typeof useVimeo>;
 
-const platform = Platform.OS === 'ios' ? 'ios' : 'android';
+const platform = isIPhone() ? 'ios' : 'android';
 const nameOf = (quality: string) => (quality === 'auto' ? 'Auto' : quality);
 
 /** A video of the video host, under the app's own controls. */

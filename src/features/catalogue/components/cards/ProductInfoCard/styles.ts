@@ -1,5 +1,6 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { isIPhone } from '@/platform/isIPhone';
 import { color, share } from '@/theme';
 
 const overPicture = { left: -share(1.4), width: share(31) };
@@ -12,7 +13,7 @@ export const styles = StyleSheet.create({
     backgroundColor: color._WHITE,
     boxShadow: '0 2px 10px rgba(45, 47, 49, 0.14)',
   },
-  fixedHeight: { height: share(Platform.OS === 'ios' ? 53 : 56.5), justifyContent: 'space-between' },
+  fixedHeight: { height: share(isIPhone() ? 53 : 56.5), justifyContent: 'space-between' },
   fullWidth: { marginHorizontal: 0 },
   row: { flexDirection: 'row', columnGap: share(4) },
   picture: { width: share(28), height: share(28) },

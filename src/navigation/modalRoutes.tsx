@@ -1,8 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
 
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import { modalViews } from '@/config/routes/views';
 import { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
+import { DialogScreen } from '@/platform/window';
 
 /** Dialogs lie over the screen before them, which stays visible. */
 const modalOptions: NativeStackNavigationOptions = {
@@ -15,6 +17,12 @@ const modalOptions: NativeStackNavigationOptions = {
 /** Two dialogs of one route are two screens: the second opens over the first. */
 const dialogId = ({ params }: { params?: { modalId: string } }) => params?.modalId;
 
+const dialog = {
+  options: modalOptions,
+  getId: dialogId,
+  layout: ({ children }: { children: ReactNode }) => <DialogScreen>{children}</DialogScreen>,
+};
+
 /** The routes of the full-screen message. */
 export const confirmationRoutes = [
   modalViews.loginPointsModalPopup,
@@ -22,11 +30,10 @@ export const confirmationRoutes = [
   modalViews.updateAppModalPopup,
   modalViews.welcomeDiscountModalPopup,
   modalViews.showTimeoutErrorPopUp,
-].map(name => ({ name, getComponent: () => ConfirmationModalView, options: modalOptions, getId: dialogId }));
+].map(name => ({ name, getComponent: () => ConfirmationModalView, ...dialog }));
 
 export const notificationRoute = {
   name: modalViews.notificationModalView,
   getComponent: () => NotificationModalView,
-  options: modalOptions,
-  getId: dialogId,
+  ...dialog,
 };

@@ -1,0 +1,65 @@
+import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { type ModalProps, StyleSheet, View } from 'react-native';
+
+import { isIPhone } from '@/platform/isIPhone';
+
+import { listenToWindows, screens, WindowPlace } from './order';
+import { SystemWindow } from './SystemWindow';
+
+interface WindowProps extends ModalProps {
+  /** It needs nothing of what surrounds it, so while an iPhone can't show it yet, it is drawn in the window before it. */
+  isCover?: boolean;
+}
+
+/** A window over the screens. On an iPhone it waits for its turn. */
+export function Window({ isCover = false, ...props }: WindowProps) {
+  return isIPhone() ? <WindowInTurn {...props} isCover={isCover} /> : <SystemWindow {...props} />;
+}
+
+const Below = createContext(screens);
+
+/** A dialog that is a screen takes a window's place: others wait until it has gone, or stand on it. */
+export function DialogScreen({ children }: { children: ReactNode }) {
+  const [place] = useState(() => new WindowPlace(screens));
+  useEffect(() => {
+    if (!isIPhone()) return;
+    place.want(true);
+    return () => place.leave();
+  }, [place]);
+  return <Below value={place}>{children}</Below>;
+}
+
+// A window that allows less than the screen below it ends the app.
+const everyOrientation: ModalProps['supportedOrientations'] = ['portrait', 'landscape'];
+
+function WindowInTurn({ visible = true, isCover, children, onShow, onDismiss, ...props }: WindowProps) {
+  const below = useContext(Below);
+  const [place] = useState(() => new WindowPlace(below));
+  const look = useSyncExternalStore(listenToWindows, place.look);
+  const cover = useSyncExternalStore(listenToWindows, place.coverAbove);
+
+  useEffect(() => {
+    place.cover = isCover && children;
+  }, [place, isCover, children]);
+  useEffect(() => place.want(visible), [place, visible]);
+  useEffect(() => () => place.leave(), [place]);
+
+  return (
+    <SystemWindow
+      {...props}
+      visible={look === 'held' || (look === 'shown' && visible)}
+      supportedOrientations={everyOrientation}
+      onShow={event => {
+        place.hasMoved();
+        onShow?.(event);
+      }}
+      onDismiss={() => {
+        place.hasMoved();
+        onDismiss?.();
+      }}
+    >
+      <Below value={place}>{children}</Below>
+      {cover && <View style={StyleSheet.absoluteFill}>{cover}</View>}
+    </SystemWindow>
+  );
+}

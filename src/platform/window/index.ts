@@ -1,0 +1,2 @@
+export { screens } from './order';
+export { DialogScreen, Window } from './Window';

@@ -20,7 +20,9 @@ const dialogId = ({ params }: { params?: { modalId: string } }) => params?.modal
 const dialog = {
   options: modalOptions,
   getId: dialogId,
-  layout: ({ children }: { children: ReactNode }) => <DialogScreen>{children}</DialogScreen>,
+  layout: ({ route, children }: { route: { params?: { modalId: string } }; children: ReactNode }) => (
+    <DialogScreen id={route.params?.modalId ?? ''}>{children}</DialogScreen>
+  ),
 };
 
 /** The routes of the full-screen message. */

@@ -1,4 +1,4 @@
-import { screens } from '@/platform/window';
+import { leavePlace, openInTurn } from '@/platform/window';
 
 /** What a dialog calls back. Each dialog screen knows the arguments of its own. */
 type ModalMethod = (...args: never[]) => unknown;
@@ -25,9 +25,6 @@ interface ModalRequest {
 /** The callbacks of open dialogs by modal id: route parameters can't carry functions. */
 const modals: Record<string, ModalMethods> = {};
 
-/** Those that open as soon as an iPhone can show them. */
-const waiting = new Set<string>();
-
 let lastNumber = 0;
 
 function modalIdIn(params: object | undefined): string | undefined {
@@ -49,10 +46,7 @@ function show({ data = {}, navigationRef, methods = {}, uniqueModalId, routeName
   const modalId = modalIdIn(data) || uniqueModalId || `${routeName || 'common'}_${++lastNumber}`;
   modals[modalId] = methodsIn(methods);
   if (!navigationRef || !routeName || modalIdOnTop(navigationRef) === modalId) return;
-  waiting.add(modalId);
-  screens.whenFree(() => {
-    if (waiting.delete(modalId)) navigationRef.navigate(routeName, { ...data, modalId });
-  });
+  openInTurn(modalId, () => navigationRef.navigate(routeName, { ...data, modalId }));
 }
 
 /** Goes back one route, whatever is on top. */
@@ -64,8 +58,8 @@ function hide(navigationRef: NavigationRef): void {
 
 /** Closes the dialog on top only when it is this one. */
 export function hideDialogWithUniueModalId({ navigationRef, id }: { navigationRef: NavigationRef; id: string }): void {
-  waiting.delete(id);
   if (modalIdOnTop(navigationRef) === id) hide(navigationRef);
+  else leavePlace(id);
 }
 
 export const modalRefs = { modals, show, hide, hideDialogWithUniueModalId };

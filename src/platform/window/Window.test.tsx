@@ -55,11 +55,26 @@ afterEach(() => {
 
 test.each<{ name: string; steps: { shown: Shown; first: string; last: string }[] }>([
   {
-    name: 'a window waits until the one beside it has gone',
+    name: 'the window that is asked for last takes the place of the one beside it, which comes back',
     steps: [
       { shown: { sheet: true }, first: 'sheet', last: 'sheet' },
-      { shown: { sheet: true, alert: true }, first: 'sheet', last: 'sheet' },
-      { shown: { alert: true }, first: '', last: 'alert' },
+      { shown: { sheet: true, alert: true }, first: '', last: 'alert' },
+      { shown: { sheet: true }, first: '', last: 'sheet' },
+    ],
+  },
+  {
+    name: 'of two that are asked for together one comes after the other',
+    steps: [
+      { shown: { sheet: true, alert: true }, first: 'alert', last: 'alert' },
+      { shown: { sheet: true }, first: '', last: 'sheet' },
+    ],
+  },
+  {
+    name: 'an alert lies over a loader, which lasts',
+    steps: [
+      { shown: { loader: true }, first: 'loader', last: 'loader' },
+      { shown: { loader: true, alert: true }, first: '', last: 'alert' },
+      { shown: { loader: true }, first: '', last: 'loader' },
     ],
   },
   {
@@ -73,14 +88,6 @@ test.each<{ name: string; steps: { shown: Shown; first: string; last: string }[]
     name: 'a window that is asked for again opens when it has gone',
     steps: [
       { shown: { alert: true }, first: 'alert', last: 'alert' },
-      { shown: {}, first: '', last: '' },
-    ],
-  },
-  {
-    name: 'what is no longer wanted at its turn never opens',
-    steps: [
-      { shown: { sheet: true, alert: true }, first: 'sheet', last: 'sheet' },
-      { shown: { sheet: true }, first: 'sheet', last: 'sheet' },
       { shown: {}, first: '', last: '' },
     ],
   },

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 
 import { isIPhone } from '@/platform/isIPhone';
@@ -16,18 +16,8 @@ export function Window({ isCover = false, ...props }: WindowProps) {
   return isIPhone() ? <WindowInTurn {...props} isCover={isCover} /> : <SystemWindow {...props} />;
 }
 
-const Below = createContext(screens);
-
-/** A dialog that is a screen takes a window's place: others wait until it has gone, or stand on it. */
-export function DialogScreen({ children }: { children: ReactNode }) {
-  const [place] = useState(() => new WindowPlace(screens));
-  useEffect(() => {
-    if (!isIPhone()) return;
-    place.want(true);
-    return () => place.leave();
-  }, [place]);
-  return <Below value={place}>{children}</Below>;
-}
+/** The window, or the screens, that what is drawn here stands on. */
+export const Below = createContext(screens);
 
 // A window that allows less than the screen below it ends the app.
 const everyOrientation: ModalProps['supportedOrientations'] = ['portrait', 'landscape'];

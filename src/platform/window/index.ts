@@ -1,2 +1,3 @@
+export { DialogScreen, leavePlace, openInTurn } from './dialogs';
 export { screens } from './order';
-export { DialogScreen, Window } from './Window';
+export { Window } from './Window';

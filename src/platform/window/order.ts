@@ -9,6 +9,7 @@ type Phase = 'gone' | 'waiting' | 'opening' | 'open' | 'closing';
 
 const listeners = new Set<() => void>();
 const moving = new Set<WindowPlace>();
+let lastRequest = 0;
 
 /** Calls with each change of any window. */
 export function listenToWindows(listener: () => void): () => void {
@@ -20,31 +21,22 @@ const tellListeners = () => {
   for (const listener of [...listeners]) listener();
 };
 
-/** At once when it is so already. */
-function when(isSo: () => boolean, then: () => void): void {
-  if (isSo()) {
-    then();
-    return;
-  }
-  const stop = listenToWindows(() => {
-    if (!isSo()) return;
-    stop();
-    then();
-  });
-}
-
 /**
  * An iPhone shows one window over another, never two side by side. It forgets a window that is asked for while another
  * stands or moves there, and one that closes under another stays behind as a wall that takes every touch. So each
- * window has a place, in which it waits for its turn, and which it leaves after those that stand on it.
+ * window has a place, which it leaves after those that stand on it. Of several on one place the latest stands, as it
+ * would lie on top elsewhere; the others step aside, and come back after it.
  */
 export class WindowPlace {
-  /** What of a waiting window can be drawn in the one that stands in its way. */
+  /** Of a window that can be drawn in another as well. */
   cover: ReactNode;
   private phase: Phase = 'gone';
   private isWanted = false;
+  private isAside = false;
+  private request = 0;
+  private onTurn: (() => void) | undefined;
   private above: WindowPlace | undefined;
-  private readonly waiting: WindowPlace[] = [];
+  private readonly waiting = new Set<WindowPlace>();
   private timer: ReturnType<typeof setTimeout> | undefined;
   private afterMove: (() => void) | undefined;
 
@@ -58,8 +50,10 @@ export class WindowPlace {
     return place;
   }
 
-  want(isWanted: boolean): void {
+  want(isWanted: boolean, onTurn?: () => void): void {
+    if (isWanted && !this.isWanted) this.request = ++lastRequest;
     this.isWanted = isWanted;
+    this.onTurn = onTurn;
     this.settle();
     tellListeners();
   }
@@ -83,9 +77,8 @@ export class WindowPlace {
     return this.phase === 'open' ? 'shown' : 'hidden';
   };
 
-  /** To be drawn in this window. */
-  coverAbove = (): ReactNode =>
-    this.phase === 'open' ? this.below?.waiting.find(({ cover }) => cover)?.cover : undefined;
+  /** What is to be drawn in this window, because it was asked for later. */
+  coverAbove = (): ReactNode => this.phase === 'open' && this.below?.latest(({ cover }) => cover, this)?.cover;
 
   /** Whether windows stand on one another here. */
   isStacked = (): boolean => Boolean(this.above?.above);
@@ -94,26 +87,35 @@ export class WindowPlace {
   clear(then: () => void): void {
     const first = this.above;
     first?.want(false);
-    when(() => !first || this.above !== first, then);
-  }
-
-  /** Waits until nothing stands here or is about to, which on an Android is always so. */
-  whenFree(then: () => void): void {
-    when(() => !this.above && this.waiting.length === 0, then);
+    const stop = listenToWindows(() => {
+      if (this.above === first) return;
+      stop();
+      then();
+    });
   }
 
   private stays(): boolean {
-    return this.isWanted && (this.below?.stays() ?? true);
+    return this.isWanted && !this.isAside && (this.below?.stays() ?? true);
+  }
+
+  /** Of those that wait here, and were asked for after that one. */
+  private latest(isMeant: (place: WindowPlace) => unknown, after?: WindowPlace): WindowPlace | undefined {
+    let latest = after;
+    for (const place of this.waiting) {
+      if (isMeant(place) && place.request > (latest?.request ?? 0)) latest = place;
+    }
+    return latest === after ? undefined : latest;
   }
 
   private settle(): void {
     const stays = this.stays();
     if (this.phase === 'gone' && stays) {
       this.enter('waiting');
-      this.below?.waiting.push(this);
-      this.below?.letNextOpen();
+      this.below?.waiting.add(this);
+      // Others that are asked for in the same breath come first.
+      queueMicrotask(() => this.below?.letLatestStand());
     } else if (this.phase === 'waiting' && !stays) {
-      this.below?.waiting.splice(this.below.waiting.indexOf(this), 1);
+      this.below?.waiting.delete(this);
       this.enter('gone');
     } else if (this.phase === 'open' && !stays) {
       for (const place of [...this.waiting]) place.settle();
@@ -122,27 +124,39 @@ export class WindowPlace {
     }
   }
 
-  private letNextOpen(): void {
-    if (this.phase !== 'open' || this.above || !this.stays()) return;
-    const next = this.waiting.shift();
+  private letLatestStand(): void {
+    if (this.phase !== 'open' || !this.stays()) return;
+    if (this.above) {
+      if (this.above.phase !== 'open' || !this.latest(({ cover }) => !cover, this.above)) return;
+      this.above.isAside = true;
+      this.above.settle();
+      tellListeners();
+      return;
+    }
+    const next = this.latest(() => true);
     if (!next) return;
+    this.waiting.delete(next);
     this.above = next;
     next.enter('opening');
     next.move(() => {
       next.enter('open');
-      next.letNextOpen();
+      next.letLatestStand();
       next.settle();
+      this.letLatestStand();
     });
+    next.onTurn?.();
+    tellListeners();
   }
 
   private close(): void {
     this.enter('closing');
     this.move(() => {
       this.enter('gone');
+      this.isAside = false;
       if (this.below) this.below.above = undefined;
-      this.below?.settle();
-      this.below?.letNextOpen();
       this.settle();
+      this.below?.settle();
+      this.below?.letLatestStand();
     });
   }
 

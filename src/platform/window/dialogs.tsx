@@ -1,0 +1,31 @@
+import { type ReactNode, useEffect } from 'react';
+
+import { isIPhone } from '@/platform/isIPhone';
+
+import { screens, WindowPlace } from './order';
+import { Below } from './Window';
+
+const places = new Map<string, WindowPlace>();
+
+/** A dialog that is a screen takes a window's place: `open` is called at its turn, at once except on an iPhone. */
+export function openInTurn(id: string, open: () => void): void {
+  if (!isIPhone()) {
+    open();
+    return;
+  }
+  const place = new WindowPlace(screens);
+  places.set(id, place);
+  place.want(true, open);
+}
+
+/** The dialog has gone, or is no longer to open. */
+export function leavePlace(id: string): void {
+  places.get(id)?.leave();
+  places.delete(id);
+}
+
+/** Round the dialog's screen: its own windows stand on it. */
+export function DialogScreen({ id, children }: { id: string; children: ReactNode }) {
+  useEffect(() => () => leavePlace(id), [id]);
+  return <Below value={places.get(id) ?? screens}>{children}</Below>;
+}

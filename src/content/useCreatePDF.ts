@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { saveFileToDevice } from '@/platform/files';
-import { isIPhone } from '@/platform/isIPhone';
 import { createPdf } from '@/platform/pdf';
 import { RuntimePermission } from '@/platform/permissions';
 
@@ -24,14 +23,14 @@ export function useCreatePDF() {
   }
 
   return {
-    /** True while a document is saved, where the system does not show the file itself. */
+    /** True while a document is saved. */
     isDownloadLoading,
 
     /** Asks for the permission that it takes. Without a document nothing happens. */
     async downloadCreatePDF(fileName: string, html: string | undefined): Promise<void> {
       const { granted } = await RuntimePermission(RuntimePermission.PERMISSIONS.STORAGE, PermissionTranslation);
       if (!granted || !html) return;
-      setIsDownloadLoading(!isIPhone());
+      setIsDownloadLoading(true);
       await save(fileName, html);
       setIsDownloadLoading(false);
     },

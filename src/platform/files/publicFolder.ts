@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
 import blobUtil from 'react-native-blob-util';
 
+import { inTurn } from '@/platform/window';
+
 import type { PublicFolder } from './types';
 
 const { android, fs, ios, MediaCollection } = blobUtil;
@@ -45,7 +47,8 @@ const library: PublicFolder = {
   // Nothing needs tidying where nobody looks.
   list: async () => [],
   remove: async () => {},
-  show: name => ios.presentPreview(`${fs.dirs.LibraryDir}/${name}`),
+  // Nobody says when the preview closes.
+  show: name => inTurn(async () => ios.presentPreview(`${fs.dirs.LibraryDir}/${name}`)),
 };
 
 export const publicFolder = Platform.OS === 'ios' ? library : downloads;

@@ -25,12 +25,12 @@ export async function saveFileToDevice({
   try {
     await publicFolder.moveIn(sourcePath, name);
   } catch {
-    if (isShowFailedAlert) tell(failedTitle);
+    if (isShowFailedAlert) showAlert('', failedTitle);
     return false;
   }
   await removeEarlierCopies(base, extension, name);
   if (publicFolder.show) publicFolder.show(name);
-  else tell(successTitle);
+  else showAlert('', successTitle);
   return true;
 }
 
@@ -52,9 +52,4 @@ async function removeEarlierCopies(base: string, extension: string, latest: stri
   } catch {
     // An old copy more is no reason to call the new one a failure.
   }
-}
-
-/** A dialog that comes while another one closes would go with it. */
-function tell(message: string): void {
-  setTimeout(() => showAlert('', message), 200);
 }

@@ -6,6 +6,8 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
+import { inTurn } from '@/platform/window';
+
 import type { ImageConfiguration, PickedImage } from './types';
 
 async function pick(
@@ -13,7 +15,9 @@ async function pick(
   { cropping, includeBase64, quality }: ImageConfiguration,
 ): Promise<PickedImage | null> {
   try {
-    const { assets } = await launch({ mediaTypes: 'images', allowsEditing: cropping, base64: includeBase64, quality });
+    const { assets } = await inTurn(() =>
+      launch({ mediaTypes: 'images', allowsEditing: cropping, base64: includeBase64, quality }),
+    );
     const image = assets?.[0];
     return image ? { path: image.uri, data: image.base64 ?? '' } : null;
   } catch {

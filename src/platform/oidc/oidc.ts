@@ -14,6 +14,7 @@ import { fetchDiscoveryAsync } from 'expo-auth-session/build/Discovery';
 
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
 import { secrets } from '@/platform/secrets';
+import { inTurn } from '@/platform/window';
 import { inTime } from '@/utils/inTime';
 
 import type { Oidc, OidcConfiguration, TokenRecord } from './types';
@@ -133,9 +134,10 @@ export const oidc: Oidc = {
 
   async signInWithBrowser({ idp } = {}) {
     if (!provider) return { ok: false, cancelled: false };
+    const { endpoints } = provider;
     try {
       const request = authorization(provider, { prompt: Prompt.Login, extraParams: idp ? { idp } : {} });
-      const result = await request.promptAsync(provider.endpoints, { preferEphemeralSession: true });
+      const result = await inTurn(() => request.promptAsync(endpoints, { preferEphemeralSession: true }));
       const tokens = await tokensFor(provider, request, result);
       if (!tokens) return { ok: false, cancelled: result.type !== 'success' && result.type !== 'error' };
       const user: UserClaims = await answered(fetchUserInfoAsync(tokens, provider.endpoints));

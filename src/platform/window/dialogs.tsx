@@ -18,6 +18,14 @@ export function openInTurn(id: string, open: () => void): void {
   place.want(true, open);
 }
 
+/** Opens what the system shows in a window of its own, such as its camera. */
+export async function inTurn<Result>(open: () => Promise<Result>): Promise<Result> {
+  if (!isIPhone()) return open();
+  const place = new WindowPlace(screens);
+  await new Promise<void>(resolve => place.want(true, resolve));
+  return open().finally(() => place.leave());
+}
+
 /** The dialog has gone, or is no longer to open. */
 export function leavePlace(id: string): void {
   places.get(id)?.leave();

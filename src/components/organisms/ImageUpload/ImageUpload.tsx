@@ -55,23 +55,18 @@ interface ImageUploadProps extends Recorded {
   titleContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Until the sheet is gone, the phone opens nothing else. */
-const sheetLeavesAfter = 500;
-
 /** Lets the user take or choose a photo. Its owner sends it, and says when that succeeded. */
 export function ImageUpload(props: ImageUploadProps) {
   const { setImage, onUploadImage, enablePhotoLibrary, testId = '' } = props;
   const { imagePickerVisible, setImagePickerVisible, imageConfiguration } = useImageUpload();
   const toggleChoice = () => setImagePickerVisible(!imagePickerVisible);
 
-  const chooseFrom = (pick: typeof imagePicker.openCamera) => () => {
+  const chooseFrom = (pick: typeof imagePicker.openCamera) => async () => {
     toggleChoice();
-    setTimeout(async () => {
-      const image = await pick(imageConfiguration);
-      if (!image) return;
-      setImage?.(image);
-      onUploadImage?.(image.data);
-    }, sheetLeavesAfter);
+    const image = await pick(imageConfiguration);
+    if (!image) return;
+    setImage?.(image);
+    onUploadImage?.(image.data);
   };
 
   return (

@@ -13,7 +13,6 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
 import { navigateHome } from '@/hooks/navigation/navigationRef';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { windowGap } from '@/hooks/timing/windowGap';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
 
@@ -41,8 +40,7 @@ export function useChangeEmail() {
     },
     onCloseModal: () => setOpen(withoutCodeDialog),
     async onVerified() {
-      const [isSaved] = await Promise.all([handleUpdateUserDetail({ email: sentTo }), windowGap()]);
-      if (isSaved) setOpen('success');
+      if (await handleUpdateUserDetail({ email: sentTo })) setOpen('success');
     },
   };
 

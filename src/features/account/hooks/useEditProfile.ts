@@ -15,7 +15,6 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
 import { useValidation } from '@/hooks/forms/useValidation';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { windowGap } from '@/hooks/timing/windowGap';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
@@ -81,8 +80,7 @@ export function useEditProfile() {
     },
     async accountDeactivate() {
       setPopup(undefined);
-      const [isClosed] = await Promise.all([dispatchApi(closeAccountAction), windowGap()]);
-      if (isClosed) setPopup('deleted');
+      if (await dispatchApi(closeAccountAction)) setPopup('deleted');
     },
     handleConfirmBtn() {
       setPopup(undefined);

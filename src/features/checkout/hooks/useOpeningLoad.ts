@@ -8,7 +8,6 @@ import { totalsForPoints } from '@/features/checkout/points';
 import { updateDeliverEstimate } from '@/features/orders/deliveries';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { session } from '@/features/session/session';
-import { windowGap } from '@/hooks/timing/windowGap';
 import { atMost } from '@/state/calls/atMost';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
@@ -61,8 +60,7 @@ export function useOpeningLoad() {
     if (getState().user.userData !== begunFor && getState().user.loginstatus) await load(true);
     stopCustomTimer(customData.Checkout_API);
     last.current = { signIn: getState().user.userData, isRunning: false, end: Promise.resolve() };
-    await windowGap();
-    if (!last.current.isRunning) setLoading(false);
+    setLoading(false);
   }
 
   async function loadMissingDate() {

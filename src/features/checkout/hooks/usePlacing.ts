@@ -12,7 +12,6 @@ import { clearOrderedAction, type Placement } from '@/features/orders/placing/pl
 import { sentOrders } from '@/features/orders/placing/sentOrders';
 import type { PlacedOrders, RefusedOrders } from '@/features/orders/placing/types';
 import { isCreditBlocked } from '@/features/session/stores/credit';
-import { windowGap } from '@/hooks/timing/windowGap';
 import { useSentList } from '@/hooks/useSentList';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
@@ -39,15 +38,7 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
   const { handleCreditBlock, warnsOfLimit } = useCheckoutCredit();
   const { handleSetSelectedCategoryType } = useProductCounter();
   const [refusal, setRefusal] = useState<Refusal>();
-  const [isMakingRoom, setMakingRoom] = useState(false);
   useSentList(sentOrders);
-
-  /** The loader stays, but gives up its window for the one that comes. */
-  async function makeRoom() {
-    setMakingRoom(true);
-    await windowGap();
-    setMakingRoom(false);
-  }
 
   async function passesGuards(): Promise<boolean> {
     await whenLoaded();
@@ -56,7 +47,6 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     if (kind === 'noDeliveryDate') {
       note({ placeOrderText: [InstrumentationKeys.PlaceOrderText, 'Estimated Delivery Date is missing.'] });
     }
-    await makeRoom();
     setRefusal({ kind });
     return false;
   }
@@ -92,7 +82,6 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     if (result.success || !result.dailyLimit) writeBack(placement);
     if (!result.success) {
       if (!result.dailyLimit) return undefined;
-      await makeRoom();
       setRefusal({ kind: 'dailyLimit', ...result.dailyLimit });
       return undefined;
     }
@@ -101,10 +90,7 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     if (isSameStore && !result.missingPart) handleSetSelectedCategoryType();
     // Before any waiting: an app that is ended meanwhile must not come back with goods that are ordered.
     dispatch(clearOrderedAction(placement));
-    if (isSameStore) {
-      await atMost(handleCreditBlock(), NEWS_WAIT);
-      await makeRoom();
-    }
+    if (isSameStore) await atMost(handleCreditBlock(), NEWS_WAIT);
     const isPaidByCard = Boolean(stripePaymentObject || result.isPaidByCard);
     const paid = { paymentDescription: option?.descriptionMessage, isPaidByCard };
     if (!result.missingPart) return confirmationOf({ ...placement, result }, paid);
@@ -118,5 +104,5 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     return submit(order).finally(() => stopCustomTimer(customData.PlaceOrder));
   }
 
-  return { place, wasOrdered, passesGuards, isMakingRoom, refusal, closeRefusal: () => setRefusal(undefined) };
+  return { place, wasOrdered, passesGuards, refusal, closeRefusal: () => setRefusal(undefined) };
 }

@@ -14,14 +14,10 @@ import { sendRefusals } from '@/features/session/verification/codeCheckResult';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
-import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useCountdown } from './useCountdown';
-
-/** One window has to be gone before the next one can open. */
-const windowPause = 500;
 
 /** What came of having a code sent. */
 function deliveryOf(result: SendResult): 'sent' | 'lost' | 'locked' {
@@ -50,7 +46,6 @@ export function useOTPVerifyModal({
   setRedirectedScreen,
 }: CodeDialogProps) {
   const { dispatch, dispatchApi } = useReduxApi();
-  const { loading } = useGlobal();
   const { Translate: texts } = useTranslate();
   const flags = useFeatureFlagHook();
   const resendTime = secondsOf(flags.Authentication_ResendCodeTimeInSec, 30);
@@ -67,11 +62,6 @@ export function useOTPVerifyModal({
     send = () => dispatchApi(sendPhoneCode, { mobile: phoneNumber }),
     verify = (code: string) => dispatchApi(checkPhoneCode, { mobile: phoneNumber, code, otpFlowType: OTPFlowType }),
   } = actions;
-
-  function openAfterPause(next: typeof dialog) {
-    setDialog(undefined);
-    setTimeout(() => setDialog(next), windowPause);
-  }
 
   function close() {
     setDialog(undefined);
@@ -103,7 +93,7 @@ export function useOTPVerifyModal({
     form.clearErrors();
     startCountdown(resendTime);
     setResends(resends + 1);
-    if (dialog === 'expired') openAfterPause('entry');
+    if (dialog === 'expired') setDialog('entry');
   }
 
   const submit = useSubmit(form, async ({ code }) => {
@@ -119,7 +109,7 @@ export function useOTPVerifyModal({
         form.setError('code', { message: texts[verdict.message] }, { shouldFocus: true });
         break;
       case 'expired':
-        openAfterPause('expired');
+        setDialog('expired');
         break;
       case 'locked':
         setDialog('locked');
@@ -172,8 +162,7 @@ export function useOTPVerifyModal({
   // The code is waited for below the notice that it does not come.
   const hasTrouble = resends === ResentCodeTimer.FOURTH_ATTEMPT;
   return {
-    /** Nothing while the app loads. */
-    shown: loading ? undefined : hasTrouble ? 'trouble' : dialog,
+    shown: hasTrouble ? 'trouble' : dialog,
     texts,
     form,
     submit,
@@ -190,7 +179,7 @@ export function useOTPVerifyModal({
       close();
       onPressEmailVerify?.();
     },
-    returnToCode: () => openAfterPause('entry'),
+    returnToCode: () => setDialog('entry'),
     leave,
     dismissTrouble: () => setResends(resends + 1),
   } as const;

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useEnv } from '@/config/build';
 import { addFeatureForCountry } from '@/config/flags/featureFlags';
@@ -10,9 +10,6 @@ import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { applyFilterUpdate, collapseAll, countFilters, toggleExpanded, withTextsOf } from '@/hooks/multiFilter/groups';
-
-/** An iPhone shows no loader while a sheet is still leaving. */
-const SHEET_LEAVES_MS = 500;
 
 interface Sheet {
   isOpen?: boolean;
@@ -33,12 +30,10 @@ export function useEasyOrderFilter() {
   const [request, setRequest] = useState<HistoryRequest>({});
   /** Show results loads again, also when it asks for the same orders. */
   const [showings, setShowings] = useState(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useFocusEffect(
     useCallback(
       () => () => {
-        clearTimeout(timer.current);
         setSheet({});
         setRequest({});
       },
@@ -70,11 +65,8 @@ export function useEasyOrderFilter() {
         const applied = collapseAll(filterArray);
         const wanted = createHistoryFilterRequest({ filterArray: applied, dateTimeFunc });
         change({ isOpen: false, groups: applied, applied });
-        clearTimeout(timer.current);
-        timer.current = setTimeout(() => {
-          setRequest(wanted);
-          setShowings(count => count + 1);
-        }, SHEET_LEAVES_MS);
+        setRequest(wanted);
+        setShowings(count => count + 1);
       },
       onCloseFilterModal() {
         const dropsChanges = addFeatureForCountry(keysForFeatureAddition.maintainFilterEasyOrder, API_SITE_ID);

@@ -15,7 +15,6 @@ import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useGoBackHandler, useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
-import { isIPhone } from '@/platform/isIPhone';
 import { useAppStore } from '@/state/hooks';
 
 /** Runs the log-in flow for as long as its screen is open. */
@@ -57,10 +56,7 @@ export function useLoginAuth() {
       return;
     }
     const outcome = await dispatch(perform(task));
-    if (!outcome) return;
-    // An iPhone opens no popup while the window of a browser sign-in is still leaving.
-    if (isIPhone()) setTimeout(() => send(outcome), 100);
-    else send(outcome);
+    if (outcome) send(outcome);
   }
 
   const leave = useEffectEvent(() => send({ type: 'storesKnown', next: nextScreen(getState()) }));

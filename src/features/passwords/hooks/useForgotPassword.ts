@@ -22,9 +22,6 @@ import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 
-/** The loader's window has to be gone before a popup can open. */
-const popupDelay = 500;
-
 function reportRefusal(result: CodeCheckResult | undefined): void {
   setUserData(InstrumentationKeys.ForgotPwdMessageText, result);
   setUserVarsFS({ forgotPwdMessageText: result });
@@ -54,9 +51,7 @@ export function useForgotPassword() {
     const isNowLocked = result === responseStatus.LOCKED_OTP_VERIFICATION;
     setCodeSent(isAccepted);
     setLocked(isNowLocked);
-    if (!isAccepted && !isNowLocked) {
-      setTimeout(() => setFailure(result === undefined ? 'unanswered' : 'refused'), popupDelay);
-    }
+    if (!isAccepted && !isNowLocked) setFailure(result === undefined ? 'unanswered' : 'refused');
     return isAccepted;
   }
 

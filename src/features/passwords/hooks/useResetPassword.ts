@@ -12,9 +12,6 @@ import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useNewPassword } from './useNewPassword';
 
-/** The loader's window has to be gone before a popup can open. */
-const popupDelay = 100;
-
 /** Gives a user whose code was right the new password. */
 export function useResetPassword() {
   const { dispatch, dispatchApi } = useReduxApi();
@@ -27,7 +24,7 @@ export function useResetPassword() {
 
   const submit = useSubmit(entry.form, async ({ password }) => {
     const { success, errorCode } = await dispatchApi(validateResetPaswordAction, { stateToken, newPassword: password });
-    if (success) setTimeout(() => setDone(true), popupDelay);
+    if (success) setDone(true);
     // Without a code nobody answered, which says nothing about the password.
     else if (!errorCode) dispatch(showOverlayAction());
     else if (!entry.refuseFor(errorCode)) entry.refuse('', entry.texts.Error_reset_new_password_text);

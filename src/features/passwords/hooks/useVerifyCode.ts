@@ -9,9 +9,6 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
 
-/** The loader's window has to be gone before a popup can open. */
-const popupDelay = 100;
-
 /** Checks the code of a recovery that another screen began. */
 export function useVerifyCode() {
   const { dispatchApi } = useReduxApi();
@@ -31,7 +28,7 @@ export function useVerifyCode() {
     async verify({ code }: { code: string }) {
       const result = await dispatchApi(verifyCodeAction, { username, recoveryToken, code });
       if (result === true) RedirectToView(views.resetPassword);
-      else setTimeout(() => setFailed(true), popupDelay);
+      else setFailed(true);
     },
   };
 }

@@ -18,7 +18,7 @@ export function useReceiver(receivers: readonly Store[]) {
     setTappedId(undefined);
     clearSearch();
   }
-  const enrolment = useEnrolmentPopup(false, onDropDownClick);
+  const enrolment = useEnrolmentPopup(false);
 
   return {
     selectedStore,

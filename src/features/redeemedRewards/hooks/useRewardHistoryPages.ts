@@ -5,13 +5,9 @@ import { useOrder } from '@/features/orders/hooks/useOrder';
 import { breakdownbatchSize } from '@/features/points/history/filters';
 import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useLoad } from '@/hooks/loading/useLoad';
-import { isIPhone } from '@/platform/isIPhone';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 const query = { orderType: OrderType.REWARDS, limit: breakdownbatchSize };
-
-// On iOS a window that closes while it still opens stays for ever.
-const loaderOpens = () => new Promise(resolve => setTimeout(resolve, isIPhone() ? 1000 : 0));
 
 /** Loads the store's reward orders page by page, and anew at every visit. */
 export function useRewardHistoryPages() {
@@ -21,8 +17,7 @@ export function useRewardHistoryPages() {
   const { isLoading, isLoaded } = useLoad(
     useCallback(async () => {
       handleClearRewardHistory();
-      const [page] = await Promise.all([getAllOrders({ ...query, offset: 0 }), loaderOpens()]);
-      return !!page;
+      return !!(await getAllOrders({ ...query, offset: 0 }));
     }, [getAllOrders, handleClearRewardHistory]),
   );
 

@@ -4,7 +4,6 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
 import { reportOutcome, reportUser } from '@/features/login/loginReports';
-import { popupPause } from '@/features/registration/reaction';
 import { reportAccount } from '@/features/registration/reports';
 import type { Applicant } from '@/features/registration/types';
 import { getAccountAction } from '@/features/session/account/account';
@@ -124,7 +123,7 @@ export const signUp =
 
     if (isByGoogle) await (result.success ? dispatch(arrive(applicant)) : accessToken.remove());
     else if (result.success && !useLocalFeatureFlag().registration_JiraValidation) {
-      setTimeout(() => dispatch(arrive(applicant)), popupPause);
+      dispatch(arrive(applicant));
     }
     return result;
   };

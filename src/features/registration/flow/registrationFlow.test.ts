@@ -3,20 +3,15 @@ import { CountrySiteId } from '@/config/markets';
 import { identityRequest, phoneFirstRequest, phoneRequest } from './checkRequests';
 import { type RegistrationEvent, type RegistrationRules, react, registrationStart } from './registrationFlow';
 
-/** Plays events, and those that they wait for. */
 function play(events: RegistrationEvent[], changes: Partial<RegistrationRules> = {}) {
   const rules = { isPhoneFirst: false, hasCallCenter: false, checksEnrolment: false, ...changes };
   let state = registrationStart(rules);
   const done: string[] = [];
-  function send(event: RegistrationEvent) {
+  for (const event of events) {
     const [next, ...tasks] = react(state, event, rules);
     state = next;
-    for (const task of tasks) {
-      if (task.do === 'wait') send(task.event);
-      else done.push(task.do === 'report' ? `${task.about}: ${task.text}` : task.do);
-    }
+    done.push(...tasks.map(task => (task.do === 'report' ? `${task.about}: ${task.text}` : task.do)));
   }
-  events.forEach(send);
   return { ...state, last: done.at(-1) };
 }
 

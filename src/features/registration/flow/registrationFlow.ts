@@ -3,7 +3,7 @@ import { RegistrationSteps, SignInOption } from '@/config/codes/loginVocabulary'
 import { responseStatus } from '@/config/codes/responseStatus';
 import { ConsentType } from '@/config/constants/account';
 import { needsPopup } from '@/features/registration/account/signUp';
-import { after, popupPause, type Reaction } from '@/features/registration/reaction';
+import type { Reaction } from '@/features/registration/reaction';
 import type { Subject } from '@/features/registration/reports';
 import type {
   Applicant,
@@ -73,7 +73,6 @@ export type RegistrationEvent =
   // Both in one step
   | { type: 'pairEntered'; values: PhoneFirstValues }
   | { type: 'pairChecked'; phone: string; result: WordedResult }
-  | { type: 'wayOutOffered' }
   | { type: 'pairCleared' }
   | { type: 'callCenterWanted'; values: PhoneFirstValues }
   | { type: 'callCenterAnswered'; result: CodedResult }
@@ -92,7 +91,6 @@ export type RegistrationEvent =
   | { type: 'detailsEntered'; details: UserDetails }
   | { type: 'accountAnswered'; result: CodedResult }
   | { type: 'wentBack' }
-  | { type: 'popupRaised'; popup: Popup }
   | { type: 'popupClosed' };
 
 /** What is done outside of the flow. Where it has an outcome, an event tells of it. */
@@ -107,14 +105,16 @@ export type RegistrationTask =
   | { do: 'openLandingPage' }
   | { do: 'report'; about: Subject; text: string | undefined };
 
-type Answer = Reaction<RegistrationState, RegistrationEvent, RegistrationTask>;
+type Answer = Reaction<RegistrationState, RegistrationTask>;
 
 const { Success, Registered, ProfileNotExists, UnableToSendCodeOnEmail } = InstrumentationValues;
 const codesLocked = responseStatus.INCORRECT_CODE_MORE_THAN_3_ATTEMPTS_110;
 
 const report = (about: Subject, text: string | undefined): RegistrationTask => ({ do: 'report', about, text });
-const raise = (popup: Popup) => after<RegistrationEvent>(popupPause, { type: 'popupRaised', popup });
-const fail = (code: string) => raise({ kind: 'failure', code });
+const failed = (state: RegistrationState, code: string): RegistrationState => ({
+  ...state,
+  popup: { kind: 'failure', code },
+});
 
 /** The registration of all markets but Mexico: what follows from an event, and in which order. */
 export function react(state: RegistrationState, event: RegistrationEvent, rules: RegistrationRules): Answer {
@@ -135,7 +135,7 @@ export function react(state: RegistrationState, event: RegistrationEvent, rules:
       }
       const isUserAlreadyRegistered = errorCode === responseStatus.USER_ALREADY_REGISTERED_103;
       const reason = isUserAlreadyRegistered ? Registered : ProfileNotExists;
-      return [{ ...state, isUserAlreadyRegistered }, report('ValidateTaxID', reason + errorCode), fail(errorCode)];
+      return [{ ...failed(state, errorCode), isUserAlreadyRegistered }, report('ValidateTaxID', reason + errorCode)];
     }
     case 'phoneEntered':
       return [state, report('RegisteredMobileNumber', event.phone), { do: 'checkPhone', phone: event.phone }];
@@ -144,7 +144,7 @@ export function react(state: RegistrationState, event: RegistrationEvent, rules:
       if (success) return codeSent(state, event.phone);
       return errorCode === codesLocked
         ? [locked(state, event.phone), report('ValidateTaxID', Registered + errorCode)]
-        : [{ ...state, isCodeLocked: false }, report('ValidateMobileNumber', msg + errorCode), fail(errorCode)];
+        : [{ ...failed(state, errorCode), isCodeLocked: false }, report('ValidateMobileNumber', msg + errorCode)];
     }
 
     case 'pairEntered': {
@@ -156,9 +156,7 @@ export function react(state: RegistrationState, event: RegistrationEvent, rules:
       ];
     }
     case 'pairChecked':
-      return reactToPair(state, event);
-    case 'wayOutOffered':
-      return [{ ...state, wayOut: rules.hasCallCenter ? 'callCenter' : 'help' }];
+      return reactToPair(state, event, rules);
     case 'pairCleared':
       return [withoutHelp(state)];
     case 'callCenterWanted':
@@ -166,7 +164,7 @@ export function react(state: RegistrationState, event: RegistrationEvent, rules:
     case 'callCenterAnswered':
       return event.result.success
         ? [{ ...state, popup: { kind: 'callCenterAsked' } }]
-        : [state, fail(event.result.errorCode)];
+        : [failed(state, event.result.errorCode)];
 
     case 'mailPreferred':
       return [{ ...state, codeSentTo: undefined, registrationStep: RegistrationSteps.EmailVerificationStep }];
@@ -182,7 +180,7 @@ export function react(state: RegistrationState, event: RegistrationEvent, rules:
       if (event.result === responseStatus.LOCKED_OTP_VERIFICATION) return [{ ...state, isCodeLocked: true }];
       return event.result === true
         ? [{ ...state, codeSentTo: 'mail', isCodeLocked: false }, report('ValidateEmail', Success)]
-        : [{ ...state, isCodeLocked: false }, report('ValidateEmail', UnableToSendCodeOnEmail), fail('')];
+        : [{ ...failed(state, ''), isCodeLocked: false }, report('ValidateEmail', UnableToSendCodeOnEmail)];
     case 'codeAccepted':
       return [
         { ...state, registrationStep: RegistrationSteps.UserDetailsStep },
@@ -201,16 +199,14 @@ export function react(state: RegistrationState, event: RegistrationEvent, rules:
       return [{ ...state, details: event.details, registrationStep: RegistrationSteps.CreatePasswordStep }];
     case 'accountAnswered': {
       const { result } = event;
-      if (result.success && rules.checksEnrolment) return [state, raise({ kind: 'enrolment' })];
-      return needsPopup(result) ? [state, fail(result.errorCode)] : [state];
+      if (result.success && rules.checksEnrolment) return [{ ...state, popup: { kind: 'enrolment' } }];
+      return [needsPopup(result) ? failed(state, result.errorCode) : state];
     }
 
     case 'wentBack': {
       const registrationStep = stepBefore(state.registrationStep, rules);
       return registrationStep ? [{ ...state, registrationStep }] : [state, { do: 'leave' }];
     }
-    case 'popupRaised':
-      return [{ ...state, popup: event.popup }];
     case 'popupClosed': {
       const closed = { ...state, popup: undefined };
       return state.popup?.kind === 'enrolment' ? [closed, { do: 'openLandingPage' }] : [closed];
@@ -231,6 +227,7 @@ const withoutHelp = (state: RegistrationState) => (state.wayOut === 'help' ? { .
 function reactToPair(
   state: RegistrationState,
   { phone, result: { success, errorCode, msg = '' } }: Extract<RegistrationEvent, { type: 'pairChecked' }>,
+  rules: RegistrationRules,
 ): Answer {
   if (success) return codeSent(state, phone);
   const reported = report('ValidateTaxID', msg + errorCode);
@@ -239,10 +236,10 @@ function reactToPair(
       return [locked(state, phone), reported];
     case responseStatus.VAT_PHONE_COMBINATION_NOT_MATCHING_121:
     case responseStatus.CUST_INVOICE_COMBINATION_NOT_MATCHING_134:
-      return [state, reported, fail(errorCode), after(popupPause, { type: 'wayOutOffered' } as const)];
+      return [{ ...failed(state, errorCode), wayOut: rules.hasCallCenter ? 'callCenter' : 'help' }, reported];
     default: {
       const isUserAlreadyRegistered = errorCode === responseStatus.USER_ALREADY_REGISTERED_124;
-      return [{ ...state, isUserAlreadyRegistered }, reported, fail(errorCode)];
+      return [{ ...failed(state, errorCode), isUserAlreadyRegistered }, reported];
     }
   }
 }

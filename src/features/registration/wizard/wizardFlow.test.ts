@@ -3,19 +3,14 @@ import type { SignUpOption } from '@/features/registration/types';
 import { react, type WizardEvent, wizardStart } from './wizardFlow';
 import { codeCheckOf, profileRequest } from './wizardRequests';
 
-/** Plays events, and those that they wait for. */
 function play(signInOption: SignUpOption, events: WizardEvent[]) {
   let state = wizardStart;
   const done: string[] = [];
-  function send(event: WizardEvent) {
+  for (const event of [{ type: 'optionChosen', signInOption } as const, ...events]) {
     const [next, ...tasks] = react(state, event);
     state = next;
-    for (const task of tasks) {
-      if (task.do === 'wait') send(task.event);
-      else done.push(task.do);
-    }
+    done.push(...tasks.map(task => task.do));
   }
-  [{ type: 'optionChosen', signInOption } as const, ...events].forEach(send);
   return { ...state, done: done.slice(1) };
 }
 

@@ -1,6 +1,6 @@
 import { MexicoRegistrationStep, SignInOption } from '@/config/codes/loginVocabulary';
 import { needsPopup } from '@/features/registration/account/signUp';
-import { after, popupPause, type Reaction } from '@/features/registration/reaction';
+import type { Reaction } from '@/features/registration/reaction';
 import type { Applicant, SignUpOption } from '@/features/registration/types';
 import type { CodedResult } from '@/features/session/signIn/authAnswer';
 import type { Store } from '@/features/session/types';
@@ -84,7 +84,6 @@ export type WizardEvent =
   | { type: 'codeDialogClosed' }
   | { type: 'accountAnswered'; result: CodedResult }
   | { type: 'wentBack' }
-  | { type: 'popupRaised'; popup: Popup }
   | { type: 'popupClosed' };
 
 /** What is done outside of the flow. Where it has an outcome, an event tells of it. */
@@ -98,12 +97,9 @@ export type WizardTask =
   | { do: 'signUp'; applicant: Applicant }
   | { do: 'leave' };
 
-type Answer = Reaction<WizardState, WizardEvent, WizardTask>;
+type Answer = Reaction<WizardState, WizardTask>;
 
 const { WELCOME, CUSTOMER_ID, USER_INFO, CHOOSE_PASSWORD } = MexicoRegistrationStep;
-
-/** Milliseconds in which the sheet with the address leaves. */
-const sheetPause = 1000;
 
 const knowing = (state: WizardState, data: RegistrationData): WizardState => ({
   ...state,
@@ -147,9 +143,8 @@ export function react(state: WizardState, event: WizardEvent): Answer {
     case 'storeConfirmed':
       if (isByGoogle) return [{ ...state, popup: undefined, currentStep: USER_INFO }];
       return [
-        { ...knowing(state, event.values), popup: undefined },
+        { ...knowing(state, event.values), popup: undefined, showOtpCheckModal: true },
         { do: 'workForStore', storeId: event.values.customerId },
-        after(sheetPause, { type: 'codeSent' } as const),
       ];
 
     case 'userInfoEntered': {
@@ -172,15 +167,12 @@ export function react(state: WizardState, event: WizardEvent): Answer {
     case 'accountAnswered': {
       const { result } = event;
       if (isByGoogle) return [result.success ? state : { ...state, popup: { kind: 'genericFailure' } }];
-      const popup: Popup = { kind: 'failure', code: result.errorCode };
-      return needsPopup(result) ? [state, after(popupPause, { type: 'popupRaised', popup } as const)] : [state];
+      return [needsPopup(result) ? { ...state, popup: { kind: 'failure', code: result.errorCode } } : state];
     }
 
     case 'wentBack':
       if (currentStep === CHOOSE_PASSWORD) return [{ ...state, currentStep: USER_INFO }];
       return currentStep === USER_INFO ? [{ ...state, currentStep: CUSTOMER_ID }] : [state, { do: 'leave' }];
-    case 'popupRaised':
-      return [{ ...state, popup: event.popup }];
     case 'popupClosed':
       return [{ ...state, popup: undefined }];
   }

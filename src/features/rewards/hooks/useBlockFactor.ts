@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
 
 import { permissions } from '@/config/constants/stores';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
@@ -27,8 +26,7 @@ export function useBlockFactor() {
         ? Translate.Error_description_general
         : getMessageFromTemplate(texts.Rewards_Catalogue_Block_Factor, { amount, percent }),
     );
-    // iOS shows no modal while another one, here the bag, is still closing.
-    setTimeout(() => setShowOverlayModal(!isAllowed), Platform.OS === 'android' ? 0 : 500);
+    setShowOverlayModal(!isAllowed);
     return isAllowed;
   }
 

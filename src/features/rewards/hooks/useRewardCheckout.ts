@@ -23,9 +23,6 @@ import { useBlockFactor } from './useBlockFactor';
 import { useRewardCodeStep } from './useRewardCodeStep';
 import { useRewardLoader } from './useRewardLoader';
 
-/** iOS opens no window while another one, here the bag, is still closing. */
-const afterBagHasClosed = (next: () => void) => setTimeout(next, 500);
-
 export type RewardCheckoutState = ReturnType<typeof useRewardCheckout>;
 
 /** The way from the bag through the limit and the code to the order. `RewardCheckout` draws it. */
@@ -68,8 +65,8 @@ export function useRewardCheckout() {
 
     const { points } = bagFigures(lines, selectBalance(state), topUpPaymentConfig).totalCheckoutPoints;
     if (!limit.handleRedeemReward(points)) return;
-    const isCash = selectRewardCartType(state) === RewardsType.Cash;
-    afterBagHasClosed(isCash ? () => RedirectToView(views.rewardOrderSummary) : codeStep.start);
+    if (selectRewardCartType(state) === RewardsType.Cash) RedirectToView(views.rewardOrderSummary);
+    else codeStep.start();
   }
 
   function leaveLimitFor(tab: Nested<'bottomTab'>) {
@@ -87,7 +84,7 @@ export function useRewardCheckout() {
     handleCheckout,
     handleShowEarnPoints() {
       setShowBag(false);
-      afterBagHasClosed(() => RedirectToView(views.faq));
+      RedirectToView(views.faq);
     },
     limitPopup: {
       show: limit.showOverlayModal,

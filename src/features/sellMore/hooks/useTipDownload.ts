@@ -5,7 +5,6 @@ import type { LearnItem } from '@/features/sellMore/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { fetchFile, saveFileToDevice } from '@/platform/files';
-import { isIPhone } from '@/platform/isIPhone';
 import { RuntimePermission } from '@/platform/permissions';
 
 export function useTipDownload() {
@@ -13,7 +12,7 @@ export function useTipDownload() {
   const [attachmentLoader, setAttachmentLoader] = useState(false);
 
   return {
-    /** True while a file is on its way, where the system does not show the file itself. */
+    /** True while a file is on its way. */
     attachmentLoader,
 
     /** Goes on to its end when the screen is left meanwhile. */
@@ -23,11 +22,10 @@ export function useTipDownload() {
       if (!granted || !url) return;
 
       const { fileDownloadSuccessfully: successTitle, fileDownloadFailed: failedTitle } = texts;
-      setAttachmentLoader(!isIPhone());
+      setAttachmentLoader(true);
       const sourcePath = await fetchFile({ url, name: fileNameOf(url) });
       if (sourcePath) await saveFileToDevice({ sourcePath, successTitle, failedTitle });
-      // An alert that comes while the loader closes would go with it.
-      else setTimeout(showAlert, 200, '', failedTitle);
+      else showAlert('', failedTitle);
       setAttachmentLoader(false);
     },
   };

@@ -4,13 +4,9 @@ import { useAuth } from '@/features/session/hooks/useAuth';
 import type { Store } from '@/features/session/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useGlobal } from '@/hooks/useGlobal';
-import { isIPhone } from '@/platform/isIPhone';
-
-/** An iPhone opens nothing while the last window is still leaving. */
-const later = (milliseconds: number, action: () => void) => setTimeout(action, isIPhone() ? milliseconds : 0);
 
 /** Tells why a store can't be chosen yet. When that goes for all of them, there is nothing to do but to sign out. */
-export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSheet: () => void) {
+export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean) {
   const { handleOpenUrl } = useGlobal();
   const { handleLogOut } = useAuth();
   const { Registration_JiraValidation: address } = useFeatureFlagHook();
@@ -22,8 +18,7 @@ export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSh
     showVerificationPopup,
     handleCheckStatusPress(store: Store): void {
       setIssueLink(store.issueLink);
-      if (isIPhone()) closeSheet();
-      later(400, () => setShowVerificationPopup(true));
+      setShowVerificationPopup(true);
     },
     handleJiraCheckStatus(): void {
       const general = typeof address === 'string' ? address : null;
@@ -31,7 +26,7 @@ export function useEnrolmentPopup(allStoreJiraValidationFailed: boolean, closeSh
     },
     closeVerificationModal(): void {
       setShowVerificationPopup(false);
-      if (allStoreJiraValidationFailed) later(500, handleLogOut);
+      if (allStoreJiraValidationFailed) handleLogOut();
     },
   };
 }

@@ -14,9 +14,6 @@ export interface NickNameEditor {
   handleUpdateStoreNickName: (values: { storename: string }) => void;
 }
 
-/** Lets the sheet start to leave before the loader opens. */
-const saveDelay = 100;
-
 export function useNickNameForm({ nickName, otherNicknames = [], ...editor }: NickNameEditor) {
   const { ValidationMessage } = useValidation();
   const form = useForm({ mode: 'onTouched', defaultValues: { storename: '' } });
@@ -39,10 +36,8 @@ export function useNickNameForm({ nickName, otherNicknames = [], ...editor }: Ni
       Keyboard.dismiss();
       editor.setShowStoreNickNamePopup(false);
       setIsChanged(false);
-      setTimeout(() => {
-        reset();
-        editor.handleUpdateStoreNickName(values);
-      }, saveDelay);
+      reset();
+      editor.handleUpdateStoreNickName(values);
     }),
   };
 }

@@ -38,7 +38,7 @@ export function useStorePicker() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const closeDrawer = () => setShowDrawer(false);
-  const enrolment = useEnrolmentPopup(false, closeDrawer);
+  const enrolment = useEnrolmentPopup(false);
   const currentStore = current.storeId ? current : storeList.find(store => store.default);
   const selectedId = chosenId ?? currentStore?.storeId;
 

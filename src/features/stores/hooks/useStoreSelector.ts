@@ -35,7 +35,7 @@ export function useStoreSelector(redirectedFrom: RouteName | undefined, isShowJi
 
   return {
     ...search,
-    ...useEnrolmentPopup(isShowJiraValidationWarning && areAllRefused(allStores), () => setShowStoreDropDown(false)),
+    ...useEnrolmentPopup(isShowJiraValidationWarning && areAllRefused(allStores)),
     allStores,
     /** What the card shows: a store that was confirmed in the sheet, else the first ones. */
     storeData: confirmedStore ? [confirmedStore] : allStores.slice(0, DefaultNoOfStores),

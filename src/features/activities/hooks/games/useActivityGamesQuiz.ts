@@ -12,9 +12,6 @@ import { showOverlayAction } from '@/state/popups/overlay';
 
 import { useGameListReload } from './useGameListReload';
 
-/** An iPhone opens no popup while the loader is still leaving. */
-const afterLoader = () => new Promise(resolve => setTimeout(resolve, 100));
-
 /** Claims what the wheel has won, with or without a quiz, and leads back to the games. */
 export function useActivityGamesQuiz() {
   const { getState } = useAppStore();
@@ -58,7 +55,6 @@ export function useActivityGamesQuiz() {
     setIsPassUnsent(quizPassed && !answer);
     if (isAccepted) {
       setTotalPoints(balance && (Math.floor(Number(balance.points)) || 0));
-      await afterLoader();
       setIsWin(true);
     } else if (quizPassed && !answer) dispatch(showOverlayAction());
     else redirectToGames(true);

@@ -6,7 +6,6 @@ import { settleBasketAction, updateFreeProductsFromYListPromotionCartAction } fr
 import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
 import {
   areGiftsChosen,
-  type BasketAlert,
   type CheckOutcome,
   type CheckSettings,
   wayToCheckout,
@@ -21,9 +20,6 @@ import { atMost } from '@/state/calls/atMost';
 import { useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
 
-/** A window that opens while another is closing may never show. */
-const alertDelays: Record<BasketAlert['kind'], number> = { giftsNotChosen: 300, belowMinimum: 500, tooFewBeverages: 0 };
-
 type Shown = Exclude<CheckOutcome, { kind: 'passed' | 'ended' }>;
 
 /** Awaits what the checks ask for, and shows their outcome: an alert, an offer, or the checkout. */
@@ -37,26 +33,19 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
   const excessOf = useCreditExcess();
   const { isWaiting, waitFor } = useWaiting();
   const [shown, setShown] = useState<Shown>();
-  const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isBusy = useRef(false);
 
   // What was said of the basket is stale by the time the user comes back to it.
   useEffect(() => {
     if (!isFocused) return;
-    return () => {
-      clearTimeout(delay.current);
-      setShown(undefined);
-    };
+    return () => setShown(undefined);
   }, [isFocused]);
 
   function show(outcome: CheckOutcome) {
-    clearTimeout(delay.current);
-    setShown(undefined);
-    if (outcome.kind === 'ended' || !navigation.isFocused()) return;
-    if (outcome.kind === 'passed')
+    const isEnd = outcome.kind === 'ended' || !navigation.isFocused();
+    setShown(isEnd || outcome.kind === 'passed' ? undefined : outcome);
+    if (!isEnd && outcome.kind === 'passed')
       RedirectToView(views.checkout, { isCreditOrderWarning: excessOf(getState()).warning });
-    else if (outcome.kind === 'offer') setShown(outcome);
-    else delay.current = setTimeout(setShown, alertDelays[outcome.kind], outcome);
   }
 
   function prices() {

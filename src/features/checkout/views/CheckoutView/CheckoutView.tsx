@@ -85,7 +85,7 @@ export function CheckoutView() {
           onGoToHomePage={checkout.handleGoToHomePageModel}
         />
       )}
-      <Loader loading={checkout.isLoading} withModal={!checkout.isMakingRoom} />
+      <Loader loading={checkout.isLoading} />
     </SafeView>
   );
 }

@@ -270,18 +270,17 @@ test('wrong codes and a lock outlast a restart, and the lock ends when it would 
   expect([shown(), heard]).toEqual([[], ['left']]);
 });
 
-test('while the app loads nothing is drawn, and what was typed comes back', async () => {
+test('while the app loads the dialog stays, under a loader', async () => {
   const { store } = open();
   await ask();
   fireEvent.changeText(screen.getByTestId('txt_default_number_input_field_code'), '12');
+  const isCovered = () => screen.queryByTestId('activity_indicator_gif') !== null;
+  expect(isCovered()).toBe(false);
   act(() => {
     store.dispatch(apiLoadingStart());
   });
-  expect(shown()).toEqual([]);
-  act(() => {
-    store.dispatch(apiLoadingStop());
-  });
   expect(field()).toHaveProp('value', '12');
+  expect(isCovered()).toBe(true);
 });
 
 test.each([

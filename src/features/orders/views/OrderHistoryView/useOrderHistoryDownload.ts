@@ -9,9 +9,6 @@ import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 
 export type InvoiceDownload = ReturnType<typeof useOrderHistoryDownload>;
 
-/** The card has closed by then. */
-const pause = 1000;
-
 const fileNameOf = (orderNumber: string | null) =>
   `${String(orderNumber ?? '').replace(/[^A-Za-z0-9_-]/g, '_') || 'invoice'}.pdf`;
 
@@ -35,7 +32,6 @@ export function useOrderHistoryDownload() {
   async function handleDownloadInvoice() {
     setStep('closed');
     dispatch(apiLoadingStart());
-    await new Promise(resolve => setTimeout(resolve, pause));
     const sourcePath =
       link && (await fetchFile({ url: link, name: fileNameOf(order.number), headers: await getToken() }));
     dispatch(apiLoadingStop());

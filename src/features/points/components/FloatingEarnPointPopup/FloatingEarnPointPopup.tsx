@@ -13,15 +13,12 @@ import { color, share } from '@/theme';
 
 import { styles } from './styles';
 
-const timeToClose = 1000;
-
 /** Explains the club and leads to its pages. */
 export function FloatingEarnPointPopup({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { Translate, totalRewardPoints, pointFormat, ...popup } = useFloatingEarnPointPopup();
   const leaveFor = (open: () => void) => () => {
     onClose();
-    // Never cancelled: the user asked for the page, also if the card is gone by then.
-    setTimeout(open, timeToClose);
+    open();
   };
 
   return (

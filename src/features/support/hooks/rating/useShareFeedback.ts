@@ -4,7 +4,6 @@ import { useLanguage } from '@/content/useLanguage';
 import { processRatingsResponse } from '@/features/support/rating/ratingTiles';
 import { onReturn } from '@/hooks/loading/useAskAgain';
 import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
-import { windowGap } from '@/hooks/timing/windowGap';
 import type { Id } from '@/pricing/products/types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
@@ -21,7 +20,7 @@ export function useShareFeedback() {
   const ticketId = useAppSelector(state => state.customerService.pendingTicketId);
   const [selectedRatingId, setSelectedRatingId] = useState<Id>(noRating);
   const [comment, setComment] = useState('');
-  const [shown, setShown] = useState<'form' | 'thanks' | undefined>('form');
+  const [shown, setShown] = useState<'form' | 'thanks'>('form');
 
   const hasRatings = ratings.length > 0;
   useEffect(() => {
@@ -33,8 +32,6 @@ export function useShareFeedback() {
     if (ticketId === null) return;
     const isTaken = await service.postFeedback({ ticketId, comments: comment, ratingId: selectedRatingId });
     if (!isTaken) return dispatch(showOverlayAction());
-    setShown(undefined);
-    await windowGap();
     setShown('thanks');
   });
 
@@ -46,7 +43,6 @@ export function useShareFeedback() {
     canSubmit: selectedRatingId !== noRating && !isRunning,
     isPosting: isRunning,
     postFeedback,
-    /** Nothing while the form's window makes room for that of the thanks. */
     shown,
   };
 }

@@ -13,7 +13,6 @@ import { CommentField } from '@/features/support/components/CommentField';
 import { MessageModal } from '@/features/support/components/MessageModal';
 import { useCreateSupport } from '@/features/support/hooks/tickets/useCreateSupport';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { isIPhone } from '@/platform/isIPhone';
 
 import { styles } from './styles';
 
@@ -81,8 +80,7 @@ export function CustomerServiceView() {
           onPress={ticket.onConfirmPress}
         />
       </FormScroll>
-      {/* An iPhone would not open the message while a window of the loader's closes. */}
-      <Loader loading={ticket.loading} withModal={!isIPhone()} />
+      <Loader loading={ticket.loading} />
       <MessageModal
         visible={ticket.showSuccessModal}
         title={texts.ticketCreatedHeader}

@@ -40,11 +40,11 @@ function WindowInTurn({ visible = true, isCover, children, onShow, onDismiss, ..
       visible={look === 'held' || (look === 'shown' && visible)}
       supportedOrientations={everyOrientation}
       onShow={event => {
-        place.hasMoved();
+        place.hasOpened();
         onShow?.(event);
       }}
       onDismiss={() => {
-        place.hasMoved();
+        place.hasClosed();
         onDismiss?.();
       }}
     >

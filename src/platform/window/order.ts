@@ -66,9 +66,14 @@ export class WindowPlace {
     tellListeners();
   }
 
-  /** The system has shown the window, or has taken it away. */
-  hasMoved = (): void => {
-    if (this.afterMove) this.endMoveAfter(moment);
+  /** The system has shown the window. */
+  hasOpened = (): void => {
+    if (this.phase === 'opening') this.endMoveAfter(moment);
+  };
+
+  /** The system has taken the window away. */
+  hasClosed = (): void => {
+    if (this.phase === 'closing') this.endMoveAfter(moment);
   };
 
   /** "held" stays, whatever the window's owner says by now. */

@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+
 import type { RequestConfig } from '@/api/types';
 import { baseMessages } from '@/config/codes/errorMessages';
 import { OtpTypes } from '@/config/codes/loginVocabulary';
@@ -15,10 +17,11 @@ import {
 } from '@/features/session/signIn/passwordSignIn';
 import { googleProvider, handleOktaConfiguration, userIdOf, userIdOfName } from '@/features/session/signIn/provider';
 import { rememberMeRequest } from '@/features/session/signIn/rememberMe';
+import { openGate } from '@/features/session/signIn/screens';
 import { loginRefused, verifyMigrationStatus, verifyUserProfileId } from '@/features/session/signIn/signIn';
 import { handleLogOut } from '@/features/session/signIn/signOut';
 import { whileLoading } from '@/features/session/whileLoading';
-import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -82,7 +85,7 @@ async function open(next: NextScreen, state: RootState) {
       else navigateToScreen(views.OnBoarding, { isDisableBackButton: true });
       break;
     case 'terms':
-      navigateToScreen(views.loginTermsAndCondition);
+      openGate(views.loginTermsAndCondition);
       break;
     case 'storeChoice':
       await openStoreChoice();
@@ -138,7 +141,8 @@ export const perform =
         await open(task.next, state);
         break;
       case 'leave':
-        navigateToScreen(views.welcome);
+        // In place of the log-in, where no landing page lies below: what was typed is not for the next one.
+        navigationRef.dispatch(StackActions.popTo(views.welcome));
         break;
       case 'report':
         reportOutcome(task.about, task.text);

@@ -24,6 +24,10 @@ jest.mock('@/hooks/navigation/navigationRef', () => ({
   ...jest.requireActual('@/hooks/navigation/navigationRef'),
   navigateToScreen: jest.fn(),
 }));
+jest.mock('@/features/session/signIn/screens', () => ({
+  ...jest.requireActual('@/features/session/signIn/screens'),
+  resetToScreen: async (name: string) => jest.requireMock('@/hooks/navigation/navigationRef').navigateToScreen(name),
+}));
 jest.mock('@/platform/device', () => ({ device: { id: async () => 'serial' } }));
 jest.mock('@/platform/network', () => ({ network: { address: async () => '10.0.0.1' } }));
 jest.mock('expo-crypto', () => ({

@@ -48,6 +48,7 @@ jest.mock('@/hooks/navigation/navigationRef', () => ({
   navigateToScreen: (name: string) => mockOpened.push(name),
   navigationRef: {
     isReady: () => true,
+    getRootState: () => ({ routes: mockOpened.map(name => ({ name })) }),
     addListener: (_event: 'state', listener: () => void) => {
       const timer = setTimeout(listener);
       return () => clearTimeout(timer);

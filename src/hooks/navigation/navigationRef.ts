@@ -26,10 +26,7 @@ const gates = new Set<string>([views.loginTermsAndCondition, views.storeSelectio
 
 const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
-/**
- * New terms or the first choice of a store wait for the user, maybe under a document that was opened from there. On an
- * iPhone such a screen stays in the stack when it is done with, below the main tabs.
- */
+/** New terms or the first choice of a store wait for the user, maybe under a document that was opened from there. */
 export function isGateOpen({ user, store }: Pick<RootState, 'user' | 'store'>): boolean {
   const last = rootRoutes().findLast(({ name }) => gates.has(name) || name === views.MainTab);
   if (last) return gates.has(last.name);

@@ -10,7 +10,6 @@ import { useEffect, useMemo } from 'react';
 import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 import { hardwareBack } from '@/platform/hardwareBack';
-import { isIPhone } from '@/platform/isIPhone';
 import { useAppStore } from '@/state/hooks';
 
 import { goTo } from './goTo';
@@ -64,8 +63,7 @@ export function useNavigate() {
 
       ResetToInitial<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>) {
         try {
-          if (isIPhone()) navigate(name, params ?? {});
-          else reset(0, [{ name, params: params ?? {} }]);
+          reset(0, [{ name, params: params ?? {} }]);
         } catch {
           // A sign-in or sign-out must not fail on the way to its screen.
         }

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { stackViews } from '@/config/routes/views';
 import { CatalogueLoading } from '@/features/catalogue/components/CatalogueLoading';
 import { CatalogueContext, type CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/CatalogueContext';
+import { CreditReload } from '@/features/stores/components/CreditReload';
 import { onReturn } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 
@@ -60,6 +61,7 @@ export function AnimatedBottomTabNavigator() {
       </CatalogueContext>
       {/* Last, so that what the first page asks for goes out before the catalogue, which takes the longest. */}
       <CatalogueLoading ref={catalogue} />
+      <CreditReload />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEnv } from '@/config/build';
 import { showPricesWithOutTaxDetails } from '@/config/byMarket/marketRules';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
-import { creditCards } from '@/features/basket/totals/credit';
+import { canCheckOut, creditCards } from '@/features/basket/totals/credit';
 import { totalRows } from '@/features/basket/totals/totalRows';
 import { welcomePercentOf } from '@/features/basket/totals/welcomePercent';
 import { getCreditUsageDetails } from '@/features/orders/creditUsage';
@@ -26,13 +26,8 @@ export function useBasketProductSummary(showDeposits: boolean) {
   const credit = useAppSelector(state => state.order.orderCredit);
 
   const usage = showsUsage ? getCreditUsageDetails(credit?.limit, credit?.used, true) : undefined;
-  const { cards, canCheckOut } = creditCards({
-    store,
-    credit,
-    usageLevel: usage?.creditUsed,
-    isExceeded: excess !== undefined,
-    siteId,
-  });
+  const standing = { store, credit, siteId };
+  const cards = creditCards({ ...standing, usageLevel: usage?.creditUsed, isExceeded: excess !== undefined });
   const showsSaving = !showPricesWithOutTaxDetails(siteId) && (summary.totalSave ?? 0) > 0;
 
   return {
@@ -42,7 +37,7 @@ export function useBasketProductSummary(showDeposits: boolean) {
     onlinePercent: summary.isOnlineDiscountApplied ? summary.onlineDiscountInPercent : 0,
     welcomePercent,
     warnings: { cards, usage, excess: currencyFormat(excess), isAfhStore: store.afhStore },
-    canCheckOut,
+    canCheckOut: canCheckOut(standing),
     total: currencyFormat(summary.finalAmount),
   };
 }

@@ -44,12 +44,19 @@ interface CreditStanding {
   siteId: SiteId;
 }
 
-/** The warnings under the totals, top to bottom, and whether the store may order at all. */
-export function creditCards({ store, credit, usageLevel, isExceeded, siteId }: CreditStanding) {
-  const { hideCreditBlockWarning, blockOrdersCreditBlock } = useFeatureFlags(siteId);
-  const isCreditBlock = addFeatureForCountry(keysForFeatureAddition.creditBlockByStore, siteId)
+type Blocks = Pick<CreditStanding, 'store' | 'credit' | 'siteId'>;
+
+const hasCreditBlock = ({ store, credit, siteId }: Blocks) =>
+  addFeatureForCountry(keysForFeatureAddition.creditBlockByStore, siteId)
     ? store.creditBlock === 'yes'
-    : isCreditBlocked(credit) && !hideCreditBlockWarning;
+    : isCreditBlocked(credit) && !useFeatureFlags(siteId).hideCreditBlockWarning;
+
+/** Whether the store may order at all. */
+export const canCheckOut = (blocks: Blocks): boolean =>
+  !blocks.store.salesBlockStatus && !(useFeatureFlags(blocks.siteId).blockOrdersCreditBlock && hasCreditBlock(blocks));
+
+/** The warnings under the totals, top to bottom. */
+export function creditCards({ store, credit, usageLevel, isExceeded, siteId }: CreditStanding): CreditCard[] {
   const isExhausted = usageLevel === CREDIT_THRESHOLD.ALL;
 
   const cards: CreditCard[] = [];
@@ -57,8 +64,9 @@ export function creditCards({ store, credit, usageLevel, isExceeded, siteId }: C
   else if (isExceeded) cards.push('exceeded');
   if (store.permissions !== permissions.CE) {
     if (store.salesBlockStatus) cards.push('salesBlock');
-    else if (isCreditBlock && store.showCredit && cards.length === 0) cards.push('creditBlock');
+    else if (store.showCredit && cards.length === 0 && hasCreditBlock({ store, credit, siteId }))
+      cards.push('creditBlock');
   }
   if (store.afhStore && (credit?.overdue ?? 0) > 0) cards.push('overdue');
-  return { cards, canCheckOut: !store.salesBlockStatus && !(blockOrdersCreditBlock && isCreditBlock) };
+  return cards;
 }

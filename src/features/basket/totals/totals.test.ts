@@ -5,7 +5,7 @@ import { getCreditUsageDetails } from '@/features/orders/creditUsage';
 import type { CreditData, Store } from '@/features/session/types';
 import { namedTexts } from '@/testing/namedTexts';
 
-import { creditCards, creditExcess } from './credit';
+import { canCheckOut, creditCards, creditExcess } from './credit';
 import { totalRows } from './totalRows';
 
 test.each<[Market, Partial<SummaryValues>, boolean, string]>([
@@ -53,13 +53,12 @@ test.each<[Market, Partial<Store>, CreditData & { isExceeded?: boolean }, string
   ['Spain', { salesBlockStatus: true, permissions: 'CE' }, {}, [], false],
   ['Turkey', { afhStore: true }, { overdue: 1, isExceeded: true }, ['exceeded', 'overdue'], true],
   ['Turkey', {}, { overdue: 1 }, [], true],
-])('the warnings in %s of %j with %j', (market, own, { isExceeded = false, ...credit }, cards, canCheckOut) => {
+])('the warnings in %s of %j with %j', (market, own, { isExceeded = false, ...credit }, cards, mayOrder) => {
   const store = { permissions: 'DO', showCredit: true, ...own };
   const usageLevel = getCreditUsageDetails(1000, credit.used).creditUsed;
-  expect(creditCards({ store, credit, usageLevel, isExceeded, siteId: CountrySiteId[market] })).toEqual({
-    cards,
-    canCheckOut,
-  });
+  const standing = { store, credit, siteId: CountrySiteId[market] };
+  expect(creditCards({ ...standing, usageLevel, isExceeded })).toEqual(cards);
+  expect(canCheckOut(standing)).toBe(mayOrder);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { totalsForPoints } from '@/features/checkout/points';
 import { updateDeliverEstimate } from '@/features/orders/deliveries';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { session } from '@/features/session/session';
+import { creditLoads } from '@/features/session/stores/creditLoads';
 import { atMost } from '@/state/calls/atMost';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
@@ -100,6 +101,7 @@ export function useOpeningLoad() {
     async whenLoaded(): Promise<void> {
       await session.runningRenewal();
       await catchUp();
+      if (creditLoads.isAnyUnderWay()) await atMost(creditLoads.allEnded());
       if (obstacleOf(getState().order.estimatedDeliveryDate)) await loadMissingDate();
     },
   };

@@ -7,7 +7,7 @@ import { reportOutcome, reportUser } from '@/features/login/loginReports';
 import { reportAccount } from '@/features/registration/reports';
 import type { Applicant } from '@/features/registration/types';
 import { getAccountAction } from '@/features/session/account/account';
-import { openStoreChoice } from '@/features/session/signIn/arrival';
+import { openStoreChoice, redirectToHome } from '@/features/session/signIn/arrival';
 import type { CodedResult } from '@/features/session/signIn/authAnswer';
 import { logIn, logOut } from '@/features/session/signIn/browserSession';
 import { askProvider, beginSession, signingInByHand } from '@/features/session/signIn/passwordSignIn';
@@ -99,7 +99,7 @@ const arrive =
       case 'storeChoice':
         return openStoreChoice({ redirectedFrom: views.registration });
       case 'home':
-        return navigateToScreen(views.MainTab);
+        return redirectToHome();
       case 'onBoarding':
         return navigateToScreen(views.OnBoarding, { isDisableBackButton: true });
     }

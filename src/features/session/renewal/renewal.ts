@@ -7,9 +7,9 @@ import { type Renewal, session } from '@/features/session/session';
 import { checkRedirection, type Origin, openStoreChoice } from '@/features/session/signIn/arrival';
 import { askProvider } from '@/features/session/signIn/passwordSignIn';
 import { checkRememberMe } from '@/features/session/signIn/rememberMe';
+import { resetToScreen } from '@/features/session/signIn/screens';
 import { loginRefused, loginRenewed } from '@/features/session/signIn/signIn';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
-import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -24,7 +24,10 @@ const signInAgain =
     const begun = requestConfig(getState());
     const isOvertaken = () => session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn');
     const credentials = await checkRememberMe();
-    if (!begun.TOKEN || !credentials) return 'refused';
+    if (!begun.TOKEN || !credentials) {
+      dispatch(loginRefused(null));
+      return 'refused';
+    }
 
     dispatch(apiLoadingStart());
     try {
@@ -83,7 +86,7 @@ export const authenticateAutoLogin =
     // A lost connection is no refusal: who is at work stays there, and the next call that is refused tries again.
     if (end === 'failed' && isUpdateTokenOnly && getState().user.userDetail) return;
     if (end === 'failed') dispatch(loginRefused(baseMessages.networkError));
-    if (end !== 'renewed') navigateToScreen(views.login);
+    if (end !== 'renewed') await resetToScreen(views.login);
   };
 
 /** A new access token without the password, while the session at the identity provider lives. */

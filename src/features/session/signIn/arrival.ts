@@ -6,14 +6,13 @@ import { views } from '@/config/routes/views';
 import { hasNewTerms } from '@/content/legalDocuments';
 import { updateJiraStatusAction } from '@/features/session/account/enrolment';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
-import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
 import type { ContentItem } from '@/state/global/types';
 import { StorageService } from '@/state/storage/StorageService';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { resetToScreen } from './screens';
+import { openGate, resetToScreen } from './screens';
 
 /** From where a signed-in user comes: only these two ways lead past the choice of a store. */
 export type Origin = typeof RedirectFrom.Login | typeof RedirectFrom.Splash;
@@ -44,7 +43,7 @@ function hasToChooseStore({ store }: RootState, from: Origin | undefined): boole
 /** The mark brings the user back here at the next start, until a store is chosen. */
 export async function openStoreChoice(...parameters: ParametersOf<typeof views.storeSelection>): Promise<void> {
   await StorageService.setLocalItem('storeSelector', true);
-  navigateToScreen(views.storeSelection, ...parameters);
+  openGate(views.storeSelection, ...parameters);
 }
 
 export const redirectToHome = () => resetToScreen(views.MainTab);
@@ -54,7 +53,7 @@ export const checkRedirection =
   ({ from, content, isEnrolmentOld = false }: Arrival): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (hasNewTerms(getState(), 'start', content)) {
-      navigateToScreen(views.loginTermsAndCondition);
+      openGate(views.loginTermsAndCondition);
       return;
     }
     if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall && !(await dispatch(refreshEnrolment()))) return;

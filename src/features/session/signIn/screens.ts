@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 
 import type { ParametersOf, RouteName } from '@/config/routes/routeParameters';
+import { views } from '@/config/routes/views';
 import { navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
-import { isIPhone } from '@/platform/isIPhone';
 
 /** Nothing tells of a change that was refused, so it waits a second at most. */
 const nextScreen = () =>
@@ -16,17 +16,27 @@ const nextScreen = () =>
     const timer = setTimeout(end, 1000);
   });
 
-/**
- * Opens a screen in place of all others, and resolves when those are gone. On an iPhone it opens over them, as
- * everywhere in the app.
- */
+/** Opens a screen in place of all others, and resolves when those are gone. */
 export async function resetToScreen<Name extends RouteName>(
   name: Name,
   ...parameters: ParametersOf<Name>
 ): Promise<void> {
   if (!navigationRef.isReady()) return;
   const isOpen = nextScreen();
-  if (isIPhone()) navigateToScreen(name, ...parameters);
-  else navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: parameters[0] ?? {} }] }));
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: parameters[0] ?? {} }] }));
   await isOpen;
+}
+
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+/** Takes away what lies below the screen that is shown, which keeps all that it holds. */
+export function closeScreensBelow(): void {
+  const state = rootState();
+  if (state) navigationRef.dispatch(CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }));
+}
+
+/** Opens what stands between a sign-in and the tabs. The way back from there must not lead to those of the last one. */
+export function openGate<Name extends RouteName>(name: Name, ...parameters: ParametersOf<Name>): void {
+  if (rootState()?.routes.some(route => route.name === views.MainTab)) resetToScreen(name, ...parameters);
+  else navigateToScreen(name, ...parameters);
 }

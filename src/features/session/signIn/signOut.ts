@@ -9,7 +9,7 @@ import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
 
 import { forgetCredentials } from './rememberMe';
-import { resetToScreen } from './screens';
+import { closeScreensBelow, resetToScreen } from './screens';
 import { logoutAction } from './signIn';
 
 type Target = typeof views.welcome | typeof views.login;
@@ -26,7 +26,8 @@ export const handleLogOut =
     const isLeaving = target === views.welcome;
     await session.during('signOut', async () => {
       // Screens that are still there when their store goes would load everything anew, for no one.
-      if (getCurrentRoute() !== views.login) await resetToScreen(target, isLeaving ? { logout: true } : undefined);
+      if (getCurrentRoute() === views.login) closeScreensBelow();
+      else await resetToScreen(target, isLeaving ? { logout: true } : undefined);
       dispatch(logoutAction());
     });
     if (!useLocalFeatureFlag().isMexico) signoutUserFromAirship();

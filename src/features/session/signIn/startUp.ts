@@ -9,7 +9,7 @@ import type { AppThunk } from '@/state/types';
 
 import { checkRedirection, type Origin } from './arrival';
 import { openAccount, signingInByHand } from './passwordSignIn';
-import { resetToScreen } from './screens';
+import { openGate, resetToScreen } from './screens';
 import { logoutAction } from './signIn';
 
 /** For a session whose account has yet to open. One that can't keeps its token, so the next start can try silently. */
@@ -18,10 +18,10 @@ export const finishSignIn = (): AppThunk<Promise<void>> => async dispatch => {
     case 'opened':
       return dispatch(checkRedirection({ from: RedirectFrom.Login }));
     case 'termsFirst':
-      return navigateToScreen(views.loginTermsAndCondition);
+      return openGate(views.loginTermsAndCondition);
     case 'missing':
       dispatch(logoutAction());
-      navigateToScreen(views.login);
+      return resetToScreen(views.login);
   }
 };
 

@@ -11,6 +11,7 @@ import {
   UPDATE_CURRENT_STORE,
 } from '@/features/session/actionTypes';
 import { formatCreditData } from '@/features/session/stores/credit';
+import { creditLoads } from '@/features/session/stores/creditLoads';
 import { getStoreName } from '@/features/session/stores/storeNames';
 import type { CreditRecord, Store, StoreChange } from '@/features/session/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
@@ -106,9 +107,12 @@ export const setCurrentStore =
 /** Loads the current store's credit, which belongs to whoever pays for the store. */
 export const fetchCreditInformationData =
   (payer: { payerId: string | null }, config: RequestConfig): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    dispatch({ type: ORDER_CREDIT_RESET });
-    const answer = await outcome(AccountAPI.getCreditManagementData<CreditRecord>(payer, config), anyRecord);
-    if (!answer.ok || !isStillWanted(config, getState())) return;
-    dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: formatCreditData(answer.data) } });
+  (dispatch, getState) => {
+    async function load() {
+      dispatch({ type: ORDER_CREDIT_RESET });
+      const answer = await outcome(AccountAPI.getCreditManagementData<CreditRecord>(payer, config), anyRecord);
+      if (!answer.ok || !isStillWanted(config, getState())) return;
+      dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: formatCreditData(answer.data) } });
+    }
+    return creditLoads.follow(load());
   };

@@ -88,7 +88,7 @@ export function useSplash() {
   const isReady = isActive && hasFlags && !isStartupDataLoading && !hasFailed;
   useEffect(() => {
     if (!isReady) return;
-    const timer = setTimeout(handOver, isIPhone() ? 500 : 0);
+    const timer = setTimeout(handOver);
     return () => clearTimeout(timer);
   }, [isReady]);
 

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { loginRenewed } from '@/features/session/signIn/signIn';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import { creditApiCalled } from '@/features/stores/creditApiCalled';
 import { appProviders } from '@/testing/appProviders';
@@ -39,10 +40,16 @@ test('starts no timer when it ends during its first load', async () => {
   expect(mockLoad).toHaveBeenCalledTimes(1);
 });
 
-test('leaves it to the change of store, and loads nothing without the feature', async () => {
+test('leaves it to the change of store until a sign-in empties the record, and loads nothing without the feature', async () => {
   start([first], []);
-  creditApiCalled.set();
-  start([first, { storeId: '200' }]);
-  await anHourPasses();
+  const stores = [first, { storeId: '200' }];
+  const store = createTestStore({ store: { currentStore: first, stores } });
+  creditApiCalled.set(store.getState());
+  const wrapper = appProviders(store, ['bff-credit-management']);
+  renderHook(useCreditRefresh, { wrapper }).unmount();
   expect(mockLoad).not.toHaveBeenCalled();
+
+  store.dispatch(loginRenewed({}));
+  renderHook(useCreditRefresh, { wrapper });
+  expect(mockLoad).toHaveBeenCalledTimes(1);
 });

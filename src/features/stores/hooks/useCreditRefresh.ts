@@ -21,9 +21,10 @@ export function useCreditRefresh(): void {
   const load = useEffectEvent(() => getCreditManagementData());
 
   useEffect(() => {
-    const { currentStore, stores } = getState().store;
+    const state = getState();
+    const { currentStore, stores } = state.store;
     if (!storeId || !isEligibleForCreditManagement(isOn, currentStore.afhStore, isTurkey)) return;
-    if (stores.length > 1 && creditApiCalled.get()) return;
+    if (stores.length > 1 && creditApiCalled.get(state)) return;
 
     let hasEnded = false;
     let timer: ReturnType<typeof setInterval> | undefined;

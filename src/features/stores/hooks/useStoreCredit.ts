@@ -43,14 +43,21 @@ export function useStoreCredit() {
     return () => clearInterval(timer);
   }, [refresh, isRefreshed]);
 
+  const isManaged = ({ afhStore }: Partial<Store>) => isEligibleForCreditManagement(isOn, afhStore, isTurkey);
+
   return {
     getCreditManagementData,
 
     /** For a store that has just become the current one. */
     loadCreditOf(store: Store): void {
-      if (!isEligibleForCreditManagement(isOn, store.afhStore, isTurkey)) return;
-      creditApiCalled.set();
+      if (!isManaged(store)) return;
+      creditApiCalled.set(getState());
       triggerGetCreditManagementData(store);
+    },
+
+    /** For the current store, when its record was emptied. */
+    reloadCredit(): void {
+      if (isManaged(getState().store.currentStore)) getCreditManagementData();
     },
   };
 }

@@ -10,6 +10,8 @@ import { item, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
+import { loginRenewed } from '@/features/session/signIn/signIn';
+import { CreditReload } from '@/features/stores/components/CreditReload';
 import { toasts } from '@/hooks/toasts/toasts';
 import { CHANGE_CURRENT_STORE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
@@ -74,6 +76,7 @@ async function open(
     <InSafeArea>
       <CatalogueContext value={pricedCatalogue}>
         <BasketView />
+        <CreditReload />
       </CatalogueContext>
     </InSafeArea>,
     { wrapper: appProviders(store, [growthBookFeatureFlags.CREDIT_MANAGEMENT]) },
@@ -168,6 +171,26 @@ test.each([
   await open(run(shop, line('crisps', 1)), { own: blocks });
   await press(checkOut);
   expect(opened().map(([name]) => name)).toEqual(screens);
+});
+
+test.each<[object, unknown[]]>([
+  [{ available: 1000 }, [['Checkout', { isCreditOrderWarning: false }]]],
+  [{ available: 0 }, [['Checkout', { isCreditOrderWarning: true }]]],
+  [{ available: 1000, block: 'Y' }, []],
+])('after a silent sign-in a press waits for the credit, here %j', async (credit, screens) => {
+  setMarket('Poland');
+  const { store } = await open(run(shop, line('crisps', 1)));
+  const backEnd = answerCalls({ 'order/credit': [200, { credit: { limit: 2000, used: 1000, ...credit } }] });
+  const answer = backEnd.getMockImplementation();
+  backEnd.mockImplementation(async call => {
+    await new Promise(resolve => setTimeout(resolve, 2000));
+    return answer ? answer(call) : Promise.reject(new Error('Nobody answers.'));
+  });
+  await act(async () => void store.dispatch(loginRenewed({})));
+  await press(checkOut);
+  expect(opened()).toEqual([]);
+  await pass(2000);
+  expect(opened()).toEqual(screens);
 });
 
 test('the bin asks, and the last line takes the returns with it', async () => {

@@ -12,8 +12,10 @@ import {
 } from '@/features/basket/checks/wayToCheckout';
 import { useCreditExcess } from '@/features/basket/hooks/useCreditExcess';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import { canCheckOut } from '@/features/basket/totals/credit';
 import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
+import { creditLoads } from '@/features/session/stores/creditLoads';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useWaiting } from '@/hooks/timing/useWaiting';
 import { atMost } from '@/state/calls/atMost';
@@ -54,12 +56,22 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
     return loading.isReadyForOrder() || waitFor(loading.prepareForOrder());
   }
 
+  /** What the checkout offers follows from the credit, which can be on its way, and so does whether there is one. */
+  async function knowingCredit(outcome: CheckOutcome): Promise<CheckOutcome> {
+    if (outcome.kind !== 'passed' || !creditLoads.isAnyUnderWay()) return outcome;
+    setShown(undefined); // the loader comes in place of an offer
+    await waitFor(atMost(creditLoads.allEnded()));
+    const { store, order } = getState();
+    const isOpen = canCheckOut({ store: store.currentStore, credit: order.orderCredit, siteId: settings.siteId });
+    return isOpen ? outcome : { kind: 'ended' };
+  }
+
   /** A second press must neither ask again nor add the product twice. */
-  async function once(step: () => Promise<CheckOutcome>) {
+  async function once(step: () => CheckOutcome | Promise<CheckOutcome>) {
     if (isBusy.current) return;
     isBusy.current = true;
     try {
-      show(await step());
+      show(await knowingCredit(await step()));
     } finally {
       isBusy.current = false;
     }
@@ -96,7 +108,7 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
     suggestedSKU: shown?.kind === 'offer' ? shown.product : undefined,
     onCheckoutValidation: () => once(check),
     addProductsToCart: (product: SuggestedProduct, quantity: number) => once(() => add(product, quantity)),
-    hideSuggestedSKUModal: () => show({ kind: 'passed' }),
+    hideSuggestedSKUModal: () => once(() => ({ kind: 'passed' })),
     hideAlert: () => setShown(undefined),
   };
 }

@@ -146,6 +146,7 @@ test('whatever is pressed when, one order is sent, its answer empties the basket
   fireEvent.press(screen.getByTestId('btn_modal_close'));
   await pass();
   expect([route(), sent('promotion/rule').length]).toEqual(['Basket', 1]);
+  await pass(60_000); // the credit comes at last: a press would wait for it
 });
 
 test('a success empties the basket of a screen that has gone', async () => {

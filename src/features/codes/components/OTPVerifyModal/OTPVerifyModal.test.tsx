@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { codeMarks } from '@/features/codes/codeMarks';
 import type { CodeDialogProps, SendResult } from '@/features/codes/types';
-import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
+import { apiLoadingStart } from '@/state/global/actions';
 import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';

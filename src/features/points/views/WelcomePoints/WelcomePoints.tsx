@@ -17,7 +17,7 @@ import { styles } from './styles';
 /** Greets a store that has just signed up. */
 export function WelcomePoints() {
   const { Translate } = useTranslate();
-  const { RedirectToView } = useNavigate();
+  const { ResetToInitial } = useNavigate();
   const { getAppImagesById } = useAppImage();
   const balance = useBalance();
   const [visible, setVisible] = useState(true);
@@ -28,7 +28,7 @@ export function WelcomePoints() {
 
   function goOn(): void {
     setVisible(false);
-    RedirectToView(views.MainTab);
+    ResetToInitial(views.MainTab);
   }
 
   return (

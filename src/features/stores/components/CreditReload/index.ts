@@ -1,0 +1,1 @@
+export { CreditReload } from './CreditReload';

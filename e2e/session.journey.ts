@@ -1,12 +1,14 @@
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
+import { comeBackAfter } from './comeBack';
+import { addToBasket, shown } from './fillBasket';
 import { landingPage, mainTabs } from './landmarks';
-import { openApp } from './openApp';
-import { signIn } from './signIn';
+import { atLeisure, openApp } from './openApp';
+import { loginForm, openSignedIn, signIn, submitForm } from './signIn';
 
 async function signOut(page: Page) {
-  await page.getByTestId('btn_header_right').click();
+  await shown(page, 'btn_header_right').click();
   await page.getByTestId('log-in-image').click();
   await page.getByTestId('confirmation_modal_try_again').first().click();
   await landingPage(page).waitFor();
@@ -66,4 +68,65 @@ test('the next user of a phone stays who it is when the session is renewed', asy
   await page.reload();
   await mainTabs(page).waitFor();
   expect(passwordSignIns(site)).toEqual(['101', '303', '303']);
+});
+
+const home = (page: Page) => shown(page, 'home_view_header');
+
+/** What a Home of one's own asks for. */
+const ofHome = ['main*/order/credit', 'main*/product', 'bff/wmr-service'];
+const loadsOfHome = (site: Site) => ofHome.map(path => site.requests('GET', path).length > 0);
+
+test('the next one at a phone finds neither a password nor the tabs of the last one', async () => {
+  const { page, site } = await openApp({ market: 'Poland' });
+  await landingPage(page).click();
+  await submitForm(page, { mobile: '501234101' });
+  await home(page).waitFor();
+  // Two hours later the token has run out, and nobody remembers the password.
+  site.world.identity.settings.tokenLifetime = 3 * 3600;
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  await page.reload();
+  await submitForm(page, { mobile: '501234101' });
+  await home(page).waitFor();
+  await signOut(page);
+
+  await landingPage(page).click();
+  const { phone, password } = loginForm(page);
+  expect([await phone.inputValue(), await password.inputValue()]).toEqual(['', '']);
+  await atLeisure(page);
+  site.log = [];
+  await submitForm(page, { mobile: '501234303' });
+  await home(page).waitFor();
+  await atLeisure(page);
+  expect(loadsOfHome(site)).toEqual([true, true, true]);
+});
+
+test('who comes back after a night orders at new prices, and not at all once the credit is blocked', async () => {
+  const { page, site } = await openSignedIn({ market: 'Poland' });
+  site.world.identity.settings.tokenLifetime = 24 * 3600;
+  await addToBasket(page, 'crisps-salt-40', 3);
+  await page.getByTestId('BasketTab').click();
+  await shown(page, 'checkout_button').waitFor();
+  await atLeisure(page);
+  site.log = [];
+  for (const credit of site.world.credits.values()) credit.block = 'Y';
+
+  await comeBackAfter(page, 10 * 60);
+  await home(page).waitFor();
+  await atLeisure(page);
+  expect(loadsOfHome(site)).toEqual([true, true, true]);
+  await page.getByTestId('BasketTab').click();
+  await shown(page, 'go_to_checkout_button').locator('[aria-disabled=true]').waitFor();
+});
+
+test('from the log-in after a refused session no way leads back to the tabs', async () => {
+  const { page, site, expectErrors } = await openSignedIn({ market: 'Mexico' });
+  expectErrors(/status of 401/);
+  for (const user of site.world.users) user.standing = 'inactive';
+  site.world.identity.sessions = [];
+  await page.getByTestId('OrderTab').click();
+  await page.getByTestId('RewardsTab').click();
+  await page.getByTestId('vw_login').waitFor();
+  await shown(page, 'btn_header_left').click();
+  await landingPage(page).waitFor();
+  expect(await mainTabs(page).count()).toBe(0);
 });

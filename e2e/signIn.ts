@@ -17,10 +17,17 @@ interface Who {
   remembered?: string;
 }
 
+/** Types into the form that is open. All users of the sandbox have the same password. */
+export async function submitForm(page: Page, { mobile, password = 'Snacks2024' }: Who) {
+  const form = loginForm(page);
+  await form.phone.fill(mobile);
+  await form.password.fill(password);
+  await form.submit.click();
+}
+
 /** From the landing page. Who signs in is remembered from then on. */
-export async function signIn(page: Page, who: string | Who) {
-  // All users of the sandbox have this password.
-  const { mobile, password = 'Snacks2024', remembered } = typeof who === 'string' ? { mobile: who } : who;
+export async function signIn(page: Page, user: string | Who) {
+  const who = typeof user === 'string' ? { mobile: user } : user;
   const form = loginForm(page);
   await landingPage(page).click();
 
@@ -30,11 +37,9 @@ export async function signIn(page: Page, who: string | Who) {
     await byPhone.click();
     await form.submit.click();
   }
-  if (remembered) await page.locator(`input[value="${remembered}"]`).waitFor();
+  if (who.remembered) await page.locator(`input[value="${who.remembered}"]`).waitFor();
   else await page.getByTestId('vw_remember_me').click();
-  await form.phone.fill(mobile);
-  await form.password.fill(password);
-  await form.submit.click();
+  await submitForm(page, who);
 }
 
 /** Opens the app, signs the market's first user in, and lets Home load. */

@@ -3,6 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import type { Market } from '@/config/markets';
 
+import { comeBackAfter } from './comeBack';
 import { shown } from './fillBasket';
 import { closeError } from './landmarks';
 import { atLeisure, openApp } from './openApp';
@@ -37,17 +38,6 @@ async function openTickets(page: Page) {
 
 const openCard = (page: Page, id: number) =>
   page.getByTestId(`pressable_customer_support_card_customer_support_card_${id}`);
-
-/** Puts the app away and brings it back, some minutes later. */
-async function comeBackLater(page: Page) {
-  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 120_000);
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-}
 
 test('Mexico: from the help sheet to a new ticket, into the list and back to the open sheet', async () => {
   const { page, site, storeIds, userId, expectErrors } = await openAs('Mexico', '101');
@@ -105,7 +95,7 @@ test('Mexico: a closed ticket asks for its rating until the service has it', asy
   const { page, site, expectErrors } = await openAs('Mexico', '101');
   const form = page.getByTestId('vw_share_feedback');
   const send = page.getByTestId('btn_send_ticket_feedback');
-  const check = () => Promise.all([page.waitForResponse(/feedbackSubmitted=false/), comeBackLater(page)]);
+  const check = () => Promise.all([page.waitForResponse(/feedbackSubmitted=false/), comeBackAfter(page, 2)]);
   expect(site.requests('GET', 'support/*')).toEqual([]);
   closeTicket(site.world.support, '999');
   await page.reload();

@@ -4,7 +4,6 @@ import { RestrictInternetModalForScreens } from '@/config/constants/screens';
 import { useForeground } from '@/hooks/device/useForeground';
 import { hideDialogWithUniueModalId } from '@/hooks/navigation/modalRefs';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
-import { isIPhone } from '@/platform/isIPhone';
 import { network } from '@/platform/network';
 import { setInternetConnectedAction } from '@/state/global/actions';
 import { useAppDispatch } from '@/state/hooks';
@@ -33,8 +32,7 @@ export function useConnectivity() {
 
   useForeground(handleNetworkCheck);
 
-  // iPhones report no changes: there the connection is looked up when the user comes back or tries again.
-  useEffect(() => (isIPhone() ? undefined : network.listen(update)), [update]);
+  useEffect(() => network.listen(update), [update]);
 
   return { isOffline, handleNetworkCheck };
 }

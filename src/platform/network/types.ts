@@ -2,6 +2,6 @@ export interface Network {
   isConnected(): Promise<boolean>;
   /** Of this device in its network. */
   address(): Promise<string>;
-  /** Hears each change; returns what stops it. */
+  /** Hears when the connection is gone, and when it is back; returns what stops it. */
   listen(listener: (connected: boolean) => void): () => void;
 }

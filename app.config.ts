@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withDangerousMod, withXcodeProject } from 'expo/config-plugins';
 
+import { permissionReasons, phoneLanguages } from './src/config/byMarket/phoneLanguages';
 import { CountryAppName, headingFontOf, type Market, marketOf } from './src/config/markets';
 import { isRecord } from './src/utils/isRecord';
 
@@ -40,28 +41,39 @@ if (process.argv.some(word => phoneCommands.includes(word))) checkSettings();
 
 const applicationId = env.APPLICATION_ID || ['com.dalvero.quorvamobile', market?.toLowerCase() ?? []].flat().join('.');
 
+const headingFont = headingFontOf(market);
 const faces = { 400: '400Regular', 600: '600SemiBold', 700: '700Bold' };
-const sourceSans = (face: string) => `source-sans-pro/SourceSansPro_${face}.ttf`;
-const headings = {
-  domine: (face: string) => `domine/${face}/Domine_${face}.ttf`,
-  lora: (face: string) => `lora/${face}/Lora_${face}.ttf`,
-  trirong: (face: string) => `trirong/Trirong_${face}.ttf`,
-}[headingFontOf(market)];
 
-const family = (fontFamily: string, file: (face: string) => string, weights: (keyof typeof faces)[]) => ({
+type Weight = keyof typeof faces;
+type Letters = (weight: Weight) => string;
+
+const fontsIn = (path: string) => `node_modules/@expo-google-fonts/${path}`;
+const sourceSans: Letters = weight => fontsIn(`source-sans-pro/SourceSansPro_${faces[weight]}.ttf`);
+const headings = {
+  Domine: (weight: Weight) => fontsIn(`domine/${faces[weight]}/Domine_${faces[weight]}.ttf`),
+  Lora: (weight: Weight) => fontsIn(`lora/${faces[weight]}/Lora_${faces[weight]}.ttf`),
+  Trirong: (weight: Weight) => fontsIn(`trirong/Trirong_${faces[weight]}.ttf`),
+}[headingFont];
+
+const family = (fontFamily: string, letters: Letters, weights: Weight[]) => ({
   fontFamily,
-  fontDefinitions: weights.map(weight => ({ path: `node_modules/@expo-google-fonts/${file(faces[weight])}`, weight })),
+  fontDefinitions: weights.map(weight => ({ path: letters(weight), weight })),
 });
 
-const fonts = [
-  family('SourceSansPro-Regular', sourceSans, [400, 600, 700]),
-  family('SourceSansPro-SemiBold', sourceSans, [600]),
-  family('SourceSansPro-Bold', sourceSans, [700]),
-  family('Domine-Regular', headings, [400, 600, 700]),
-  family('Domine-SemiBold', headings, [600]),
-  family('Domine-Bold', headings, [700]),
-  family('SFProDisplay-Regular', sourceSans, [400]),
-];
+const fonts = {
+  android: {
+    fonts: [
+      family('SourceSansPro-Regular', sourceSans, [400, 600, 700]),
+      family('SourceSansPro-SemiBold', sourceSans, [600]),
+      family('SourceSansPro-Bold', sourceSans, [700]),
+      family(`${headingFont}-Regular`, headings, [400, 600, 700]),
+      family(`${headingFont}-SemiBold`, headings, [600]),
+      family(`${headingFont}-Bold`, headings, [700]),
+    ],
+  },
+  // An iPhone sorts them into families by itself.
+  ios: { fonts: [sourceSans, headings].flatMap(letters => [letters(400), letters(600), letters(700)]) },
+};
 
 /** From Android 12 on `allowBackup` says nothing about the move to a new phone: these rules do, and leave all out. */
 function withoutBackup(project: ExpoConfig): ExpoConfig {
@@ -103,6 +115,8 @@ const recorder: ExpoConfig['plugins'] = env.EXPO_PUBLIC_RECORDER_ORG
   ? [['@fullstory/react-native', { org: env.EXPO_PUBLIC_RECORDER_ORG, version: env.RECORDER_VERSION }]]
   : [];
 
+const languages = market ? phoneLanguages[market] : (['en'] as const);
+
 const config: ExpoConfig = {
   name: market ? launcherNames[market] : 'quorvamobile',
   slug: 'quorvamobile',
@@ -113,6 +127,7 @@ const config: ExpoConfig = {
   // The app has no dark colours: a phone in dark mode must not open it with a dark window.
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
+  locales: Object.fromEntries(languages.map(language => [language, { ios: permissionReasons[language] }])),
   android: {
     package: applicationId,
     versionCode: Number(env.VERSION_CODE || 1),
@@ -128,7 +143,12 @@ const config: ExpoConfig = {
     supportsTablet: true,
     // Games and videos lock landscape: iOS allows that only among the listed orientations, and not in a split view.
     requireFullScreen: true,
+    // Beside the system's own the app has only standard encryption, for reports that wait on the phone.
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
+      CFBundleDevelopmentRegion: languages[0],
+      CFBundleLocalizations: languages,
+      ...permissionReasons[languages[0]],
       UISupportedInterfaceOrientations: [
         'UIInterfaceOrientationPortrait',
         'UIInterfaceOrientationLandscapeLeft',
@@ -139,7 +159,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
-    ['expo-font', { android: { fonts } }],
+    ['expo-font', fonts],
     ['expo-splash-screen', { image: './assets/icon.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-video', { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],

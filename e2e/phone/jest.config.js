@@ -29,7 +29,7 @@ module.exports = {
       rootDir: `${__dirname}/../..`,
       testEnvironment: 'node',
       roots: ['<rootDir>/e2e/phone'],
-      testMatch: ['**/androidProject.test.ts'],
+      testMatch: ['**/nativeProject.test.ts'],
       moduleNameMapper: app.moduleNameMapper,
     },
   ],

@@ -117,7 +117,7 @@ export const CountryAppName = {
 
 /** Domine has neither Cyrillic nor Thai letters: another serif takes its place there, so that no heading mixes two. */
 export const headingFontOf = (market?: Market) =>
-  market === 'Russia' ? 'lora' : market === 'Thailand' ? 'trirong' : 'domine';
+  market === 'Russia' ? 'Lora' : market === 'Thailand' ? 'Trirong' : 'Domine';
 
 export const CountryIdentifierForTransferPoint: Readonly<Record<number, string>> = {
   [CountrySiteId.Colombia]: 'columbia',

@@ -8,37 +8,46 @@ import { Lora_700Bold } from '@expo-google-fonts/lora/700Bold';
 import { useEnv } from '@/config/build';
 import { headingFontOf, marketOf } from '@/config/markets';
 
-/** Headings, titles and text buttons. */
-export const DomineRegular = 'Domine-Regular';
-export const DomineSemiBold = 'Domine-SemiBold';
-export const DomineBold = 'Domine-Bold';
-/** Everything else that is read. */
-export const SourceSansProRegular = 'SourceSansPro-Regular';
-export const SourceSansProSemiBold = 'SourceSansPro-SemiBold';
-export const SourceSansProBold = 'SourceSansPro-Bold';
-/** The choices of the picture pickers. */
-export const SFProDisplayRegular = 'SFProDisplay-Regular';
-
 // Where a font comes by file, its package's index would bring all of its faces.
 const headingFonts = {
-  domine: { regular: Domine_400Regular, semiBold: Domine_600SemiBold, bold: Domine_700Bold },
-  lora: { regular: Lora_400Regular, semiBold: Lora_600SemiBold, bold: Lora_700Bold },
-  trirong: {
+  Domine: { regular: Domine_400Regular, semiBold: Domine_600SemiBold, bold: Domine_700Bold },
+  Lora: { regular: Lora_400Regular, semiBold: Lora_600SemiBold, bold: Lora_700Bold },
+  Trirong: {
     regular: require('@expo-google-fonts/trirong/Trirong_400Regular.ttf'),
     semiBold: require('@expo-google-fonts/trirong/Trirong_600SemiBold.ttf'),
     bold: require('@expo-google-fonts/trirong/Trirong_700Bold.ttf'),
   },
 };
-const headings = headingFonts[headingFontOf(marketOf(useEnv().API_SITE_ID))];
+const headingFont = headingFontOf(marketOf(useEnv().API_SITE_ID));
+
+// The names are those in the files themselves: by these alone an iPhone finds a font's bolder letters.
+
+/** Headings, titles and text buttons. */
+export const DomineRegular = `${headingFont}-Regular`;
+export const DomineSemiBold = `${headingFont}-SemiBold`;
+export const DomineBold = `${headingFont}-Bold`;
+/** Everything else that is read. */
+export const SourceSansProRegular = 'SourceSansPro-Regular';
+export const SourceSansProSemiBold = 'SourceSansPro-SemiBold';
+export const SourceSansProBold = 'SourceSansPro-Bold';
+/** The choices of the picture pickers. Their own font may not be given away with an app: a free one takes its place. */
+export const SFProDisplayRegular = SourceSansProRegular;
+
+export const fontFiles = {
+  headings: headingFonts[headingFont],
+  text: {
+    regular: require('@expo-google-fonts/source-sans-pro/SourceSansPro_400Regular.ttf'),
+    semiBold: require('@expo-google-fonts/source-sans-pro/SourceSansPro_600SemiBold.ttf'),
+    bold: require('@expo-google-fonts/source-sans-pro/SourceSansPro_700Bold.ttf'),
+  },
+};
 
 /** The font files by the names that styles use. */
-export const appFonts = {
-  [DomineRegular]: headings.regular,
-  [DomineSemiBold]: headings.semiBold,
-  [DomineBold]: headings.bold,
-  [SourceSansProRegular]: require('@expo-google-fonts/source-sans-pro/SourceSansPro_400Regular.ttf'),
-  [SourceSansProSemiBold]: require('@expo-google-fonts/source-sans-pro/SourceSansPro_600SemiBold.ttf'),
-  [SourceSansProBold]: require('@expo-google-fonts/source-sans-pro/SourceSansPro_700Bold.ttf'),
-  // This family may not be given away with an app; a free one takes its name.
-  [SFProDisplayRegular]: require('@expo-google-fonts/source-sans-pro/SourceSansPro_400Regular.ttf'),
-} satisfies Record<string, number>;
+export const appFonts: Readonly<Record<string, number>> = {
+  [DomineRegular]: fontFiles.headings.regular,
+  [DomineSemiBold]: fontFiles.headings.semiBold,
+  [DomineBold]: fontFiles.headings.bold,
+  [SourceSansProRegular]: fontFiles.text.regular,
+  [SourceSansProSemiBold]: fontFiles.text.semiBold,
+  [SourceSansProBold]: fontFiles.text.bold,
+};

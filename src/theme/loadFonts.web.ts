@@ -1,35 +1,34 @@
 import { Asset } from 'expo-asset';
 
 import {
-  appFonts,
   DomineBold,
   DomineRegular,
   DomineSemiBold,
-  SFProDisplayRegular,
+  fontFiles,
   SourceSansProBold,
   SourceSansProRegular,
   SourceSansProSemiBold,
 } from './fonts';
 
+const { headings, text } = fontFiles;
+
 /** Which letters a family takes for a weight. Where it has none, a browser thickens its normal ones. */
 const faces = [
-  { family: SourceSansProRegular, weight: '400', letters: SourceSansProRegular },
-  { family: SourceSansProRegular, weight: '600', letters: SourceSansProSemiBold },
-  { family: SourceSansProRegular, weight: '700 900', letters: SourceSansProBold },
-  { family: SourceSansProSemiBold, weight: '400 900', letters: SourceSansProSemiBold },
-  { family: SourceSansProBold, weight: '400 900', letters: SourceSansProBold },
-  { family: DomineRegular, weight: '400', letters: DomineRegular },
-  { family: DomineRegular, weight: '600', letters: DomineSemiBold },
-  { family: DomineRegular, weight: '700 900', letters: DomineBold },
-  { family: DomineSemiBold, weight: '400 900', letters: DomineSemiBold },
-  { family: DomineBold, weight: '400 900', letters: DomineBold },
-  { family: SFProDisplayRegular, weight: '400', letters: SFProDisplayRegular },
-] as const;
+  { family: SourceSansProRegular, weight: '400', letters: text.regular },
+  { family: SourceSansProRegular, weight: '600', letters: text.semiBold },
+  { family: SourceSansProRegular, weight: '700 900', letters: text.bold },
+  { family: SourceSansProSemiBold, weight: '400 900', letters: text.semiBold },
+  { family: SourceSansProBold, weight: '400 900', letters: text.bold },
+  { family: DomineRegular, weight: '400', letters: headings.regular },
+  { family: DomineRegular, weight: '600', letters: headings.semiBold },
+  { family: DomineRegular, weight: '700 900', letters: headings.bold },
+  { family: DomineSemiBold, weight: '400 900', letters: headings.semiBold },
+  { family: DomineBold, weight: '400 900', letters: headings.bold },
+];
 
 export async function loadFonts(): Promise<void> {
   const loads = faces.map(({ family, weight, letters }) => {
-    const { uri } = Asset.fromModule(appFonts[letters]);
-    const face = new FontFace(family, `url(${JSON.stringify(uri)})`, { weight });
+    const face = new FontFace(family, `url(${JSON.stringify(Asset.fromModule(letters).uri)})`, { weight });
     document.fonts.add(face);
     return face.load();
   });

@@ -4,10 +4,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { settingsFor } from '@sandbox/settings';
 
-import type { Market } from '@/config/markets';
+import { permissionReasons } from '@/config/byMarket/phoneLanguages';
+import { headingFontOf, type Market } from '@/config/markets';
 
 const root = join(__dirname, '../..');
-const copies = mkdtempSync(join(tmpdir(), 'quorvamobile-android-'));
+const copies = mkdtempSync(join(tmpdir(), 'quorvamobile-project-'));
 afterAll(() => rmSync(copies, { recursive: true, force: true }));
 
 const settingsOf = (market: Market) =>
@@ -16,7 +17,7 @@ const settingsOf = (market: Market) =>
   );
 
 /** Generates the project in a copy, away from the developer's own project and `.env.local`. */
-function generate(settings: Record<string, string>) {
+function generate(settings: Record<string, string>, platform: 'android' | 'ios' = 'android') {
   const folder = mkdtempSync(join(copies, 'app-'));
   for (const file of [
     'package.json',
@@ -36,10 +37,10 @@ function generate(settings: Record<string, string>) {
       encoding: 'utf8',
       env: { NODE_ENV: 'development', PATH: process.env.PATH, CI: '1', EXPO_OFFLINE: '1', ...settings },
     });
-  const { status, stderr } = run('cli', 'prebuild', '--platform', 'android', '--no-install');
+  const { status, stderr } = run('cli', 'prebuild', '--platform', platform, '--no-install');
   return {
     failure: status === 0 ? undefined : stderr,
-    read: (file: string) => readFileSync(join(folder, 'android', file), 'utf8'),
+    read: (file: string) => readFileSync(join(folder, platform, file), 'utf8'),
     /** The packages that Gradle is told to build. */
     linked: () =>
       Object.keys(JSON.parse(run('autolinking', 'react-native-config', '-p', 'android', '--json').stdout).dependencies),
@@ -83,6 +84,31 @@ test('settings name another id, and bring the recorder with its Gradle plugin', 
   expect(read('app/build.gradle')).toContain("org 'o-1'");
   expect(read('build.gradle')).toContain('com.fullstory:gradle-plugin-local:1.60.0');
   expect(linked()).toContain('@fullstory/react-native');
+});
+
+test("an iPhone's project speaks the market's language, and has the letters that its texts ask for", () => {
+  const { failure, read } = generate(settingsOf('Thailand'), 'ios');
+  expect(failure).toBeUndefined();
+
+  const info = read('Pradelune/Info.plist').replace(/>\s+</g, '><');
+  expect(info).toContain('<key>CFBundleDevelopmentRegion</key><string>th</string>');
+  expect(info).toContain('<key>CFBundleLocalizations</key><array><string>th</string><string>en</string></array>');
+  expect(info).toContain('<key>ITSAppUsesNonExemptEncryption</key><false/>');
+  for (const [key, reason] of Object.entries(permissionReasons.th)) {
+    expect(info).toContain(`<key>${key}</key><string>${reason}</string>`);
+  }
+  expect(read('Pradelune/Supporting/en.lproj/InfoPlist.strings')).toContain(
+    `NSPhotoLibraryAddUsageDescription = "${permissionReasons.en.NSPhotoLibraryAddUsageDescription}";`,
+  );
+
+  // An iPhone finds a font by the name in its file, which is written in two bytes for each letter.
+  const files = [...read('Pradelune.xcodeproj/project.pbxproj').matchAll(/path = "\.\.\/(\S+\.ttf)"/g)];
+  const fonts = files.map(([, file = '']) => readFileSync(join(root, file)));
+  const names = ['SourceSansPro', headingFontOf('Thailand')].flatMap(font =>
+    ['Regular', 'SemiBold', 'Bold'].map(face => `${font}-${face}`),
+  );
+  expect(names.filter(name => !fonts.some(font => font.includes(Buffer.from(name, 'utf16le').swap16())))).toEqual([]);
+  expect(info.match(/[^>]+\.ttf/g)).toHaveLength(names.length);
 });
 
 test.each<{ wrong: Record<string, string>; says: string }>([

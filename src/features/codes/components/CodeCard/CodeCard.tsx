@@ -23,8 +23,6 @@ import { markup, styles } from './styles';
 interface CodeCardProps {
   visible: boolean;
   onCloseModal: () => void;
-  /** False keeps the card open while the user looks for the code in another app. */
-  closesInBackground?: boolean;
   headerLabel: string;
   /** What stands between asterisks is drawn bold. */
   description: string;
@@ -59,7 +57,8 @@ export function CodeCard(props: CodeCardProps) {
     <OverlayModal
       visible={props.visible}
       onCloseModal={props.onCloseModal}
-      enableAppStatesBackgroundHandling={props.closesInBackground}
+      // The user looks for the code in another app.
+      enableAppStatesBackgroundHandling={false}
       onShow={() => form.setFocus('code')}
       contentContainerStyle={styles.card}
       containerStyle={styles.body}

@@ -34,7 +34,6 @@ export function OTPVerifyModal({ headerLabel, description, subTitle, submitBtnTi
       <CodeCard
         visible={shown === 'entry'}
         onCloseModal={code.close}
-        closesInBackground={false}
         headerLabel={headerLabel}
         description={description}
         subTitle={subTitle}

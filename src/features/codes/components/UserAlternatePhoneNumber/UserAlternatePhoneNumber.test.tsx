@@ -1,5 +1,6 @@
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AppState } from 'react-native';
 
 import { useVerifyRequest } from '@/features/codes/hooks/useVerifyRequest';
 import { answerCalls } from '@/testing/answerCalls';
@@ -66,6 +67,7 @@ test('another number counts once both numbers have proved themselves, and the ow
     user: { userDetail: { customers: { id: '7', phone: own, contact: [] } } },
   });
   const onSaved = jest.fn();
+  const listen = jest.spyOn(AppState, 'addEventListener');
   render(<Screen onSaved={onSaved} />, { wrapper: appProviders(store) });
   const user = userEvent.setup();
   const save = async (number: string) => {
@@ -86,6 +88,10 @@ test('another number counts once both numbers have proved themselves, and the ow
   answers['auth/generateCode'] = [200, { success: true }];
   await user.press(screen.getByText(Authentication.resend_code_label));
   expect(screen.queryByTestId('vw_code_not_sent')).toBeNull();
+  // The user reads the text message in another app.
+  act(() => {
+    for (const [, listener] of listen.mock.calls) listener('background');
+  });
   await prove(Authentication.next_btn_label);
   await waitFor(() => expect(store.getState().overlay.showOverlay).toBe(true));
   answers['auth/verifyCode'] = [401, { success: false }];

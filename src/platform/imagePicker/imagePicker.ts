@@ -3,7 +3,6 @@ import {
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
-  requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
 import { inTurn } from '@/platform/window';
@@ -28,9 +27,6 @@ async function pick(
 /** Both resolve nothing when the user backs out, refuses access, or the picture can't be read. */
 export const imagePicker = {
   openLibrary: (configuration: ImageConfiguration) => pick(launchImageLibraryAsync, configuration),
-  openCamera: (configuration: ImageConfiguration) =>
-    pick(async options => {
-      const { granted } = await requestCameraPermissionsAsync();
-      return granted ? launchCameraAsync(options) : { canceled: true, assets: null };
-    }, configuration),
+  /** The caller has asked for the permission: without it this does nothing. */
+  openCamera: (configuration: ImageConfiguration) => pick(launchCameraAsync, configuration),
 };

@@ -7,6 +7,8 @@ import { createTestStore } from '@/testing/createTestStore';
 
 import { ImageUpload } from './ImageUpload';
 
+jest.mock('@/platform/permissions/permissions', () => jest.requireActual('@/platform/permissions/permissions.web'));
+
 const photo = { path: 'file:///shop.jpg', data: 'c2hvcA==' };
 
 function open(props: ComponentProps<typeof ImageUpload>) {

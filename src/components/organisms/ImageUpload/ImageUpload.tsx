@@ -15,6 +15,7 @@ import type { Recorded } from '@/components/atoms/recorded';
 import { Title } from '@/components/atoms/Title';
 import { ImagePicker } from '@/components/molecules/ImagePicker';
 import { SuccessModal } from '@/components/organisms/ClearAllConfirmation';
+import { useCamera } from '@/hooks/device/useCamera';
 import { useImageUpload } from '@/hooks/device/useImageUpload';
 import { imagePicker, type PickedImage } from '@/platform/imagePicker';
 
@@ -59,9 +60,10 @@ interface ImageUploadProps extends Recorded {
 export function ImageUpload(props: ImageUploadProps) {
   const { setImage, onUploadImage, enablePhotoLibrary, testId = '' } = props;
   const { imagePickerVisible, setImagePickerVisible, imageConfiguration } = useImageUpload();
+  const openCamera = useCamera();
   const toggleChoice = () => setImagePickerVisible(!imagePickerVisible);
 
-  const chooseFrom = (pick: typeof imagePicker.openCamera) => async () => {
+  const chooseFrom = (pick: typeof openCamera) => async () => {
     toggleChoice();
     const image = await pick(imageConfiguration);
     if (!image) return;
@@ -80,7 +82,7 @@ export function ImageUpload(props: ImageUploadProps) {
         isVisible={imagePickerVisible}
         onRequestClose={toggleChoice}
         chooseGalleryImage={chooseFrom(imagePicker.openLibrary)}
-        chooseCameraImage={chooseFrom(imagePicker.openCamera)}
+        chooseCameraImage={chooseFrom(openCamera)}
         enablePhotoLibrary={enablePhotoLibrary}
         testId={testId}
       />

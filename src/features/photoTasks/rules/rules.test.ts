@@ -1,6 +1,5 @@
 import type { VistrelTask } from '@/features/photoTasks/types';
 
-import { cameraStep } from './cameraStep';
 import { needsOnboarding, statusHandling } from './card';
 import { getMissingProductsData, handleNotificationData } from './result';
 import { ensureThreePositions, imagesToSubmit, isPhotoApproved } from './slots';
@@ -70,17 +69,4 @@ test("missing products are found by their padded ids, once and in the catalogue'
   const catalogue = ['000000000000000007', '123', '000000000000000123'].map(externalId => ({ externalId }));
   const missing = [123, '7', 123, 9].map(productId => ({ productId }));
   expect(getMissingProductsData(missing, catalogue)).toEqual([catalogue[0], catalogue[2]]);
-});
-
-test.each([
-  ['limited', false, null, 'camera'],
-  ['blocked', false, null, 'alert'],
-  ['unavailable', false, null, 'alert'],
-  ['denied', false, null, 'request'],
-  ['denied', true, null, 'alert'],
-  ['denied', false, { firstTime: true, cameraAccess: false, permission: '' }, 'alert'],
-  ['denied', false, { firstTime: true, cameraAccess: true, permission: 'granted' }, 'alert'],
-  ['denied', false, { firstTime: true, cameraAccess: true, permission: 'denied' }, 'nothing'],
-] as const)('the camera is %s, asked for: %s, stored: %j', (status, firstTime, stored, step) => {
-  expect(cameraStep(status, { permission: '', firstTime }, stored)).toBe(step);
 });

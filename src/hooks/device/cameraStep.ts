@@ -4,19 +4,19 @@ interface CameraRecord {
   permission: string;
   /** The user has been asked. */
   firstTime: boolean;
-  cameraAccess?: boolean;
+  cameraAccess: boolean;
 }
 
 export const allowsCamera = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
-/** What "take photo" does, by the system's status, what this screen has asked and what the device remembers. */
+/** What "take photo" does, by the system's status, whether this screen has asked and what the device remembers. */
 export function cameraStep(
   status: PermissionStatus,
-  asked: CameraRecord,
+  wasAsked: boolean,
   stored: CameraRecord | null,
 ): 'camera' | 'request' | 'alert' | 'nothing' {
   if (allowsCamera(status)) return 'camera';
   if (status !== 'denied') return 'alert';
-  if (!stored?.firstTime && !asked.firstTime) return 'request';
-  return !stored?.cameraAccess || asked.firstTime || stored.permission === 'granted' ? 'alert' : 'nothing';
+  if (!stored?.firstTime && !wasAsked) return 'request';
+  return !stored?.cameraAccess || wasAsked || stored.permission === 'granted' ? 'alert' : 'nothing';
 }

@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+
+import { useTranslate } from '@/hooks/formats/useTranslate';
+import { showAlert } from '@/platform/alert';
+import { type ImageConfiguration, imagePicker, type PickedImage } from '@/platform/imagePicker';
+import { links } from '@/platform/links';
+import { permissions } from '@/platform/permissions';
+import { StorageService } from '@/state/storage/StorageService';
+
+import { allowsCamera, cameraStep } from './cameraStep';
+
+async function cameraStatus(ask: 'check' | 'request') {
+  const statuses = await permissions[ask](permissions.groups.CAMERA).catch(() => undefined);
+  return Object.values(statuses ?? {})[0] ?? 'unavailable';
+}
+
+/** Gives what takes a photo. Who has refused the camera for good is shown the way to the system settings. */
+export function useCamera() {
+  const { Translate: texts } = useTranslate();
+  const wasAsked = useRef(false);
+
+  const offerSettings = () =>
+    showAlert(texts.camera_access_title, texts.camera_access_subTitle, [
+      { text: texts.Profile_cancel },
+      { text: texts.camera_setting, onPress: () => links.openSettings() },
+    ]);
+
+  /** Resolves nothing where there is no photo. */
+  return async function takePhoto(configuration: ImageConfiguration): Promise<PickedImage | null> {
+    const stored = StorageService.getLocalItem('permissionDataCamera');
+    const step = cameraStep(await cameraStatus('check'), wasAsked.current, stored);
+    if (step === 'camera') return imagePicker.openCamera(configuration);
+    if (step === 'alert') offerSettings();
+    if (step !== 'request') return null;
+
+    wasAsked.current = true;
+    const answer = await cameraStatus('request');
+    if (allowsCamera(answer)) return imagePicker.openCamera(configuration);
+    // An Android says only now that it asks no more.
+    if (answer === 'blocked') offerSettings();
+    return null;
+  };
+}

@@ -4,7 +4,14 @@ import 'tsx/cjs';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withDangerousMod, withXcodeProject } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withDangerousMod,
+  withMainActivity,
+  withXcodeProject,
+} from 'expo/config-plugins';
 
 import { permissionReasons, phoneLanguages } from './src/config/byMarket/phoneLanguages';
 import { CountryAppName, headingFontOf, type Market, marketOf } from './src/config/markets';
@@ -98,6 +105,30 @@ function withoutBackup(project: ExpoConfig): ExpoConfig {
   });
 }
 
+// An activity that is opened again, also from the recent apps, still has the link that once started it.
+const forgetOldLink = `    val fromRecentApps = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || fromRecentApps) intent.data = null`;
+
+// React Native drops a link that comes before it runs, and looks for it here later.
+const keepNewLink = `  override fun onNewIntent(newIntent: android.content.Intent) {
+    setIntent(newIntent)
+    super.onNewIntent(newIntent)
+  }
+`;
+
+/** An Android follows each link once. */
+const withLinksFollowedOnce = (project: ExpoConfig): ExpoConfig =>
+  withMainActivity(project, mod => {
+    const add = (tag: string, newSrc: string, anchor: RegExp) => {
+      const src = mod.modResults.contents;
+      const merged = CodeGenerator.mergeContents({ src, tag, newSrc, anchor, offset: 0, comment: '//' });
+      mod.modResults.contents = merged.contents;
+    };
+    add('old-link', forgetOldLink, /super\.onCreate\(/);
+    add('new-link', keepNewLink, /override fun onCreate\(/);
+    return mod;
+  });
+
 const APS_ENVIRONMENT = 'APS_ENVIRONMENT';
 
 /** A debug build is signed for the push service's test side. Xcode reads the variable in the entitlements. */
@@ -170,4 +201,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withPushEnvironments(withoutBackup(config));
+export default withPushEnvironments(withLinksFollowedOnce(withoutBackup(config)));

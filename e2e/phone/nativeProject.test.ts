@@ -56,6 +56,10 @@ test("a market's project is that market's app, and asks for no more than it need
   expect(read('app/build.gradle')).toContain('versionName "2.3.4"');
   expect(read('app/src/main/res/values/styles.xml')).toContain('windowSplashScreenAnimatedIcon');
 
+  const activity = read('app/src/main/java/com/dalvero/quorvamobile/poland/MainActivity.kt');
+  expect(activity).toMatch(/fun onNewIntent[^}]+setIntent\(newIntent\)/);
+  expect(activity).toMatch(/fun onCreate[^}]+intent\.data = null[^}]+super\.onCreate/);
+
   const manifest = read('app/src/main/AndroidManifest.xml');
   expect(manifest).toContain('android:allowBackup="false"');
   expect(manifest).toContain('android:dataExtractionRules="@xml/data_extraction_rules"');

@@ -34,7 +34,7 @@ async function pressTwice(status: PermissionStatus | undefined, answer: Permissi
   const press = () =>
     act(async () => {
       alert.mockClear();
-      const image = await result.current({ cropping: true, includeBase64: true });
+      const image = await result.current('store 1', { cropping: true, includeBase64: true });
       return image ? 'photo' : alert.mock.calls.length > 0 ? 'settings' : 'nothing';
     });
   return { seen: [await press(), await press()], alert };

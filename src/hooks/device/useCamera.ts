@@ -8,6 +8,7 @@ import { permissions } from '@/platform/permissions';
 import { StorageService } from '@/state/storage/StorageService';
 
 import { allowsCamera, cameraStep } from './cameraStep';
+import { rememberWhile } from './lostPhoto';
 
 async function cameraStatus(ask: 'check' | 'request') {
   const statuses = await permissions[ask](permissions.groups.CAMERA).catch(() => undefined);
@@ -25,17 +26,18 @@ export function useCamera() {
       { text: texts.camera_setting, onPress: () => links.openSettings() },
     ]);
 
-  /** Resolves nothing where there is no photo. */
-  return async function takePhoto(configuration: ImageConfiguration): Promise<PickedImage | null> {
+  /** Resolves nothing where there is no photo. What it is of has a name that no other has, also after a restart. */
+  return async function takePhoto(photoOf: string, configuration: ImageConfiguration): Promise<PickedImage | null> {
+    const open = () => rememberWhile(photoOf, () => imagePicker.openCamera(configuration));
     const stored = StorageService.getLocalItem('permissionDataCamera');
     const step = cameraStep(await cameraStatus('check'), wasAsked.current, stored);
-    if (step === 'camera') return imagePicker.openCamera(configuration);
+    if (step === 'camera') return open();
     if (step === 'alert') offerSettings();
     if (step !== 'request') return null;
 
     wasAsked.current = true;
     const answer = await cameraStatus('request');
-    if (allowsCamera(answer)) return imagePicker.openCamera(configuration);
+    if (allowsCamera(answer)) return open();
     // An Android says only now that it asks no more.
     if (answer === 'blocked') offerSettings();
     return null;

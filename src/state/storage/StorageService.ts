@@ -53,6 +53,8 @@ interface StoredValues {
   permissionNotification: boolean;
   permissionDataCamera: PhotoPermission;
   permissionDataGallery: PhotoPermission;
+  /** While the camera is open: what for, and since when, in milliseconds since 1970. */
+  photoUnderWay: { photoOf: string; since: number };
   CUSTOMER_SERVICE_PENDING_FEEDBACK_LAST_CHECK: string;
   /** By phone number: when its code lock began, in milliseconds since 1970. */
   [currentTime: `currentTime${string}`]: number;

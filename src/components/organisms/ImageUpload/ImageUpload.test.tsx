@@ -11,8 +11,10 @@ jest.mock('@/platform/permissions/permissions', () => jest.requireActual('@/plat
 
 const photo = { path: 'file:///shop.jpg', data: 'c2hvcA==' };
 
-function open(props: ComponentProps<typeof ImageUpload>) {
-  render(<ImageUpload title="Add" testId="_shop" {...props} />, { wrapper: appProviders(createTestStore()) });
+function open(props: Omit<ComponentProps<typeof ImageUpload>, 'photoOf'>) {
+  render(<ImageUpload photoOf="store 1" title="Add" testId="_shop" {...props} />, {
+    wrapper: appProviders(createTestStore()),
+  });
 }
 const press = (id: string) => fireEvent.press(screen.getByTestId(`${id}_shop`));
 const isChoiceOpen = () => !!screen.queryByTestId('vw_choose_camera_shop');

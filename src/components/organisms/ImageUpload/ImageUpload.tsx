@@ -15,6 +15,7 @@ import type { Recorded } from '@/components/atoms/recorded';
 import { Title } from '@/components/atoms/Title';
 import { ImagePicker } from '@/components/molecules/ImagePicker';
 import { SuccessModal } from '@/components/organisms/ClearAllConfirmation';
+import { useLostPhoto } from '@/hooks/device/lostPhoto';
 import { useCamera } from '@/hooks/device/useCamera';
 import { useImageUpload } from '@/hooks/device/useImageUpload';
 import { imagePicker, type PickedImage } from '@/platform/imagePicker';
@@ -22,6 +23,8 @@ import { imagePicker, type PickedImage } from '@/platform/imagePicker';
 import { styles } from './styles';
 
 interface ImageUploadProps extends Recorded {
+  /** A name that no other photo has: by it one that was taken while the system had ended the app finds its way. */
+  photoOf: string;
   /** The current photo's address. It shows until the owner changes it, whatever was picked. */
   imageURL?: string;
   /** What was picked last, as `setImage` got it. */
@@ -58,17 +61,21 @@ interface ImageUploadProps extends Recorded {
 
 /** Lets the user take or choose a photo. Its owner sends it, and says when that succeeded. */
 export function ImageUpload(props: ImageUploadProps) {
-  const { setImage, onUploadImage, enablePhotoLibrary, testId = '' } = props;
+  const { photoOf, setImage, onUploadImage, enablePhotoLibrary, testId = '' } = props;
   const { imagePickerVisible, setImagePickerVisible, imageConfiguration } = useImageUpload();
   const openCamera = useCamera();
   const toggleChoice = () => setImagePickerVisible(!imagePickerVisible);
 
-  const chooseFrom = (pick: typeof openCamera) => async () => {
-    toggleChoice();
-    const image = await pick(imageConfiguration);
-    if (!image) return;
+  function receive(image: PickedImage) {
     setImage?.(image);
     onUploadImage?.(image.data);
+  }
+  useLostPhoto(photoOf, receive);
+
+  const chooseFrom = (pick: () => Promise<PickedImage | null>) => async () => {
+    toggleChoice();
+    const image = await pick();
+    if (image) receive(image);
   };
 
   return (
@@ -81,8 +88,8 @@ export function ImageUpload(props: ImageUploadProps) {
       <ImagePicker
         isVisible={imagePickerVisible}
         onRequestClose={toggleChoice}
-        chooseGalleryImage={chooseFrom(imagePicker.openLibrary)}
-        chooseCameraImage={chooseFrom(openCamera)}
+        chooseGalleryImage={chooseFrom(() => imagePicker.openLibrary(imageConfiguration))}
+        chooseCameraImage={chooseFrom(() => openCamera(photoOf, imageConfiguration))}
         enablePhotoLibrary={enablePhotoLibrary}
         testId={testId}
       />

@@ -27,6 +27,7 @@ export default function TextsAndPhotos() {
       </Example>
       <Example name="Photo of the store">
         <ImageUpload
+          photoOf="an example"
           image={photo}
           setImage={setPhoto}
           onUploadImage={() => setSaved(true)}
@@ -40,6 +41,7 @@ export default function TextsAndPhotos() {
       </Example>
       <Example name="The same as a button, without the library">
         <ImageUpload
+          photoOf="an example of a task"
           isAddPicBtn
           btnTitle="Take a photo"
           enablePhotoLibrary={false}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useCamera } from '@/hooks/device/useCamera';
+import type { PickedImage } from '@/platform/imagePicker';
 import type { Id } from '@/pricing/products/types';
 
 import { useVistrelHooks } from './useVistrelHooks';
@@ -25,14 +26,19 @@ export function usePhotosUpload(executionId: Id) {
     setOutcome({ kind: (await call) ? success : 'failed', place, isShown: true });
   }
 
+  const photoOf = `photo task ${executionId}`;
+  const send = (image: PickedImage, place: number) => report(uploadPhoto(image.data, executionId), 'uploaded', place);
+
   async function takePhoto(place: number) {
-    const image = await openCamera({ cropping: false, includeBase64: true, quality: 0.8 });
-    if (image) await report(uploadPhoto(image.data, executionId), 'uploaded', place);
+    const image = await openCamera(photoOf, { cropping: false, includeBase64: true, quality: 0.8 });
+    if (image) await send(image, place);
   }
 
   return {
     outcome,
     requestCloseModal,
+    photoOf,
+    send,
     takePhoto,
     handleDeleteImage: (imageId: Id, place: number) => report(deletePhoto(imageId, executionId), 'deleted', place),
   };

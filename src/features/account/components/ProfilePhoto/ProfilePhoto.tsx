@@ -1,12 +1,15 @@
 import { ImageUpload } from '@/components/organisms/ImageUpload';
 import { useProfile } from '@/features/account/hooks/useProfile';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useAppSelector } from '@/state/hooks';
 
 export function ProfilePhoto() {
   const { Translate: texts } = useTranslate();
   const { userImage, imageURL, ...photo } = useProfile();
+  const userId = useAppSelector(state => state.user.userDetail?.customers.id);
   return (
     <ImageUpload
+      photoOf={`user ${userId}`}
       image={userImage}
       imageURL={imageURL}
       setImage={photo.setUserImage}

@@ -12,6 +12,7 @@ import type { usePhotosUpload } from '@/features/photoTasks/hooks/usePhotosUploa
 import { useTaskWording } from '@/features/photoTasks/hooks/useTaskWording';
 import { isPhotoApproved } from '@/features/photoTasks/rules/slots';
 import { useTranslate } from '@/hooks';
+import { useLostPhoto } from '@/hooks/device/lostPhoto';
 
 import { styles } from './styles';
 
@@ -28,6 +29,7 @@ export function PhotoSection({
   const { title, lastDate, dateTimeFormatter } = useTaskWording(task);
   const [showsGuidelines, setShowsGuidelines] = useState(false);
   const closeGuidelines = () => setShowsGuidelines(false);
+  useLostPhoto(upload.photoOf, image => upload.send(image, 0));
   const isSent = status.taskSubmitted || status.taskFinished;
 
   return (

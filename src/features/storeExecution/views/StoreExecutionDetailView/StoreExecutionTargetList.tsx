@@ -50,6 +50,7 @@ export function StoreExecutionTargetList({ detail }: { detail: ReturnType<typeof
       {[...tasks.entries()].map(([index, task]) => (
         <TaskCard
           key={index}
+          targetId={storeExecutionId}
           task={task}
           index={index}
           name={textIn(task[`taskName${index + 1}`], language)}

@@ -22,6 +22,7 @@ export interface ViewedPhoto extends StoreExecutionImage {
 }
 
 interface TaskCardProps {
+  targetId: string;
   task: StoreExecutionTask;
   index: number;
   name: string;
@@ -66,6 +67,7 @@ function StoreExecutionImageSection({ task, index, name, ...props }: TaskCardPro
       {[...getImageArray(task.imageArray ?? []).entries()].map(([place, photo]) => (
         <View key={place} style={styles.slot}>
           <ImageUpload
+            photoOf={`target ${props.targetId} ${index} ${place}`}
             imageURL={photo?.url}
             placeholderImage={camera ? { uri: camera } : images.placeholder}
             enablePhotoLibrary={!isCameraOnly}

@@ -89,6 +89,7 @@ function Picture({ store: { storeId = '' }, translate: texts, imageURL, storeIma
   return (
     <View testID={`vw_store_image_${props.testID ?? ''}`}>
       <ImageUpload
+        photoOf={`store ${storeId}`}
         testId="vw_store_image"
         disabled
         imageURL={imageURL}

@@ -5,7 +5,9 @@ import { settingsFor } from '@sandbox/settings';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { CountrySiteId, type Market, markets } from '@/config/markets';
+import { setOrderNote } from '@/features/basket/actions';
 import { checkPhoneCode } from '@/features/codes/phoneCodes';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { createReduxApi } from '@/state/calls/reduxApi';
@@ -158,6 +160,21 @@ test('the form hears of a refused password alone, and who has several shops choo
   await until(() =>
     expect(navigateToScreen).toHaveBeenCalledWith('StoreSelection', { redirectedFrom: 'Registration' }),
   );
+});
+
+test("who has several shops and is not asked for one gets the default one: its blocks, and not the last user's basket", async () => {
+  const { create, site, store, shop } = await reachPassword('Chile', 2);
+  act(() => {
+    store.dispatch(setCurrentStore({ storeId: 'of the last user' }, null));
+    store.dispatch(setOrderNote('Ring twice'));
+  });
+  const [first] = site.world.newcomers[2]?.stores ?? [];
+  if (first) first.creditBlock = 'yes';
+  await create();
+  await until(() => expect(opened()).toBe('WelcomePoints'));
+  const { stores, currentStore, currentStoreId } = store.getState().store;
+  expect([stores.length, currentStore.storeId, currentStore.creditBlock]).toEqual([5, shop.storeId, 'yes']);
+  expect([currentStoreId, store.getState().productCart.orderNote]).toEqual([shop.storeId, undefined]);
 });
 
 test.each(['identity/api/v1/authn', 'main-v2/account'])(

@@ -12,6 +12,7 @@ import type { CodedResult } from '@/features/session/signIn/authAnswer';
 import { logIn, logOut } from '@/features/session/signIn/browserSession';
 import { askProvider, beginSession, signingInByHand } from '@/features/session/signIn/passwordSignIn';
 import { getRewardPointsAction } from '@/features/session/stores/points';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import { registerUserDetails } from '@/features/session/verification/registration';
 import { whileLoading } from '@/features/session/whileLoading';
@@ -64,6 +65,13 @@ const signIn =
     return true;
   };
 
+/** Who is not asked to choose a store works for the account's default one, as if it had been chosen. */
+const chooseDefaultStore = (): AppThunk => (dispatch, getState) => {
+  const { allStores, currentStoreId: lastStoreId } = getState().store;
+  const store = allStores.find(({ storeId }) => storeId === currentStoreId(getState()));
+  if (store) dispatch(setCurrentStore(store, lastStoreId));
+};
+
 const greet =
   (applicant: Applicant): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -84,6 +92,7 @@ const enter = whileLoading((applicant: Applicant) => async (dispatch, getState) 
     return 'login' as const;
   }
   const landing = landingOf(useEnv().API_SITE_ID, applicant.stores.length);
+  if (landing !== 'storeChoice') dispatch(chooseDefaultStore());
   if (landing === 'welcomePoints') await dispatch(greet(applicant));
   return landing;
 });

@@ -15,7 +15,7 @@ import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 import { hasDataStale } from '@/utils/staleness';
 
-/** Loads the current store's route types. Resolves whether they came; a failure leaves it none. */
+/** Loads the current store's route types. Resolves whether they came; a failure leaves those that stand. */
 export const getCategoryList =
   ({ type }: DataSource, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -25,7 +25,7 @@ export const getCategoryList =
     }
     const answer = await outcome(CategoriesAPI.getCategoryList<{ data: RouteTypeCategory[] }>(config), routeTypesShape);
     if (!isStillWanted(config, getState())) return false;
-    dispatch(categoriesConfigurationLoadedAction(answer.ok ? answer.data.data : []));
+    if (answer.ok) dispatch(categoriesConfigurationLoadedAction(answer.data.data));
     return answer.ok;
   };
 

@@ -17,6 +17,8 @@ export interface Progress {
   /** `stale` is what a failed load left in the state: it may be the last store's. */
   content: 'loading' | { stale?: Content };
   splitRule: 'none' | 'wanted' | 'loading' | 'asked';
+  /** They name the minimum order and the place that an order goes to. */
+  routeTypes: 'none' | 'loading' | 'loaded' | 'failed';
   /** What the banners were last chosen from. */
   published?: { content: Content; promotions: unknown };
   /** The prices hold the promotions that were bound last. */
@@ -89,6 +91,7 @@ export function failuresOf({ product, promotion, productCart }: RootState, progr
     rules: hasRules && !promotion.loading && !promotion.promotionRules.promotions,
     splitRule: progress.splitRule === 'asked' && !productCart.dataLoaded.splitRulesLoaded,
     content: progress.content !== 'loading' && !!progress.content.stale,
+    routeTypes: progress.routeTypes === 'failed',
   };
 }
 
@@ -96,7 +99,10 @@ export function failuresOf({ product, promotion, productCart }: RootState, progr
 export function readinessOf(state: RootState, progress: Progress | undefined): 'ready' | 'loading' | 'failed' {
   if (!progress) return 'loading';
   const failures = failuresOf(state, progress);
-  if (failures.products || failures.splitRule) return 'failed';
+  // Those that an earlier load brought will do.
+  const lacksRouteTypes = state.product.categoriesLoadedFromAPI.length === 0;
+  if (failures.products || failures.splitRule || (failures.routeTypes && lacksRouteTypes)) return 'failed';
+  if (progress.routeTypes === 'loading' && lacksRouteTypes) return 'loading';
 
   const { dataLoaded: marks, extraData } = state.productCart;
   const isBound = progress.isProductBff || (progress.isPriced && marks.allPromotionalProductsLoaded);

@@ -25,7 +25,14 @@ jest.mock('@/pricing/products/orderProduct', () => {
   return { ...actual, GetOrderProduct: jest.fn(actual.GetOrderProduct) };
 });
 
-const calls = { P: 'product', R: 'promotion/rule', C: 'content', S: 'splitDecisionList', B: 'products' };
+const calls = {
+  P: 'product',
+  R: 'promotion/rule',
+  C: 'content',
+  S: 'splitDecisionList',
+  B: 'products',
+  T: 'categories/list',
+};
 type Call = keyof typeof calls;
 
 const banner = (promotionID: string) => ({
@@ -58,6 +65,7 @@ function bodyOf(call: Call, storeId: string) {
     R: { promotions: [percentage, welcome] },
     C: { data: [banner('F1'), banner('F2'), { ...banner(id), id: 'over', EndDate: '2021-01-01' }] },
     S: ['1', '2'].map(postalCode => ({ postalCode, split: 'Y' })),
+    T: { data: [{ routeTypeId: `van ${storeId}` }] },
   }[call];
 }
 
@@ -66,7 +74,7 @@ const price = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(mill
 
 const storeOf = (storeId: string, permissions = 'CEDO') => ({ storeId, permissions, postalCode: storeId });
 
-function open(market: Market, permissions?: string) {
+function open(market: Market, permissions?: string, hasRouteTypes = false) {
   setMarket(market);
   jest.mocked(orderProduct.GetOrderProduct).mockClear();
   let waiting: { path: string; storeId?: string; end: (body?: unknown) => void }[] = [];
@@ -83,7 +91,8 @@ function open(market: Market, permissions?: string) {
           waiting.push({ path: url.replace(/\?.*/, ''), storeId: headers.storeId, end });
         }),
     );
-  const store = createTestStore({ user: { loginstatus: true } });
+  const featureFlags = [{ uid: `FF.${market}.ProductCatalog.UseCategoriesAPI`, enable: String(hasRouteTypes) }];
+  const store = createTestStore({ user: { loginstatus: true }, global: { featureFlags } });
   store.dispatch(setCurrentStore(storeOf('1', permissions), null));
   const { result } = renderHook(
     () => ({ ...useCatalogueLoading(), ...useProductLoader(), ...usePromotion(), ...useProduct() }),
@@ -292,6 +301,30 @@ test('a failed split list is asked for again, and new rules need no new one', as
   expect(app.shown()).toBe('loading');
   await app.answer('R', '1', call => bodyOf(call, '2'));
   expect(app.shown()).toEqual({ ...allOf(2), price: 100, split: '1' });
+});
+
+test("route types are the store's own, outlast a failed load, and no order goes without them", async () => {
+  const app = open('Chile', undefined, true);
+  const routeTypes = () => app.store.getState().product.categoriesLoadedFromAPI.map(({ routeTypeId }) => routeTypeId);
+  await app.answer('PRCt');
+  expect([routeTypes(), app.hooks().isReadyForOrder()]).toEqual([[], false]);
+
+  let prepared: Promise<boolean> | undefined;
+  act(() => {
+    prepared = app.hooks().prepareForOrder();
+  });
+  expect(app.asked()).toEqual(['categories/list']);
+  await app.answer('T');
+  expect([await prepared, routeTypes()]).toEqual([true, ['van 1']]);
+
+  await act(async () => void app.hooks().loadAllCategories());
+  await app.answer('t');
+  expect([routeTypes(), app.hooks().isReadyForOrder()]).toEqual([['van 1'], true]);
+
+  await app.changeTo('2');
+  expect(routeTypes()).toEqual([]);
+  await app.answer('PRCT', '2');
+  expect([routeTypes(), app.hooks().isReadyForOrder()]).toEqual([['van 2'], true]);
 });
 
 test('later content publishes the banners again, and prices again only when it marks a rule as online', async () => {

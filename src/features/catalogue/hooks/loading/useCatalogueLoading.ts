@@ -69,13 +69,27 @@ export function useCatalogueLoading() {
     );
   }
 
+  function loadRouteTypes(progress: Progress): void {
+    note(progress, { routeTypes: 'loading' });
+    products.loadAllCategories().then(isLoaded => note(progress, { routeTypes: isLoaded ? 'loaded' : 'failed' }));
+  }
+
   function open(): void {
     const { isProductBff } = products;
     const storeId = currentStoreId(getState());
     const { signIn } = getState().user;
     const isCE = isCEStore(getState());
     const splitRule = hasSplitRules && !isCE ? 'wanted' : 'none';
-    const opened: Progress = { storeId, signIn, isCE, isProductBff, splitRule, content: 'loading', isPriced: false };
+    const opened: Progress = {
+      storeId,
+      signIn,
+      isCE,
+      isProductBff,
+      splitRule,
+      routeTypes: 'none',
+      content: 'loading',
+      isPriced: false,
+    };
     latest.current = opened;
     redraw();
 
@@ -89,7 +103,7 @@ export function useCatalogueLoading() {
     } else products.getAllProducts();
     // Not earlier: the start of a products load takes the rule's mark away.
     if (hasSplitRules && isCE) dispatch(updateSplitRuleAction(null));
-    if (hasRouteTypes) products.loadAllCategories();
+    if (hasRouteTypes) loadRouteTypes(opened);
     else dispatch(dropNeedlessChoice(siteId));
     loadContent(opened);
   }
@@ -138,6 +152,7 @@ export function useCatalogueLoading() {
     if (failures.rules) getAllProductPromotions(progress.storeId);
     if (failures.content) loadContent(progress);
     if (failures.splitRule) note(progress, { splitRule: 'wanted' });
+    if (failures.routeTypes) loadRouteTypes(progress);
   }
 
   const isReadyForOrder = () => readinessOf(getState(), latest.current) === 'ready';

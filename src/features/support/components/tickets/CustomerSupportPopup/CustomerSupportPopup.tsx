@@ -7,7 +7,7 @@ import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { CustomerSupportStatus } from '@/config/constants/account';
 import { ProviderSelectionCard } from '@/features/support/components/tickets/ProviderSelectionCard';
 import { ticketDate } from '@/features/support/components/tickets/ticketDate';
-import { useCustomerSupportPopup } from '@/features/support/hooks/tickets/useCustomerSupportPopup';
+import { useProviderImage } from '@/features/support/hooks/tickets/useProviderImage';
 import { hasStatus } from '@/features/support/tickets/ticketLists';
 import type { SupportTicketDetail } from '@/features/support/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
@@ -23,8 +23,8 @@ interface CustomerSupportPopupProps {
 
 /** All about one ticket. */
 export function CustomerSupportPopup({ visible, onCloseModal, item }: CustomerSupportPopupProps) {
-  const { CustomerSupportTab: texts } = useTranslate();
-  const { CreateSupportTranslation, getProviderImage } = useCustomerSupportPopup();
+  const { CustomerSupportTab: texts, CreateSupportTranslation } = useTranslate();
+  const { getProviderImage } = useProviderImage();
   const isOpen = hasStatus(item, CustomerSupportStatus.OPEN);
 
   return (

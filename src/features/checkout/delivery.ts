@@ -6,6 +6,7 @@ import type { DeliveryEstimate } from '@/features/orders/types';
 import type { StoreLocation } from '@/features/session/types';
 import { checkWareHouseCondition } from '@/pricing/basket/warehouses';
 import type { RootState } from '@/state/types';
+import { getEligibleDeliveryDate } from '@/utils/dates';
 
 type Estimate = DeliveryEstimate | null | undefined;
 
@@ -38,6 +39,22 @@ function hasPassed(time: string | undefined, now: Date): boolean {
   if (!time) return false;
   const [hours = Number.NaN, minutes = 0] = time.split(':').map(Number);
   return now.getTime() > new Date(now).setHours(hours, minutes, 0, 0);
+}
+
+function hasPassedSince(time: string | undefined, since: Date, now: Date): boolean {
+  if (!time) return false;
+  const [hours = Number.NaN, minutes = 0] = time.split(':').map(Number);
+  const next = new Date(since);
+  next.setHours(hours, minutes, 0, 0);
+  if (next <= since) next.setDate(next.getDate() + 1);
+  return next < now;
+}
+
+/** Whether a cut-off has passed since the estimate was loaded, so that an order would come with a later delivery. */
+export function isEstimateOver(estimate: Estimate, loadedAt: Date, now = new Date()): boolean {
+  const { internal, external } = estimate ?? {};
+  if (internal?.orderCutOffTime) return !getEligibleDeliveryDate([internal]);
+  return [internal, external].some(warehouse => hasPassedSince(warehouse?.cutoffTime, loadedAt, now));
 }
 
 /** After today's cut-off the basket's route may come on another day than its category says: the categories with that day. */

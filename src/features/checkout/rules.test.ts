@@ -7,7 +7,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { namedTexts } from '@/testing/namedTexts';
 import { setMarket } from '@/testing/setMarket';
 
-import { cutOffTimes, obstacleOf, withMovedDelivery } from './delivery';
+import { cutOffTimes, isEstimateOver, obstacleOf, withMovedDelivery } from './delivery';
 import { defaultMode, paymentTypesOf } from './payment';
 import { pointsText, splitPointsText, totalsForPoints } from './points';
 import { splitOrderParts, summaryRows } from './summary';
@@ -73,6 +73,19 @@ test.each([
     product: { categoriesLoadedFromAPI: ['van', 'other'].map(routeTypeId => ({ routeTypeId, nextVisitDate })) },
   });
   expect(withMovedDelivery(state, new Date(2030, 0, 1, 12))?.map(each => each.nextVisitDate)).toEqual(days);
+});
+
+test.each([
+  ['before it', '10:00', '11:59', false],
+  ['over it', '10:00', '12:01', true],
+  ['after it', '12:01', '23:59', false],
+  ['over the next one', '12:01', '36:01', true],
+])('an estimate that was held %s, from %s to %s, is over: %s', (_, from, to, isOver) => {
+  const at = (time: string) => {
+    const [hours = 0, minutes = 0] = time.split(':').map(Number);
+    return new Date(2030, 0, 1, hours, minutes);
+  };
+  expect(isEstimateOver({ external: { cutoffTime: '12:00' } }, at(from), at(to))).toBe(isOver);
 });
 
 test.each<[Market, Record<string, number>, number | null, number | null]>([

@@ -49,7 +49,7 @@ export function useCheckout(isCreditOrderWarning: boolean) {
   const navigation = useNavigation();
   const { getState, subscribe } = useAppStore();
   const { isRussia } = useLocalFeatureFlag();
-  const { isLoading: isOpening, whenLoaded } = useOpeningLoad();
+  const { isLoading: isOpening, movedTo, whenLoaded } = useOpeningLoad();
   const { paysByCard, currentOption, ...payment } = usePaymentChoice(isCreditOrderWarning);
   const { leave, ...waysOut } = useWaysOut();
   const { place, wasOrdered, passesGuards, ...placing } = usePlacing({ whenLoaded, currentOption, onPartLeft: leave });
@@ -60,7 +60,7 @@ export function useCheckout(isCreditOrderWarning: boolean) {
 
   const confirmation = attempt.kind === 'confirmed' ? attempt.confirmation : undefined;
   const isLoading = !confirmation && (isOpening || isUnderWay(attempt));
-  useMovedDelivery(isLoading || Boolean(confirmation));
+  useMovedDelivery({ isLoading, isConfirmed: Boolean(confirmation), movedTo });
 
   useEffect(() => {
     if (confirmation) recorder.event('screen_view', { screen_name: 'OrderConfirmation' });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Text } from '@/components/atoms/Text';
 import { ToastType } from '@/config/codes/toastTypes';
@@ -13,8 +13,16 @@ import { getFormattedDateString } from '@/utils/dates';
 
 const bold = { fontFamily: SourceSansProBold, fontWeight: '700' } as const;
 
+interface Situation {
+  isLoading: boolean;
+  /** The confirmation shows: it is told there only what the user has not heard yet. */
+  isConfirmed: boolean;
+  /** Where the press has moved the order. */
+  movedTo?: string;
+}
+
 /** Tells of a delivery that a passed cut-off has moved, each time the screen's loader goes. */
-export function useMovedDelivery(isLoading: boolean): void {
+export function useMovedDelivery({ isLoading, isConfirmed, movedTo }: Situation): void {
   const { getState, dispatch } = useAppStore();
   const { showToast } = useToast();
   const { Translate } = useTranslate();
@@ -29,16 +37,21 @@ export function useMovedDelivery(isLoading: boolean): void {
     dispatch(categoriesConfigurationLoadedAction(categories));
   }, [isCutoffTimePassedCountry, estimate, hasMoved, getState, dispatch]);
 
+  const date = movedTo ?? (hasMoved ? estimate?.internal?.deliveryDate : undefined);
+  const told = useRef<string>(undefined);
   const tell = useEffectEvent(() => {
+    if (!date || (isConfirmed && told.current === date)) return;
+    told.current = date;
     const message = (
       <Text>
         {`${Translate.DeliveryDate_has_changed_to} `}
-        <Text style={bold}>{getFormattedDateString(estimate?.internal?.deliveryDate)}</Text>
+        <Text style={bold}>{getFormattedDateString(date)}</Text>
       </Text>
     );
     showToast({ type: ToastType.NEWDELIVERYDATE, customProps: { message } });
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another date is told again.
   useEffect(() => {
-    if (hasMoved && !isLoading) tell();
-  }, [hasMoved, isLoading]);
+    if (!isLoading) tell();
+  }, [date, isLoading]);
 }

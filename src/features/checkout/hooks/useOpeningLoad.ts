@@ -3,18 +3,23 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { obstacleOf } from '@/features/checkout/delivery';
+import { isEstimateOver, obstacleOf } from '@/features/checkout/delivery';
 import { totalsForPoints } from '@/features/checkout/points';
 import { updateDeliverEstimate } from '@/features/orders/deliveries';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
+import { orderRequests } from '@/features/orders/placing/requestList';
 import { session } from '@/features/session/session';
 import { creditLoads } from '@/features/session/stores/creditLoads';
 import { atMost } from '@/state/calls/atMost';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
+import type { RootState } from '@/state/types';
 import { getEligibleDeliveryDate } from '@/utils/dates';
 
 import { useCheckoutCredit } from './useCheckoutCredit';
+
+const orderedDates = (state: RootState) =>
+  orderRequests(state, {}, false).map(({ estimatedDeliveryDate }) => estimatedDeliveryDate);
 
 /** Loads the delivery date and the points, and again after a silent sign-in, which empties the `order` slice. */
 export function useOpeningLoad() {
@@ -27,6 +32,9 @@ export function useOpeningLoad() {
   /** Every sign-in, a silent one too, brings an answer of its own. */
   const signIn = useAppSelector(state => state.user.userData);
   const last = useRef<{ signIn: unknown; isRunning: boolean; end: Promise<void> }>(undefined);
+  const dateLoadedAt = useRef(new Date());
+  /** Where a cut-off that has passed since has moved the order. */
+  const [movedTo, setMovedTo] = useState<string>();
 
   async function chooseAmongDates() {
     const eligible = () => getEligibleDeliveryDate(getState().order.estimatedDeliveryDates);
@@ -37,7 +45,10 @@ export function useOpeningLoad() {
     if (eligible()) dispatch(updateDeliverEstimate(eligible()));
   }
 
-  const loadDate = (): Promise<unknown> => (hasDeliveryService ? chooseAmongDates() : getDeliveryEstimate(false));
+  function loadDate(): Promise<unknown> {
+    dateLoadedAt.current = new Date();
+    return hasDeliveryService ? chooseAmongDates() : getDeliveryEstimate(false);
+  }
 
   function load(withCredit: boolean) {
     const { internalTotalPrice, externalTotalPrice } = totalsForPoints(getState());
@@ -64,9 +75,12 @@ export function useOpeningLoad() {
     setLoading(false);
   }
 
-  async function loadMissingDate() {
+  async function loadDateAgain() {
+    const before = orderedDates(getState());
     setLoading(true);
     await atMost(loadDate());
+    const moved = orderedDates(getState()).find((date, part) => before[part] && date !== before[part]);
+    if (moved) setMovedTo(moved);
     setLoading(false);
   }
 
@@ -97,12 +111,14 @@ export function useOpeningLoad() {
 
   return {
     isLoading,
-    /** Resolves when the state holds what the guards look at. What could not be loaded is asked for again. */
+    movedTo,
+    /** Resolves when the state holds what the guards look at. What is missing or over is asked for again. */
     async whenLoaded(): Promise<void> {
       await session.runningRenewal();
       await catchUp();
       if (creditLoads.isAnyUnderWay()) await atMost(creditLoads.allEnded());
-      if (obstacleOf(getState().order.estimatedDeliveryDate)) await loadMissingDate();
+      const { estimatedDeliveryDate: estimate } = getState().order;
+      if (obstacleOf(estimate) || isEstimateOver(estimate, dateLoadedAt.current)) await loadDateAgain();
     },
   };
 }

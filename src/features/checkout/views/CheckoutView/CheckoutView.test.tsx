@@ -7,11 +7,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
 import { send } from '@/api/clients/send';
+import { ToastHost } from '@/components/molecules/Toast/ToastHost';
 import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/markets';
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
 import { loginRenewed, logoutAction } from '@/features/session/signIn/signIn';
+import { toasts } from '@/hooks/toasts/toasts';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -104,6 +106,7 @@ async function open(opening: Opening = {}) {
             <Stack.Screen name="HomeTab">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
+        <ToastHost />
       </Providers>
     </InSafeArea>,
   );
@@ -122,7 +125,12 @@ async function open(opening: Opening = {}) {
 }
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  // No toast may reach the next test.
+  act(() => toasts.hide());
+  await pass(1000);
+  jest.useRealTimers();
+});
 
 test('whatever is pressed when, one order is sent, its answer empties the basket, and back waits for its confirmation', async () => {
   const { sent, route, lines, store } = await open({
@@ -183,16 +191,63 @@ test.each<[string, Answers, string | undefined, number]>([
   if (popup) expect(has(popup)).toBe(true);
 });
 
-test('a press asks again for a delivery date that could not be loaded', async () => {
+test('a press asks again for a delivery that could not be loaded; Spain needs no more of it than the cut-off', async () => {
   await open({ market: 'Spain', answers: { 'order/deliveryEstimate': [500] } });
   const backEnd = answerCalls({
     ...usualAnswers,
-    'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-02', cutoffTime: '23:59' } }],
+    'order/deliveryEstimate': [200, { internal: { cutoffTime: '23:59' } }],
   });
   await placeOrder();
   await pass(2100);
   expect(backEnd.mock.calls.map(([{ url }]) => url.replace(/\?.*/, ''))).toEqual(['order/deliveryEstimate', 'order']);
   expect([has('min_order_error_container'), isConfirmed()]).toEqual([false, true]);
+});
+
+const closing = (time: string) => new Date(2030, 0, 1, ...time.split(':').map(Number)).toISOString();
+const listed = (...dates: [closes: string, date: string][]) => ({
+  deliveryDate: { deliveryDates: dates.map(([closes, deliveryDate]) => ({ orderCutOffTime: closes, deliveryDate })) },
+});
+
+test.each<[string, Market, Answers, Answers]>([
+  [
+    'the main API',
+    'Poland',
+    { 'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-02', cutoffTime: '12:00' } }] },
+    { 'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-05', cutoffTime: '12:00' } }] },
+  ],
+  [
+    'the external warehouse',
+    'Spain',
+    {
+      'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-02' }, external: { cutoffTime: '12:00' } }],
+    },
+    {
+      'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-05' }, external: { cutoffTime: '12:00' } }],
+    },
+  ],
+  [
+    'the dates that are held',
+    'Chile',
+    { 'delivery-services': [200, listed([closing('12:00'), '2030-01-02'], [closing('18:00'), '2030-01-05'])] },
+    {},
+  ],
+  [
+    'the delivery service',
+    'Chile',
+    { 'delivery-services': [200, listed([closing('12:00'), '2030-01-02'])] },
+    { 'delivery-services': [200, listed([closing('18:00'), '2030-01-05'])] },
+  ],
+])('after a cut-off the press orders for the next delivery of %s, and says so', async (_, market, before, after) => {
+  jest.setSystemTime(new Date(2030, 0, 1, 11, 59));
+  const features = before['delivery-services'] ? ['bff-delivery-service'] : [];
+  const { sent } = await open({ market, features, answers: before });
+  await pass(120_000);
+  answerCalls({ ...usualAnswers, 'order/deliveryEstimate': [500], ...after });
+  await placeOrder();
+  await pass(2100);
+  expect(sent('POST order')).toMatchObject([[{ estimatedDeliveryDate: '2030-01-05' }]]);
+  expect(isConfirmed()).toBe(true);
+  expect(screen.getByText("We'll now deliver your order on 05/01/2030")).toBeOnTheScreen();
 });
 
 test('new prices close the checkout only when they change what is ordered', async () => {

@@ -56,7 +56,9 @@ function deliveriesIn({ deliveryDate, ...rest }: EstimateAnswer, isBFFEnabled: b
   if (deliveryDate && typeof deliveryDate === 'object') {
     return { deliveryDates: deliveryDate.deliveryDates, deliveryDateExpiration: new Date().toISOString(), moa };
   }
-  const isUsable = rest.internal?.deliveryDate || rest.external?.deliveryDate || deliveryDate || rest.moa;
+  // Some markets order by the cut-off alone.
+  const isKnown = [rest.internal, rest.external].some(each => each?.deliveryDate || each?.cutoffTime);
+  const isUsable = isKnown || deliveryDate || rest.moa;
   return isUsable ? { deliveryDate: { ...rest, ...(deliveryDate && { deliveryDate }) }, moa } : undefined;
 }
 

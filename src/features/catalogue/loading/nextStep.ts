@@ -11,6 +11,8 @@ export interface Progress {
   storeId: string;
   /** Answers for an earlier sign-in are dropped, so a new one asks anew. */
   signIn: number;
+  /** Prices hold for their day. */
+  day: string;
   /** The store only collects points: it gets no promotions and no split rule. */
   isCE: boolean;
   isProductBff: boolean;

@@ -4,9 +4,11 @@ import {
   type AttemptEvent,
   type Confirmation,
   idle,
+  isUnderWay,
   nextAttempt,
   type PendingOrder,
 } from '@/features/checkout/attempt';
+import { ordersUnderWay } from '@/features/checkout/ordersUnderWay';
 
 const WAIT = 2000;
 
@@ -25,6 +27,7 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
   const [machine] = useState(() => {
     let current = idle;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    const id = Symbol('checkout');
 
     async function run(order: PendingOrder) {
       let confirmation: Confirmation | undefined;
@@ -41,6 +44,8 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
       if (next === current) return false;
       current = next;
       show(next);
+      if (isUnderWay(next)) ordersUnderWay.add(id);
+      else ordersUnderWay.delete(id);
       clearTimeout(timer);
       if (next.kind === 'waiting') timer = setTimeout(send, WAIT, { type: 'due' });
       if (next.kind === 'placing') run(next.order);

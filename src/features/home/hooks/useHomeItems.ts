@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
 
 import { useEnv } from '@/config/build';
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { GlobalKeys } from '@/config/constants/screens';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useActivity } from '@/features/activities/hooks/useActivity';
+import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { useRenewalAfterAbsence } from '@/features/session/hooks/useRenewalAfterAbsence';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -19,8 +20,6 @@ import { shownPopups } from '@/state/popups/shownPopups';
 import { registeredUserOnAirship } from '@/state/push';
 import { hasNewVersion } from '@/utils/versions';
 
-import { useExpiration } from './useExpiration';
-
 function reportVisit(): void {
   startCustomTimer(customData.Home);
   stopCustomTimer(customData.Home);
@@ -29,6 +28,7 @@ function reportVisit(): void {
 /** What Home does beside its sections. True while the app has to be updated. */
 export function useHomeItems() {
   const { getState } = useAppStore();
+  const catalogue = useContext(CatalogueContext);
   const { dispatch } = useReduxApi();
   const { handleUserActivity } = useActivity();
   const flags = useFeatureFlagHook();
@@ -38,8 +38,8 @@ export function useHomeItems() {
   const [isUpdateNeeded, setUpdateNeeded] = useState(false);
 
   useRenewalAfterAbsence();
-  useExpiration();
   useFocusEffect(useCallback(reportVisit, []));
+  useFocusEffect(useCallback(() => catalogue.current?.lookAtDay(), [catalogue]));
   useEffect(() => {
     const { userMobile } = getState().user;
     if (userMobile) registeredUserOnAirship(userMobile);

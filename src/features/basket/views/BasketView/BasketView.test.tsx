@@ -36,7 +36,7 @@ jest.mock('@/features/basket/hooks/useLinePrice', () => ({
 }));
 
 const pricedCatalogue = {
-  current: { askAgain: () => {}, isReadyForOrder: () => true, prepareForOrder: async () => true },
+  current: { askAgain: () => {}, lookAtDay: () => {}, isReadyForOrder: () => true, prepareForOrder: async () => true },
 };
 const translation = translationsIn('en');
 const flagsOn = ['FF.Spain.Basket.Deposits', 'FF.Mexico.ProductCatalog.UseCategoriesAPI'];

@@ -1,15 +1,30 @@
-import { memo, type Ref, useImperativeHandle } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle } from 'react';
 
+import { useExpiration } from '@/features/basket/hooks/useExpiration';
 import type { CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { useCatalogueLoading } from '@/features/catalogue/hooks/loading/useCatalogueLoading';
+import { ordersUnderWay } from '@/features/checkout/ordersUnderWay';
 import { useSuggestedOrderLoading } from '@/features/suggestedOrder/hooks/useSuggestedOrderLoading';
+import { onReturn } from '@/hooks/loading/useAskAgain';
+import { useStableHandler } from '@/hooks/useStableHandler';
 
 /** Draws nothing. It stands beside the tabs, because a hidden tab is frozen and the store is changed from any. */
 export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: Ref<CatalogueLoadingHandle> }) {
-  const loading = useCatalogueLoading();
+  const { renewForToday, ...loading } = useCatalogueLoading();
   const suggestedOrder = useSuggestedOrderLoading();
+  const dropExpired = useExpiration();
+
+  const lookAtDay = useStableHandler(() => {
+    // A card may be held for the very lines and prices that are being ordered.
+    if (ordersUnderWay.size > 0) return;
+    dropExpired();
+    renewForToday();
+  });
+  useEffect(() => onReturn(lookAtDay), [lookAtDay]);
+
   useImperativeHandle(ref, () => ({
     ...loading,
+    lookAtDay,
     askAgain() {
       loading.askAgain();
       suggestedOrder.askAgain();

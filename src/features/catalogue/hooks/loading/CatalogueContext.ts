@@ -2,7 +2,10 @@ import { createContext, type RefObject } from 'react';
 
 import type { useCatalogueLoading } from './useCatalogueLoading';
 
-export type CatalogueLoadingHandle = ReturnType<typeof useCatalogueLoading>;
+export type CatalogueLoadingHandle = Omit<ReturnType<typeof useCatalogueLoading>, 'renewForToday'> & {
+  /** Basket and prices hold for their day: those of another one go. */
+  lookAtDay(): void;
+};
 
 /** The one `CatalogueLoading`, for the screens in the tabs that it stands beside. */
 export const CatalogueContext = createContext<RefObject<CatalogueLoadingHandle | null>>({ current: null });

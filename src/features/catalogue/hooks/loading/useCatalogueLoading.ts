@@ -37,6 +37,8 @@ function useRedeemedRewards(load: () => unknown): void {
   }, [holdsReward, isLoading, getState, load]);
 }
 
+const today = () => new Date().toDateString();
+
 /** Takes the steps of `nextStep`, so that the current store always gets its priced catalogue. The app has one. */
 export function useCatalogueLoading() {
   const { getState } = useAppStore();
@@ -83,6 +85,7 @@ export function useCatalogueLoading() {
     const opened: Progress = {
       storeId,
       signIn,
+      day: today(),
       isCE,
       isProductBff,
       splitRule,
@@ -169,6 +172,10 @@ export function useCatalogueLoading() {
 
   return {
     askAgain,
+    /** Loads everything anew when it is another day's. */
+    renewForToday(): void {
+      if (latest.current && latest.current.day !== today()) open();
+    },
     isReadyForOrder,
     /** Repeats what failed and waits for the new prices. When they do not come, the user is told, and it resolves false. */
     async prepareForOrder(): Promise<boolean> {

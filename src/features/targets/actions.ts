@@ -1,7 +1,7 @@
 import { outcome } from '@/api/outcome';
 import { TargetAPI } from '@/api/services/TargetAPI';
 import type { RequestConfig } from '@/api/types';
-import type { Id, OrderProduct } from '@/pricing/products/types';
+import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 import type { AppThunk } from '@/state/types';
@@ -20,11 +20,18 @@ const loaded = (targets: SalesTarget[]) => ({ type: TARGETS_SUCCESS, payload: ta
 const notLoaded = (message: string) => ({ type: TARGETS_ERROR, payload: message });
 const joined = (result: JoinCampaignResult) => ({ type: JOIN_CAMPAIGN_SUCCESS, payload: result });
 const notJoined = (message: string) => ({ type: JOIN_CAMPAIGN_ERROR, payload: message });
-const chosen = (products: OrderProduct[]) => ({ type: CAMPAIGN_TARGET_PRODUCTS_SUCCESS, payload: products });
-const cleared = () => ({ type: CAMPAIGN_TARGET_PRODUCTS_CLEAR });
+
+/** The products of the campaign whose screen opens. */
+export const fetchCampaignTargetProductsAction = (ids: readonly Id[]) => ({
+  type: CAMPAIGN_TARGET_PRODUCTS_SUCCESS,
+  payload: ids,
+});
+export const clearCampaignTargetProductsAction = () => ({ type: CAMPAIGN_TARGET_PRODUCTS_CLEAR });
 
 export type TargetAction = ReturnType<typeof loaded | typeof notLoaded | typeof joined | typeof notJoined>;
-export type CampaignProductsAction = ReturnType<typeof chosen | typeof cleared>;
+export type CampaignProductsAction = ReturnType<
+  typeof fetchCampaignTargetProductsAction | typeof clearCampaignTargetProductsAction
+>;
 
 /** Resolves the store's targets, and nothing when the call failed or its answer came too late. */
 export const getSalesTargets =
@@ -52,13 +59,3 @@ export const setJoinCampaign =
     dispatch(apiLoadingStop());
     return result;
   };
-
-export const fetchCampaignTargetProductsAction =
-  ({ productsList }: { productsList: OrderProduct[] }): AppThunk =>
-  dispatch => {
-    dispatch(chosen(productsList));
-  };
-
-export const clearCampaignTargetProductsAction = (): AppThunk => dispatch => {
-  dispatch(cleared());
-};

@@ -32,14 +32,14 @@ export function targetReducer(state = noTargets, action: TargetAction): TargetSt
   }
 }
 
-const noCampaign: CampaignProductsState = { campaignProductList: [], loading: false };
+const noCampaign: CampaignProductsState = { productIds: [] };
 
 export function campaignProductsReducer(state = noCampaign, action: CampaignProductsAction): CampaignProductsState {
   switch (action.type) {
     case CAMPAIGN_TARGET_PRODUCTS_SUCCESS:
-      return { campaignProductList: action.payload, loading: false };
+      return { productIds: action.payload };
     case CAMPAIGN_TARGET_PRODUCTS_CLEAR:
-      return { campaignProductList: [], loading: false };
+      return noCampaign;
     default:
       return state;
   }

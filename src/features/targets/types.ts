@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import { anyList, idShape, listOf, recordOf } from '@/api/shapes';
-import type { Id, OrderProduct, Texts } from '@/pricing/products/types';
+import type { Id, Texts } from '@/pricing/products/types';
 
 interface SentTier {
   dollarTarget: number | string;
@@ -98,7 +98,6 @@ export interface TargetState {
 }
 
 export interface CampaignProductsState {
-  /** Products of the campaign that was chosen last. */
-  campaignProductList: OrderProduct[];
-  loading: boolean;
+  /** Those of the campaign that was chosen last. */
+  productIds: readonly Id[];
 }

@@ -5,12 +5,14 @@ import { Header } from '@/components/organisms/Header';
 import { ProductList } from '@/features/catalogue/components/lists/ProductList';
 import { useCampaignProducts } from '@/features/targets/hooks/useCampaignProducts';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';
 
 /** The products of the campaign that was chosen last, to put into the basket. */
 export function CampaignTargetProducts() {
   const { campaignProducts, backHandlerListener } = useCampaignProducts();
+  const permission = useAppSelector(state => state.store.currentStore.permissions);
   const { Translate } = useTranslate();
   return (
     <SafeView avoidsKeyboard style={styles.screen}>
@@ -27,6 +29,7 @@ export function CampaignTargetProducts() {
         <ProductList
           testID="vw_flatlist_campaign_products"
           products={campaignProducts}
+          permission={permission}
           header={<View style={styles.space} />}
         />
       )}

@@ -84,7 +84,6 @@ interface Promotions {
 
 interface ProductProof {
   productId: string | number;
-  permission?: string | null;
   /** The route that opened it. */
   parent?: string;
 }

@@ -19,10 +19,12 @@ function reportVisit(): void {
 }
 
 export function useProductProof() {
-  const { productId, permission, parent } = useRoute<RouteProp<RouteParameters, 'ProductProof'>>().params ?? {};
+  const { productId, parent } = useRoute<RouteProp<RouteParameters, 'ProductProof'>>().params ?? {};
   const { API_SITE_ID: siteId } = useEnv();
   const { RedirectToView } = useNavigate();
   const { catalogue } = usePricedProducts();
+  // The page stays open in its tab while the store changes.
+  const permission = useAppSelector(state => state.store.currentStore.permissions);
   const rules = useAppSelector(selectRules);
   const banners = useAppSelector(selectBanners);
   useFocusEffect(useCallback(reportVisit, []));

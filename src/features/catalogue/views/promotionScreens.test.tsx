@@ -178,7 +178,7 @@ describe('Home', () => {
     await open(Home, { state: { store: { currentStore: storeOf('100', 'CE'), storeType: 'CE' } } });
     expect([/^promotion_carousel/, 'carousel-card-price', /add_to_basket/].filter(has)).toEqual([]);
     press('view_product_btncola');
-    expect(navigation.getCurrentRoute()?.params).toEqual({ productId: 'cola', permission: 'CE' });
+    expect(navigation.getCurrentRoute()?.params).toEqual({ productId: 'cola' });
   });
 
   test('in Brazil a store without a route type is told so in place of the order tab', async () => {
@@ -236,9 +236,10 @@ test.each([
   [{ outStock: true }, 'ce', []],
   [{ outStock: false }, 'ce', []],
   [{ outStock: undefined }, 'DO', []],
-])('the page of a product with %j for a %s store', async (stock, permission, parts) => {
-  const store = await open(ProductProofView, { params: { productId: '7', permission } });
+])('the open page of a product with %j after a change to a %s store', async (stock, permission, parts) => {
+  const store = await open(ProductProofView, { params: { productId: '7' } });
   expect([has('scv_product_proof'), has('btn_header_left')]).toEqual([false, true]);
+  act(() => void store.dispatch(setCurrentStore(storeOf('200', permission), '100')));
   act(() => void store.dispatch(catalogueOf([Object.assign({ ...item('cola'), id: 7 }, stock)])));
   expect(has('scv_product_proof')).toBe(true);
   expect([/add_to_basket_btn7/, /^vw_checkout_product_out_of_stock_/].filter(has)).toEqual(parts);

@@ -31,9 +31,9 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
     (row: ChallengeRow) => {
       if (isGroup(row)) return setPopup({ groupId: row.id, isOpen: true });
       closePopup();
-      later(() => RedirectToView(views.productProofParent, { productId: row.id, permission, parent: views.activity }));
+      later(() => RedirectToView(views.productProofParent, { productId: row.id, parent: views.activity }));
     },
-    [closePopup, later, RedirectToView, permission],
+    [closePopup, later, RedirectToView],
   );
 
   const start = dateTime(target.targetActiveStartDate || null);

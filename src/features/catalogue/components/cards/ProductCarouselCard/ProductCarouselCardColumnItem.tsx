@@ -34,7 +34,7 @@ export const ProductCarouselCardColumnItem = memo(function ProductCarouselCardCo
   const isLayered = hasLayeredPromotion(product.discount);
   const labels = { discount: product.discount, translate, currentLanguageCode, permission };
 
-  const showProduct = () => RedirectToView(views.productProof, { productId: product.id, permission });
+  const showProduct = () => RedirectToView(views.productProof, { productId: product.id });
   const pressPicture = () => {
     showProduct();
     handleSetSelectedCategoryType(product.categoryType, { routeTypeId: selectedRouteTypeId });

@@ -158,7 +158,7 @@ describe('the card', () => {
     show(card({ ...item('cola'), outStock }, permission));
     expect(parts.filter(id => screen.queryByTestId(id))).toEqual([part]);
     fireEvent.press(screen.getByTestId('pic_redirect_to_proof'));
-    expect(mockRedirect).toHaveBeenLastCalledWith('ProductProof', { productId: 'cola', permission });
+    expect(mockRedirect).toHaveBeenLastCalledWith('ProductProof', { productId: 'cola' });
   });
 
   test.each([

@@ -40,8 +40,8 @@ export const ProductInfoCard = memo(function ProductInfoCard(props: ProductInfoC
   const labels = { discount: data.discount, translate, currentLanguageCode, permission };
   const openProduct = () =>
     props.isOutsideTabs
-      ? RedirectToView(views.productProofParent, { productId: data.id, permission, parent: views.activity })
-      : RedirectToView(views.productProof, { productId: data.id, permission });
+      ? RedirectToView(views.productProofParent, { productId: data.id, parent: views.activity })
+      : RedirectToView(views.productProof, { productId: data.id });
 
   return (
     <View

@@ -112,7 +112,7 @@ interface KnownParameters {
   /** Given at all, it makes the list a screen with a header. */
   EasyOrders: { showBackButton?: boolean } | undefined;
   EasyOrderDetail: { orderId: string | number };
-  /** The order is more than the store's credit covers. */
+  /** The order was more than the store's credit covered when the basket let it pass. */
   Checkout: { isCreditOrderWarning: boolean };
   HtmlContent: HtmlContent | undefined;
   TermsConditionHtmlContent: OrderDocument;

@@ -22,10 +22,10 @@ export interface PaymentMethodOption {
 }
 
 /** The account's payment types, or cash alone where the store's credit or terms allow nothing else. */
-export function paymentTypesOf({ user, order, store }: RootState, isCreditOrderWarning: boolean): string[] {
+export function paymentTypesOf({ user, order, store }: RootState, exceedsCredit: boolean): string[] {
   const { paymentsTermCode: terms } = store.currentStore;
   const hasCashTerms = terms ? CASH_PAYMENT_TERM_CODE.includes(terms) : useLocalFeatureFlag().isPoland;
-  const isCashOnly = isCreditOrderWarning || hasCashTerms || isCreditBlocked(order.orderCredit);
+  const isCashOnly = exceedsCredit || hasCashTerms || isCreditBlocked(order.orderCredit);
   return user.paymentTypes.filter(type => !isCashOnly || type === PaymentType.CASH);
 }
 

@@ -7,6 +7,7 @@ import { salesRouteTypeBrazil } from '@/config/byMarket/delivery';
 import { PaymentMode } from '@/config/constants/orders';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLanguage } from '@/content/useLanguage';
+import { useCreditExcess } from '@/features/basket/hooks/useCreditExcess';
 import {
   defaultMode,
   isCashCustomer,
@@ -18,6 +19,17 @@ import {
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector, useAppStore } from '@/state/hooks';
+import type { RootState } from '@/state/types';
+
+/** Gives the selector of the payment types: of cash alone when the order is more than the store's credit covers. */
+function usePaymentTypes(isCreditOrderWarning: boolean) {
+  const excessOf = useCreditExcess();
+  return (state: RootState) => {
+    const isCreditKnown = Object.keys(state.order.orderCredit ?? {}).length > 0;
+    // A sign-in empties the record. What the basket has found holds until the credit is there again.
+    return paymentTypesOf(state, excessOf(state).warning || (isCreditOrderWarning && !isCreditKnown));
+  };
+}
 
 /** The two choices of how to pay: the type of payment, and whether by card or on delivery. */
 export function usePaymentChoice(isCreditOrderWarning: boolean) {
@@ -25,7 +37,8 @@ export function usePaymentChoice(isCreditOrderWarning: boolean) {
   const { Translate } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const store = useAppSelector(state => state.store.currentStore);
-  const types = useAppSelector(state => paymentTypesOf(state, isCreditOrderWarning), shallowEqual);
+  const typesOf = usePaymentTypes(isCreditOrderWarning);
+  const types = useAppSelector(typesOf, shallowEqual);
   const routeType = useAppSelector(state => state.order.estimatedDeliveryDate?.internal?.routeType);
   const { isRouteTypeVanSalesOrNull: isSetByRoute } = salesRouteTypeBrazil(routeType, useEnv().API_SITE_ID);
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -59,7 +72,7 @@ export function usePaymentChoice(isCreditOrderWarning: boolean) {
     paysByCard: offersCard && mode === PaymentMode.ONLINE,
     /** As the state stands at the call, which a credit block may have reached since this was drawn. */
     currentOption() {
-      const type = typeAmong(paymentTypesOf(getState(), isCreditOrderWarning), chosen);
+      const type = typeAmong(typesOf(getState()), chosen);
       return type === undefined ? undefined : optionOf(type);
     },
   };

@@ -12,8 +12,10 @@ import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/marke
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
+import { getOrderCreditAction } from '@/features/orders/orderCredit';
 import { loginRenewed, logoutAction } from '@/features/session/signIn/signIn';
 import { toasts } from '@/hooks/toasts/toasts';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -277,6 +279,24 @@ test('after a silent sign-in the order waits for its date, and a credit block th
     [{ paymentType: 'Cash', estimatedDeliveryDate: '2030-01-02', estimatedPoints: 4 }],
   ]);
   expect(has('confirm_order_modal_credit_block_text')).toBe(true);
+});
+
+test.each([
+  [5, 'Cash'],
+  [1000, 'Credit'],
+])('a press waits for a credit under way: with %d left it is %s', async (available, paymentType) => {
+  const { sent, store } = await open({
+    features: ['credit-management'],
+    answers: { 'order/credit': [200, { credit: { limit: 1000, available } }] },
+    delays: { 'order/credit': 4000 },
+  });
+  act(() => void createReduxApi(store).dispatchApi(getOrderCreditAction));
+  await placeOrder();
+  await pass(3900);
+  expect(sent('POST order')).toEqual([]);
+  await pass(200);
+  expect(sent('POST order')).toMatchObject([[{ paymentType }]]);
+  await pass(10_000);
 });
 
 test('the two orders of a split basket leave together, and their popup leads home', async () => {

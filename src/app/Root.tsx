@@ -6,7 +6,6 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { KitSlots } from '@/components/KitSlots';
 import { ToastHost } from '@/components/molecules/Toast';
 import { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
-import { AddAllToBasketModalRootWrapper } from '@/features/orders/components/AddAllToBasketModal';
 import { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCardLogo';
 import { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
 import { StorePicker } from '@/features/stores/components/StorePicker';
@@ -62,7 +61,6 @@ export function Root() {
             <NoInternetPopup />
             <ToastMessage />
             <NotificationPopup />
-            <AddAllToBasketModalRootWrapper />
             <JiraValidationPopup />
             <WriteBackClient />
           </WholeScreen>

@@ -35,7 +35,7 @@ export { RememberMeCheckBox } from '@/features/login/components/RememberMeCheckB
 export { SocialSignInButton } from '@/features/login/components/SocialSignInButton';
 export { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
 export { OffersCard } from '@/features/offers/components/OffersCard';
-export { AddAllToBasketModal, AddAllToBasketModalRootWrapper } from '@/features/orders/components/AddAllToBasketModal';
+export { AddAllToBasketModal } from '@/features/orders/components/AddAllToBasketModal';
 export { OrderCategoryDetails } from '@/features/orders/components/OrderCategoryDetails';
 export { OrderDetailProductCard } from '@/features/orders/components/OrderDetailProductCard';
 export { OrderHistoryEntryDetails } from '@/features/orders/components/OrderHistoryEntryDetails';

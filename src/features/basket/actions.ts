@@ -6,39 +6,32 @@ import type { setAllPromotionsAction, setCurrentLanguageAction } from '@/state/g
 import { PRODUCTS_FORMATTED_SUCCESS, RESET_DATA, SETTLE_BASKET, type SharedAction } from '@/state/sharedActionTypes';
 
 import {
-  ADD_PREV_ORDER_TO_CART,
+  ADD_PRODUCTS,
   type CART_EXPIRATION_DATE_SUCCESS,
   EMPTY_CART,
   HIDE_ALL_PROMOTION_BANNER,
   HIDE_FREE_PRODUCT_TOAST,
   HIDE_PRODUCT_ALREADY_ADDED_TOAST,
   HIDE_PROMOTION_TOAST,
-  HIDE_SAME_CATEGORY_TYPE_MODAL,
   PROCESS_SUGGESTED_ORDER_CART,
   REMOVE_ORDERED_PART,
   RESET_SUGGESTED_ORDER_CART,
   SHOW_QUANTITY,
   UPDATE_CART_ORDER_NOTE,
   UPDATE_CART_SUCCESS,
-  UPDATE_CART_TYPE,
   UPDATE_DEPOSIT_CART_SUCCESS,
   UPDATE_FREE_PRODUCTS_FROM_Y_LIST_CART_SUCCESS,
-  UPDATE_PROMOTIONAL_CART_SUCCESS,
   UPDATE_SUGGESTED_ORDER_CART,
   UPDATE_Suggested_SKU_CAROUSEL_TO_CART,
 } from './actionTypes';
-import type { BasketPart, GiftChoice, LineChange, ListAddition, PromotionAddition, SuggestedOrderLine } from './types';
+import type { Addition, BasketPart, GiftChoice, LineChange, SuggestedOrderLine } from './types';
 
+export const addProductsAction = (payload: Addition) => ({ type: ADD_PRODUCTS, payload });
 export const updateCartAction = (payload: LineChange) => ({ type: UPDATE_CART_SUCCESS, payload });
 /** The same change, of which only the number is there at once: all else follows with the next action. */
 export const showQuantityAction = (payload: LineChange) => ({ type: SHOW_QUANTITY, payload });
 export const settleBasketAction = () => ({ type: SETTLE_BASKET });
 export const updateDepositCartAction = (payload: LineChange) => ({ type: UPDATE_DEPOSIT_CART_SUCCESS, payload });
-export const updatePromotionCartAction = (payload: PromotionAddition) => ({
-  type: UPDATE_PROMOTIONAL_CART_SUCCESS,
-  payload,
-});
-export const addPreviousOrderToCartAction = (payload: ListAddition) => ({ type: ADD_PREV_ORDER_TO_CART, payload });
 export const updateFreeProductsFromYListPromotionCartAction = (payload: GiftChoice) => ({
   type: UPDATE_FREE_PRODUCTS_FROM_Y_LIST_CART_SUCCESS,
   payload,
@@ -56,14 +49,11 @@ export const removeOrderedPartAction = (part: 'Internal' | 'External') => ({
 });
 export const setOrderNote = (note: string) => ({ type: UPDATE_CART_ORDER_NOTE, payload: note });
 
-export const hideSameCategoryTypePopupAction = () => ({ type: HIDE_SAME_CATEGORY_TYPE_MODAL });
 export const hideProductAlreadyAddedAction = () => ({ type: HIDE_PRODUCT_ALREADY_ADDED_TOAST });
 export const hidePromotionToastAction = () => ({ type: HIDE_PROMOTION_TOAST });
 export const hideAllPromotionToastAction = () => ({ type: HIDE_ALL_PROMOTION_BANNER });
 export const hideFreeProductToastAction = () => ({ type: HIDE_FREE_PRODUCT_TOAST });
 
-/** Totals the suggested order for a category type; the basket's own type stays. */
-export const updateCartTypeAction = (payload: { cartType?: string | null }) => ({ type: UPDATE_CART_TYPE, payload });
 export const updateSuggestedOrderCartAction = (payload: { item: Pick<SuggestedOrderLine, 'id' | 'quantity'> }) => ({
   type: UPDATE_SUGGESTED_ORDER_CART,
   payload,
@@ -86,22 +76,19 @@ export type ProductCartAction =
   | CatalogueAction
   | ReturnType<typeof setCurrentLanguageAction | typeof setAllPromotionsAction>
   | ReturnType<
+      | typeof addProductsAction
       | typeof updateCartAction
       | typeof showQuantityAction
       | typeof updateDepositCartAction
-      | typeof updatePromotionCartAction
-      | typeof addPreviousOrderToCartAction
       | typeof updateFreeProductsFromYListPromotionCartAction
       | typeof updateSuggestedSKUCarouselToCartAction
       | typeof emptyCartAction
       | typeof removeOrderedPartAction
       | typeof setOrderNote
-      | typeof hideSameCategoryTypePopupAction
       | typeof hideProductAlreadyAddedAction
       | typeof hidePromotionToastAction
       | typeof hideAllPromotionToastAction
       | typeof hideFreeProductToastAction
-      | typeof updateCartTypeAction
       | typeof updateSuggestedOrderCartAction
       | typeof resetSuggestedOrderCartAction
       | typeof processSuggestedOrderCartAction

@@ -5,7 +5,7 @@ import { GetOrderProduct } from '@/pricing/products/orderProduct';
 import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts';
 import { PRODUCTS_FORMATTED_SUCCESS, SPLIT_RULE_SUCCESS } from '@/state/sharedActionTypes';
 
-import { addPreviousOrderToCartAction, type ProductCartAction, updateCartAction } from './actions';
+import { addProductsAction, type ProductCartAction, updateCartAction } from './actions';
 import { emptyBasket, noCatalogue } from './initialState';
 import { productCartReducer } from './reducer';
 
@@ -29,7 +29,7 @@ function plusTime(productCount: number, lineCount: number) {
       type: PRODUCTS_FORMATTED_SUCCESS,
       payload: { products, siteId: Number(siteId), featureFlags: noCatalogue.featureFlags },
     },
-    addPreviousOrderToCartAction({ products: lines }),
+    addProductsAction({ products: lines }),
   ];
   let basket = loads.reduce(productCartReducer, emptyBasket);
   if (!basket.splitOrderDetails?.isSplit) throw new Error('The basket of the bench is not split');

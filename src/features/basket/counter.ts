@@ -1,3 +1,4 @@
+import { useEnv as buildSettings } from '@/config/build';
 import type { SiteId } from '@/config/markets';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { checkIsSnacksAndBeverages, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
@@ -7,10 +8,15 @@ import type { BasketProduct } from '@/pricing/basket/types';
 import type { AppThunk } from '@/state/types';
 import { afterNextFrame } from '@/utils/afterNextFrame';
 
-import { settleBasketAction, showQuantityAction, updateCartAction, updateDepositCartAction } from './actions';
-import { isRefused } from './lines/changes';
-import { routeTypeOf } from './lines/listedLines';
-import type { LineChange } from './types';
+import {
+  addProductsAction,
+  emptyCartAction,
+  settleBasketAction,
+  showQuantityAction,
+  updateDepositCartAction,
+} from './actions';
+import { type Conflict, type Fit, fitInto } from './lines/oneOrder';
+import type { AddedProduct, Addition, LineChange } from './types';
 
 /** What the market says about filling a basket. */
 export interface CounterSettings {
@@ -20,12 +26,13 @@ export interface CounterSettings {
   usesRouteTypes: boolean;
 }
 
-export interface Addition extends Omit<LineChange, 'item' | 'quantity' | 'siteId'> {
+/** A press on a card's add button. */
+export interface CardAddition extends Omit<LineChange, 'item' | 'quantity' | 'siteId'> {
   item: BasketProduct & { quantity?: number };
   /** A redeemed reward, which is added in the quantity it carries. */
   freeGoodRewardFlag?: boolean;
-  /** The user has agreed to give up the basket of another route type. */
-  addingFromPopUp?: boolean;
+  /** The user has agreed to give the basket up for it. */
+  replaces?: boolean;
 }
 
 export const handleMinimumQuantity = (product: Pick<BasketProduct, 'unitMultiplier' | 'minimumOrderQuantity'>) =>
@@ -33,10 +40,8 @@ export const handleMinimumQuantity = (product: Pick<BasketProduct, 'unitMultipli
 
 export const handleMultiplier = (multiple?: number | null) => (multiple && multiple > 1 ? multiple : 1);
 
-const isHandedBack = (change: LineChange) => change.isDepositInfoRack || change.isReturn;
-
-const changeLine = (change: LineChange) =>
-  isHandedBack(change) ? updateDepositCartAction(change) : updateCartAction(change);
+const isHandedBack = (change: Pick<LineChange, 'isDepositInfoRack' | 'isReturn'>) =>
+  change.isDepositInfoRack || change.isReturn;
 
 /** A long basket takes a slow phone several frames to price, so a product's new number is drawn before that. */
 export const changeQuantity =
@@ -57,30 +62,44 @@ export const chooseCategory =
     if (isOtherType || usesRouteTypes) dispatch(updateCategoryTypeAction(choice));
   };
 
-/** Adds the smallest quantity of a product, unless the basket is for another route. */
-export const addToBasket =
-  (addition: Addition, settings: CounterSettings): AppThunk<'sent' | 'otherRouteType'> =>
+/** The one way for products into the basket. Says which went in, or what to ask before `replaces` puts them there. */
+export const addProducts =
+  <Product extends AddedProduct>(addition: Omit<Addition<Product>, 'siteId'>): AppThunk<Fit<Product>> =>
   (dispatch, getState) => {
-    const { freeGoodRewardFlag, addingFromPopUp, ...given } = addition;
-    const { productCart: basket, product: browsed } = getState();
+    const siteId = buildSettings().API_SITE_ID;
+    const fit = fitInto(addition.replaces ? [] : getState().productCart.productsData, addition.products, siteId);
+    if (fit.kind === 'fits') dispatch(addProductsAction({ ...addition, siteId }));
+    return fit;
+  };
 
-    const refused = given.newOrder ? basket.config.alreadyInCart?.item : undefined;
-    const change =
-      refused?.id === undefined
-        ? { ...given, quantity: freeGoodRewardFlag ? given.item.quantity : handleMinimumQuantity(given.item) }
-        : { ...given, id: refused.id, item: refused, quantity: handleMinimumQuantity(refused) };
-    const { categoryType, routeTypeId = null } = change.item;
-    const isProduct = !change.isDepositInfoRack;
+/** Racks go with any basket, and what is returned only with the route that fetches it. */
+const handBack =
+  ({ replaces, ...change }: CardAddition & { quantity?: number }, siteId: SiteId): AppThunk<Conflict | undefined> =>
+  (dispatch, getState) => {
+    const returned = [{ id: change.id, product: change.item, quantity: 1 }];
+    const fit = fitInto(replaces ? [] : getState().productCart.productsData, returned, siteId);
+    if (!change.isDepositInfoRack && fit.kind === 'asks' && fit.about === 'routeType') return fit.about;
+    if (replaces) dispatch(emptyCartAction());
+    dispatch(updateDepositCartAction({ ...change, siteId }));
+    return undefined;
+  };
 
-    if (!settings.isMexico && !isRefused(basket, change, change.item)) {
-      dispatch(
-        chooseCategory({ categoryType: categoryType ?? '', routeTypeId: browsed.selectedRouteTypeId }, settings),
-      );
+/** Adds the smallest quantity of a product, or says what to ask first. */
+export const addFromCard =
+  ({ freeGoodRewardFlag, ...addition }: CardAddition, settings: CounterSettings): AppThunk<Conflict | undefined> =>
+  (dispatch, getState) => {
+    const { id, item, replaces, isSuggestedSKUCarousel } = addition;
+    const quantity = (freeGoodRewardFlag ? item.quantity : handleMinimumQuantity(item)) ?? 0;
+    if (isHandedBack(addition)) return dispatch(handBack({ ...addition, quantity }, settings.siteId));
+
+    const fit = dispatch(
+      addProducts({ products: [{ id, product: item, quantity, isSuggestedSKUCarousel }], replaces }),
+    );
+    if (fit.kind === 'asks') return fit.about;
+    if (!settings.isMexico) {
+      const { selectedRouteTypeId } = getState().product;
+      const routeTypeId = selectedRouteTypeId && (item.routeTypeId ?? selectedRouteTypeId);
+      dispatch(chooseCategory({ categoryType: item.categoryType ?? '', routeTypeId }, settings));
     }
-
-    const basketRoute = routeTypeOf(basket.cartProducts) ?? null;
-    if (basket.productsCount > 0 && isProduct && !addingFromPopUp && routeTypeId !== basketRoute)
-      return 'otherRouteType';
-    dispatch(changeLine({ ...change, siteId: settings.siteId }));
-    return 'sent';
+    return undefined;
   };

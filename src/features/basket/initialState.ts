@@ -83,7 +83,6 @@ export const emptyBasket: ProductCartState = {
   foodSummaryDataValue: noSummary,
   beverageSummaryDataValue: noSummary,
   config: {
-    alreadyInCart: { show: false },
     layeredPromotion: { showPromotionToast: false, layeredPercentage: 0, layeredCombPercentage: 0 },
     productAlreadyAdded: false,
     showFreeProductToast: false,

@@ -18,7 +18,7 @@ import type { LineChange, ProductCartState } from './types';
 const set = (id: string, quantity: number, more?: Partial<LineChange>) =>
   actions.updateCartAction({ id, item: item(id), quantity, ...more });
 const list = (...ids: string[]) =>
-  actions.addPreviousOrderToCartAction({ products: ids.map(id => ({ id, product: item(id), quantity: 2 })) });
+  actions.addProductsAction({ products: ids.map(id => ({ id, product: item(id), quantity: 2 })) });
 const rack = actions.updateDepositCartAction({
   id: 'deposit_rack',
   item: { ...item('crisps'), depositPrice: 3, price: { depositPrice: 3, basePrice: 3 } },
@@ -52,15 +52,6 @@ test('the start of the app forgets the catalogue that the basket was priced with
 test.each([
   ['single adds', split],
   ['a list', run(shop, list('crisps', 'cola'))],
-  [
-    'a promotion',
-    run(
-      shop,
-      actions.updatePromotionCartAction({
-        promotionalProducts: ['crisps', 'cola'].map(id => ({ ...item(id), quantity: 2 })),
-      }),
-    ),
-  ],
   [
     'a refresh',
     run(
@@ -137,47 +128,10 @@ test('deposits and returns are credited on the food order alone, and emptying th
   expect(cleared).toMatchObject({ productsCount, summaryDataValues, foodSummaryDataValue });
 });
 
-test('a basket of one category type refuses another, until that starts a new order', () => {
-  const check = { alreadyInCartEnable: true };
-  const refused = run(shop, set('crisps', 1, check), rack, set('cola', 1, check));
-  expect([linesOf(refused), refused.config.alreadyInCart]).toEqual([['1 crisps'], { show: true, item: item('cola') }]);
-  const anew = run(refused, set('cola', 1, { newOrder: true }));
-  expect(linesOf(anew)).toEqual(['1 cola']);
-  expect(anew).toMatchObject({ cartType: 'BEVERAGE', depositCount: 0, productsCount: 1 });
-});
-
-describe('a basket of one category type that holds both', () => {
-  const check = { alreadyInCartEnable: true };
-  const mixed = run(
-    shop,
-    actions.updatePromotionCartAction({
-      promotionalProducts: ['crisps', 'cola'].map(id => ({ ...item(id), quantity: 2 })),
-    }),
-  );
-
-  test.each([
-    { what: 'more of one', changes: [set('crisps', 5, check)], lines: ['5 crisps', '2 cola'] },
-    { what: 'more of the other', changes: [set('cola', 5, check)], lines: ['2 crisps', '5 cola'] },
-    { what: 'one removed', changes: [set('crisps', 0, check)], lines: ['2 cola'] },
-    {
-      what: 'one removed and more of the rest',
-      changes: [set('cola', 0, check), set('nuts', 6, check)],
-      lines: ['2 crisps', '6 nuts'],
-    },
-    {
-      what: 'one sold out and more of the rest',
-      changes: [catalogueOf([item('crisps'), item('nuts')]), set('nuts', 6, check)],
-      lines: ['2 crisps', '6 nuts'],
-    },
-  ])('takes $what without a question', ({ changes, lines }) => {
-    const basket = run(mixed, ...changes);
-    expect([linesOf(basket), basket.config.alreadyInCart?.show]).toEqual([lines, undefined]);
-  });
-
-  test('asks about a product that it lacks', () => {
-    const basket = run(mixed, set('nuts', 6, check));
-    expect([linesOf(basket), basket.config.alreadyInCart?.show]).toEqual([['2 crisps', '2 cola'], true]);
-  });
+test('racks go with the last snack that they can travel with', () => {
+  const racks = (...changes: LineChange[]) => run(split, rack, ...changes.map(actions.updateCartAction)).depositCount;
+  expect(racks({ id: 'cola', quantity: 0 })).toBe(3);
+  expect(racks({ id: 'crisps', quantity: 0 })).toBe(0);
 });
 
 test.each([
@@ -190,13 +144,16 @@ test.each([
     productsCount: 0,
     depositCount: 0,
     productReturnsCount: 0,
-    orderNote: undefined,
-    expirationDate: undefined,
   });
+  expect([basket.orderNote, basket.expirationDate]).toEqual([undefined, undefined]);
 });
 
 test('a refresh keeps the expiry, stores the new split, and keeps a reward until the rewards are known', () => {
-  const reward = actions.updateCartAction({ id: 'r_1', item: { isRewardProduct: true }, quantity: 1 });
+  const reward = actions.updateCartAction({
+    id: 'r_1',
+    item: { isRewardProduct: true, routeTypeId: 'van' },
+    quantity: 1,
+  });
   const kept = { ...run(split, reward), expirationDate: '2020-01-01T10:00:00Z' };
   const fresh = run(kept, actions.resetExtraDataLoadingAction(), catalogueOf([item('crisps')]));
   expect(linesOf(fresh)).toEqual(['2 crisps', '1 r_1']);
@@ -272,9 +229,7 @@ describe('a quantity that is shown before it is priced', () => {
   test.each([
     { what: 'a new line', change: set('nuts', 6) },
     { what: 'a line that goes', change: set('cola', 0) },
-    { what: 'a refusal', change: set('nuts', 6, { alreadyInCartEnable: true }) },
   ])('is never $what', ({ change }) => {
-    const drinks = { ...split, cartType: 'BEVERAGE' };
-    expect(undated(run(drinks, actions.showQuantityAction(change.payload)))).toEqual(undated(run(drinks, change)));
+    expect(undated(run(split, actions.showQuantityAction(change.payload)))).toEqual(undated(run(split, change)));
   });
 });

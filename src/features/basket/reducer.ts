@@ -2,32 +2,29 @@ import { STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import type { ProductCartAction } from './actions';
 import {
-  ADD_PREV_ORDER_TO_CART,
+  ADD_PRODUCTS,
   CART_EXPIRATION_DATE_SUCCESS,
   EMPTY_CART,
   HIDE_ALL_PROMOTION_BANNER,
   HIDE_FREE_PRODUCT_TOAST,
   HIDE_PRODUCT_ALREADY_ADDED_TOAST,
   HIDE_PROMOTION_TOAST,
-  HIDE_SAME_CATEGORY_TYPE_MODAL,
   REMOVE_ORDERED_PART,
   SHOW_QUANTITY,
   UPDATE_CART_ORDER_NOTE,
   UPDATE_CART_SUCCESS,
   UPDATE_DEPOSIT_CART_SUCCESS,
   UPDATE_FREE_PRODUCTS_FROM_Y_LIST_CART_SUCCESS,
-  UPDATE_PROMOTIONAL_CART_SUCCESS,
   UPDATE_Suggested_SKU_CAROUSEL_TO_CART,
 } from './actionTypes';
 import { catalogueCacheReducer } from './catalogueCache/reducer';
 import { emptyBasket } from './initialState';
 import {
   emptied,
-  handleAddPreviousOrderToCart,
   handleCart,
   handleDepositCart,
   handleFreeProductsCart,
-  handlePromotionCart,
+  joined,
   settled,
   withoutOrderedPart,
   withQuantityShown,
@@ -44,14 +41,12 @@ const noticed = (state: ProductCartState, notices: Partial<BasketNotices>): Prod
 export function productCartReducer(last = emptyBasket, action: ProductCartAction): ProductCartState {
   const state = settled(last);
   switch (action.type) {
+    case ADD_PRODUCTS:
+      return joined(state, action.payload);
     case UPDATE_CART_SUCCESS:
       return handleCart(state, action.payload);
     case SHOW_QUANTITY:
       return withQuantityShown(state, action.payload);
-    case UPDATE_PROMOTIONAL_CART_SUCCESS:
-      return handlePromotionCart(state, action.payload);
-    case ADD_PREV_ORDER_TO_CART:
-      return handleAddPreviousOrderToCart(state, action.payload);
     case UPDATE_FREE_PRODUCTS_FROM_Y_LIST_CART_SUCCESS:
       return handleFreeProductsCart(state, action.payload);
     case UPDATE_DEPOSIT_CART_SUCCESS:
@@ -74,8 +69,6 @@ export function productCartReducer(last = emptyBasket, action: ProductCartAction
     case CART_EXPIRATION_DATE_SUCCESS:
       return { ...state, expirationDate: action.payload };
 
-    case HIDE_SAME_CATEGORY_TYPE_MODAL:
-      return noticed(state, { alreadyInCart: { show: false } });
     case HIDE_PROMOTION_TOAST:
       return noticed(state, { layeredPromotion: { ...state.config.layeredPromotion, showPromotionToast: false } });
     case HIDE_ALL_PROMOTION_BANNER:

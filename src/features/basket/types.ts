@@ -16,30 +16,30 @@ export interface LineChange {
   /** A line that stands already needs none. */
   item?: BasketProduct | null;
   quantity?: number;
-  /** The product takes the place of all others. */
-  newOrder?: boolean;
   isDepositInfoRack?: boolean;
   isReturn?: boolean;
-  /** The basket takes products of one category type only. */
-  alreadyInCartEnable?: boolean;
   siteId?: SiteId;
   isSuggestedSKUCarousel?: boolean;
 }
 
-/** The products of a promotion, each with the quantity to add. */
-export interface PromotionAddition {
-  promotionalProducts?: readonly (OrderProduct & { quantity: number })[];
-  isFixedPercentDiscount?: boolean;
+export interface AddedProduct {
+  id: Id;
+  product: BasketProduct | null;
+  /** It adds to what the basket holds of the product. */
+  quantity: number | string;
+  displayRank?: number | null;
+  isSuggestedSKUCarousel?: boolean;
 }
 
-/** A previous, an easy or the suggested order. */
-export interface ListAddition {
-  products: readonly { id: Id; product: BasketProduct; quantity: number | string; displayRank?: number | null }[];
-  cartType?: string | null;
-  newOrder?: boolean;
-  enableSort?: boolean;
-  isSoProductsAlreadyInBasket?: boolean;
-  featureFlags?: Partial<BasketFeatureFlags>;
+/** Products that go into the basket together, whichever way. */
+export interface Addition<Product extends AddedProduct = AddedProduct> {
+  products: readonly Product[];
+  /** The user has agreed to give the basket up for them. */
+  replaces?: boolean;
+  isSuggestedOrder?: boolean;
+  /** The products of a promotion, and whether it takes a fixed percentage off. */
+  isFixedPercentDiscount?: boolean;
+  siteId?: SiteId;
 }
 
 /** What the store chose among the gifts of one promotion. */
@@ -86,8 +86,6 @@ export interface SummaryDataValues {
 
 /** What the basket wants to tell the user. */
 export interface BasketNotices {
-  /** The product was refused: the basket holds products of another category type. */
-  alreadyInCart?: { show: boolean; item?: BasketProduct };
   layeredPromotion: { showPromotionToast: boolean; layeredPercentage: number; layeredCombPercentage: number };
   allProductsPromotion?: { showPromotionToast: boolean };
   productAlreadyAdded: boolean;
@@ -171,8 +169,6 @@ export interface ProductCartState {
   /** When the basket was last changed, ISO 8601: it lapses after that day. */
   expirationDate?: string;
   splitOrderDetails?: SplitOrderDetails;
-  /** The category type of the products. */
-  cartType?: string;
   depositData?: CartItem[];
   depositCount: number;
   productReturns?: CartItem[];
@@ -184,6 +180,7 @@ export interface ProductCartState {
   /** What the user browses. */
   selectedCategoryType?: string | null;
   config: BasketNotices;
+  /** The suggested order was added, and the basket has not been empty since. */
   isSoProductsAlreadyInBasket: boolean;
   promoRewardPoints: number;
   extraData: BasketCatalogue;

@@ -1,10 +1,10 @@
 import { useEnv } from '@/config/build';
 import { hasDeliveryDate, salesRouteTypeBrazil } from '@/config/byMarket/delivery';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
+import { isBeverageOrder } from '@/features/basket/lines/oneOrder';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { DeliveryEstimate } from '@/features/orders/types';
 import type { StoreLocation } from '@/features/session/types';
-import { checkWareHouseCondition } from '@/pricing/basket/warehouses';
 import type { RootState } from '@/state/types';
 import { getEligibleDeliveryDate } from '@/utils/dates';
 
@@ -22,7 +22,7 @@ export function obstacleOf(estimate: Estimate): Obstacle | undefined {
 /** YYYY-MM-DD. The aggregation back end knows internal dates only, for Turkey's beverages too. */
 export function shownDeliveryDate({ order, productCart }: Pick<RootState, 'order' | 'productCart'>) {
   const { internal, external } = order.estimatedDeliveryDate ?? {};
-  const isExternal = checkWareHouseCondition(productCart.cartType, useEnv().API_SITE_ID);
+  const isExternal = isBeverageOrder(productCart, useEnv().API_SITE_ID);
   return (isExternal && external?.deliveryDate) || internal?.deliveryDate;
 }
 

@@ -3,9 +3,10 @@ import { MatchPermissionRoles } from '@/config/codes/permissionRoles';
 import { LanguageCodes } from '@/config/constants/screens';
 import { permissions } from '@/config/constants/stores';
 import { addFeatureForCountry, useFeatureFlags } from '@/config/flags/featureFlags';
+import { isBeverageOrder } from '@/features/basket/lines/oneOrder';
 import type { SummaryDataValues } from '@/features/basket/types';
 import { GetCategoryProductPrice } from '@/pricing/basket/cartTotals';
-import { CheckIsExternalRequest, checkWareHouseCondition } from '@/pricing/basket/warehouses';
+import { CheckIsExternalRequest } from '@/pricing/basket/warehouses';
 import type { RootState } from '@/state/types';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 import type { Translations } from '@/translations/useTranslation';
@@ -19,7 +20,7 @@ export function totalsForPoints({ productCart: basket, product, store }: RootSta
   const { isSplit, isExternal } = basket.splitOrderDetails ?? {};
 
   const isFromOutside =
-    CheckIsExternalRequest(store.currentStore.location, isExternal) || checkWareHouseCondition(basket.cartType, siteId);
+    CheckIsExternalRequest(store.currentStore.location, isExternal) || isBeverageOrder(basket, siteId);
   if (isFromOutside && !isSplit) {
     return { internalTotalPrice: null, externalTotalPrice: amountOf(basket.foodSummaryDataValue) };
   }

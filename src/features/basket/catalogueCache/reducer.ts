@@ -2,7 +2,6 @@ import type { ProductCartAction } from '@/features/basket/actions';
 import {
   PROCESS_SUGGESTED_ORDER_CART,
   RESET_SUGGESTED_ORDER_CART,
-  UPDATE_CART_TYPE,
   UPDATE_SUGGESTED_ORDER_CART,
 } from '@/features/basket/actionTypes';
 import { noCatalogue, nothingLoaded } from '@/features/basket/initialState';
@@ -173,8 +172,6 @@ export function catalogueCacheReducer(state: Basket, action: ProductCartAction):
     }
     case RESET_SUGGESTED_ORDER_CART:
       return withSuggestedLines(state, extraData.suggestedOrder, selectedCategoryType);
-    case UPDATE_CART_TYPE:
-      return withSuggestedLines(state, extraData.soWithQuantity, action.payload.cartType || state.cartType);
     case UPDATE_SELECTED_CATEGORY_TYPE: {
       const { categoryType, routeTypeId } = action.payload;
       const chosen = { ...cached(state, { routeTypeId }), selectedCategoryType: categoryType };

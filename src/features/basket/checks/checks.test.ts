@@ -29,26 +29,26 @@ describe('the minimum order', () => {
       { routeTypeId: 'bike', minimumOrderAmount: 9 },
       { routeTypeId: 'van', minimumOrderAmount: 12.5 },
     ];
-    expect(minimumsOfCategory([{ product: item('cola') }], categories)).toEqual({
+    expect(minimumsOfCategory('van', categories)).toEqual({
       internalValue: 12.5,
       externalValue: 12.5,
     });
-    expect(minimumsOfCategory([{ product: {} }], categories)).toEqual({ internalValue: 0, externalValue: 0 });
+    expect(minimumsOfCategory(null, categories)).toEqual({ internalValue: 0, externalValue: 0 });
   });
 
   interface Case {
     total?: number;
     parts?: [number, number];
     onlyBeverages?: boolean;
-    cartType?: string;
+    isOfBeverages?: boolean;
     external?: number;
     delivery?: number;
   }
   test.each<[Case, string?, object?]>([
     [{ total: 50 }],
     [{ total: 49.99 }, 'Basket_Min_Order_Price', { price: 50 }],
-    [{ total: 60, cartType: 'beverage' }, 'Basket_Min_Order_Price', { price: 80 }],
-    [{ total: 40, cartType: 'BEVERAGE', external: 0 }, 'Basket_Min_Order_Price', { price: 50 }],
+    [{ total: 60, isOfBeverages: true }, 'Basket_Min_Order_Price', { price: 80 }],
+    [{ total: 40, isOfBeverages: true, external: 0 }, 'Basket_Min_Order_Price', { price: 50 }],
     [{ total: 60, onlyBeverages: true }, 'Basket_Beverage_Min_Order_Price', { price: 80 }],
     [{ parts: [50, 80] }],
     [{ parts: [40, 200] }, 'Basket_Snacks_Min_Order_Price', { price: 50 }],
@@ -68,7 +68,7 @@ describe('the minimum order', () => {
       beveragesFinalAmount: beverages,
     };
     const basket = {
-      cartType: given.cartType,
+      isOfBeverages: !!given.isOfBeverages,
       summaryDataValues: { ...noSummary, basketSummary },
       splitOrderDetails: {
         foods: [],
@@ -259,7 +259,7 @@ describe('the suggested product', () => {
       { id: 'crisps', productParentId: 'snacks' },
     ];
     const state = createTestStore({
-      productCart: { ...basket, cartType: 'SNACK', extraData: { ...basket.extraData, formattedProducts } },
+      productCart: { ...basket, extraData: { ...basket.extraData, formattedProducts } },
       store: { currentStore: { userCategoryType: 'SNACK,BEVERAGE' } },
       product: { products, suggestedSKUs: { skus } },
     }).getState();

@@ -1,10 +1,9 @@
 import type { ProductCartState } from '@/features/basket/types';
-import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { Store } from '@/features/session/types';
-import type { CartProduct } from '@/pricing/basket/types';
-import { getMOAValue, ProductsType, WareHousesType } from '@/pricing/basket/warehouses';
+import { getMOAValue, WareHousesType } from '@/pricing/basket/warehouses';
 import { roundOfNumberPrecisely } from '@/pricing/money';
+import type { Id } from '@/pricing/products/types';
 
 /** The smallest order of each warehouse. */
 export interface Minimums {
@@ -17,12 +16,8 @@ export const minimumsOfStore = (store: Partial<Store>): Minimums => ({
   externalValue: getMOAValue(store, WareHousesType.EXTERNAL),
 });
 
-/** Where the catalogue is browsed by route type, the route of the first line decides. */
-export function minimumsOfCategory(
-  lines: readonly Pick<CartProduct, 'product'>[],
-  categories: readonly RouteTypeCategory[],
-): Minimums {
-  const route = lines[0]?.product.routeTypeId;
+/** Where the catalogue is browsed by route type, the basket's route decides. */
+export function minimumsOfCategory(route: Id | null, categories: readonly RouteTypeCategory[]): Minimums {
   const category = route ? categories.find(({ routeTypeId }) => routeTypeId === route) : undefined;
   const amount = Number(category?.minimumOrderAmount) || 0;
   return { internalValue: amount, externalValue: amount };
@@ -36,7 +31,10 @@ export type MissedMinimum =
     }
   | { title: 'Basket_Alert_Split_Min_Order_Price'; amounts: { snacksPrice: number; beveragesPrice: number } };
 
-type Basket = Pick<ProductCartState, 'summaryDataValues' | 'splitOrderDetails' | 'cartType'>;
+interface Basket extends Pick<ProductCartState, 'summaryDataValues' | 'splitOrderDetails'> {
+  /** Turkey's beverages, which come from the external warehouse. */
+  isOfBeverages: boolean;
+}
 
 /** The minimum that refuses the basket, if one does. That of the delivery services holds over the warehouses'. */
 export function missedMinimum(
@@ -67,6 +65,6 @@ export function missedMinimum(
   }
   if (!isSplit && hasMoreThanBeverage) return below(finalAmount, externalValue, 'Basket_Beverage_Min_Order_Price');
 
-  const isExternal = isSameCategoryType(basket.cartType, ProductsType.BEVERAGES) && externalValue !== 0;
+  const isExternal = basket.isOfBeverages && externalValue !== 0;
   return below(finalAmount, isExternal ? externalValue : internalValue, 'Basket_Min_Order_Price');
 }

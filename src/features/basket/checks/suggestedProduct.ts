@@ -1,5 +1,5 @@
 import type { CounterSettings } from '@/features/basket/counter';
-import { checkIsSnacksAndBeverages, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
+import { fitInto } from '@/features/basket/lines/oneOrder';
 import type { SuggestedSku } from '@/features/catalogue/types';
 import type { Id, OrderProduct } from '@/pricing/products/types';
 import type { RootState } from '@/state/types';
@@ -26,23 +26,19 @@ function relativesOf(sku: SuggestedSku, catalogue: readonly (Known & { productPa
 
 /** The first of the store's suggestions that the basket lacks, that fits it, and that is in stock. */
 export function suggestedProduct(
-  { productCart: basket, product, store }: RootState,
+  { productCart: basket, product }: RootState,
   { siteId, isMexico, usesRouteTypes, language }: CounterSettings & { language: string },
 ): SuggestedProduct | undefined {
-  const { productsData: lines, cartType, extraData } = basket;
-  const buysOneType = checkIsSnacksAndBeverages(siteId, store.currentStore.userCategoryType);
+  const { productsData: lines, extraData } = basket;
+  const fits = (found: OrderProduct) =>
+    fitInto(lines, [{ id: found.id, product: found, quantity: 1 }], siteId).kind === 'fits';
 
   function productFor(sku: SuggestedSku) {
     if (lines.some(({ id }) => id === sku.id)) return undefined;
     const isIt = isMexico ? relativesOf(sku, product.products) : ({ id }: Known) => id === sku.id;
     if (usesRouteTypes && (!lines.some(({ item }) => item?.routeTypeId === sku.routeTypeId) || lines.some(isIt)))
       return undefined;
-    return extraData.formattedProducts.find(
-      each =>
-        isIt(each) &&
-        !each.outStock &&
-        (!buysOneType || (!!cartType && isSameCategoryType(each.categoryType, cartType))),
-    );
+    return extraData.formattedProducts.find(each => isIt(each) && !each.outStock && fits(each));
   }
 
   const { skus = [], skuDesc } = product.suggestedSKUs ?? {};

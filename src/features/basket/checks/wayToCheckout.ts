@@ -1,5 +1,6 @@
 import type { CounterSettings } from '@/features/basket/counter';
 import { listedLines } from '@/features/basket/lines/listedLines';
+import { isBeverageOrder, routeTypeOf } from '@/features/basket/lines/oneOrder';
 import type { ProductCartState } from '@/features/basket/types';
 import type { StoreSplitRule } from '@/pricing/basket/types';
 import type { RootState } from '@/state/types';
@@ -52,11 +53,13 @@ function deliveryMinimum({ order }: RootState) {
   return typeof amount === 'number' ? amount : undefined;
 }
 
-function minimumMissedBy(state: RootState, { usesRouteTypes, hasDeliveryMinimum }: CheckSettings) {
+function minimumMissedBy(state: RootState, { siteId, usesRouteTypes, hasDeliveryMinimum }: CheckSettings) {
+  const { productCart: basket } = state;
   const minimums = usesRouteTypes
-    ? minimumsOfCategory(listedLines(state.productCart.cartProducts), state.product.categoriesLoadedFromAPI)
+    ? minimumsOfCategory(routeTypeOf(basket.productsData), state.product.categoriesLoadedFromAPI)
     : minimumsOfStore(state.store.currentStore);
-  return missedMinimum(state.productCart, minimums, hasDeliveryMinimum ? deliveryMinimum(state) : undefined);
+  const isOfBeverages = isBeverageOrder(basket, siteId);
+  return missedMinimum({ ...basket, isOfBeverages }, minimums, hasDeliveryMinimum ? deliveryMinimum(state) : undefined);
 }
 
 const knowsNextDelivery = (state: RootState) =>

@@ -51,12 +51,12 @@ test('a product of another route asks first, and the chosen route type outlives 
   });
   act(() => result.current.counter.handleAddToBasket(nuts));
   expect(store.getState().product).toMatchObject({ selectedCategoryType: 'SNACK', selectedRouteTypeId: 'van' });
-  act(() => result.current.counter.handleAddToBasket({ id: 'cola', item: { ...item('cola'), routeTypeId: 'lorry' } }));
-  expect([result.current.counter.alertCategorySwitchModal.visible, store.getState().productCart.productsCount]).toEqual(
-    [true, 6],
-  );
-  act(() => result.current.counter.handleCategorySwitchingByAdding());
-  expect([result.current.counter.alertCategorySwitchModal.visible, result.current.held]).toEqual([false, 0]);
+  const cola = { id: 'cola', item: { ...item('cola'), routeTypeId: 'lorry' } };
+  act(() => result.current.counter.handleAddToBasket(cola));
+  expect([result.current.counter.conflict, store.getState().productCart.productsCount]).toEqual(['routeType', 6]);
+  act(() => result.current.counter.handleAddToBasket({ ...cola, replaces: true }));
+  expect([result.current.counter.conflict, result.current.held]).toEqual([undefined, 0]);
+  expect(store.getState().product.selectedRouteTypeId).toBe('lorry');
 });
 
 test.each([

@@ -3,31 +3,24 @@ import { useMemo, useState } from 'react';
 import { useEnv } from '@/config/build';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import {
-  addPreviousOrderToCartAction,
   emptyCartAction,
   hideProductAlreadyAddedAction,
   resetSuggestedOrderCartAction,
-  updateCartTypeAction,
   updateFormattedProductsAction,
-  updatePromotionCartAction,
   updateSuggestedOrderCartAction,
   updateSuggestedSKUCarouselToCartAction,
 } from '@/features/basket/actions';
 import {
-  type Addition,
-  addToBasket,
+  addFromCard,
+  addProducts,
+  type CardAddition,
   changeQuantity,
   chooseCategory,
   handleMinimumQuantity,
   handleMultiplier,
 } from '@/features/basket/counter';
-import type {
-  BasketPart,
-  LineChange,
-  ListAddition,
-  PromotionAddition,
-  SuggestedOrderLine,
-} from '@/features/basket/types';
+import type { Conflict } from '@/features/basket/lines/oneOrder';
+import type { AddedProduct, Addition, BasketPart, LineChange, SuggestedOrderLine } from '@/features/basket/types';
 import type { CategoryChoice, PricedCatalogue } from '@/features/catalogue/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import type { Id } from '@/pricing/products/types';
@@ -44,45 +37,30 @@ export function useProductCounter() {
   const selectedCategoryType = useAppSelector(state => state.product.selectedCategoryType);
   const selectedRouteTypeId = useAppSelector(state => state.product.selectedRouteTypeId);
   const { API_SITE_ID: siteId } = useEnv();
-  const { isMexico, alreadyInCartEnable } = useLocalFeatureFlag();
-  const {
-    ProductCatalog_UseCategoriesAPI: usesRouteTypes,
-    Show_Frequently_Bought_Section: showFrequentlyBoughtSection,
-    Suggested_SKU_Try_This_Carrousel_Products_Limit: heroLimit,
-  } = useFeatureFlagHook();
+  const { isMexico } = useLocalFeatureFlag();
+  const { ProductCatalog_UseCategoriesAPI: usesRouteTypes } = useFeatureFlagHook();
 
   /** For a counter that is not bound to the basket. */
   const [localCounter, setLocalCounter] = useState({ quantity: 0, isCounterVisible: false });
-  const [isSwitchAsked, setSwitchAsked] = useState(false);
+  /** What stands between the basket and the product of this card. */
+  const [conflict, setConflict] = useState<Conflict>();
 
   const handlers = useMemo(() => {
     const settings = { siteId, isMexico, usesRouteTypes };
-    const featureFlags = {
-      showFrequentlyBoughtSection,
-      suggestedSKUTryThisCarrouselProductsLimit: Number(heroLimit) || 0,
-    };
     function setQuantity({ id, item, isDepositInfoRack, isReturn }: Line, quantity: number) {
-      dispatch(changeQuantity({ id, item, quantity, isDepositInfoRack, isReturn, alreadyInCartEnable, siteId }));
+      dispatch(changeQuantity({ id, item, quantity, isDepositInfoRack, isReturn, siteId }));
     }
 
     return {
-      handleAddToBasket(addition: Addition) {
-        if (dispatch(addToBasket(addition, settings)) === 'otherRouteType') setSwitchAsked(true);
-      },
+      handleAddToBasket: (addition: CardAddition) => setConflict(dispatch(addFromCard(addition, settings))),
+      keepBasket: () => setConflict(undefined),
+      addProducts: <Product extends AddedProduct>(addition: Omit<Addition<Product>, 'siteId'>) =>
+        dispatch(addProducts(addition)),
       /** Less than the product's minimum removes the line. */
       handleQuantityChange({ quantity = 0, ...line }: Line & { quantity?: number }) {
         setQuantity(line, quantity < (line.item?.minimumOrderQuantity ?? 0) ? 0 : quantity);
       },
       handleDeleteItem: (line: Line) => setQuantity(line, 0),
-      async addPreviousOrderToCart(list: Omit<ListAddition, 'featureFlags'>) {
-        dispatch(addPreviousOrderToCartAction({ ...list, featureFlags }));
-      },
-      handleAddPromotionalProducts(
-        promotionalProducts: PromotionAddition['promotionalProducts'],
-        isFixedPercentDiscount?: boolean,
-      ) {
-        dispatch(updatePromotionCartAction({ promotionalProducts, isFixedPercentDiscount }));
-      },
       handleEmptyCart(cartType?: BasketPart | null) {
         dispatch(emptyCartAction({ cartType }));
       },
@@ -102,16 +80,7 @@ export function useProductCounter() {
       ) {
         dispatch(chooseCategory({ ...more, categoryType }, settings));
       },
-      showAlertCategorySwitchModal: () => setSwitchAsked(true),
-      hideAlertCategorySwitchModal: () => setSwitchAsked(false),
-      handleCategorySwitchingByAdding() {
-        dispatch(emptyCartAction());
-        setSwitchAsked(false);
-      },
 
-      updateCartType(cartType?: string | null) {
-        dispatch(updateCartTypeAction({ cartType }));
-      },
       handleUpdateSuggestedOrderCart({ item }: { item: Pick<SuggestedOrderLine, 'id' | 'quantity'> }) {
         dispatch(updateSuggestedOrderCartAction({ item }));
       },
@@ -126,7 +95,7 @@ export function useProductCounter() {
         });
       },
     };
-  }, [dispatch, siteId, isMexico, alreadyInCartEnable, usesRouteTypes, showFrequentlyBoughtSection, heroLimit]);
+  }, [dispatch, siteId, isMexico, usesRouteTypes]);
 
   return {
     ...handlers,
@@ -135,7 +104,6 @@ export function useProductCounter() {
     handleMultiplier,
     selectedCategoryType,
     selectedRouteTypeId,
-    alreadyInCartEnable,
-    alertCategorySwitchModal: { visible: isSwitchAsked },
+    conflict,
   };
 }

@@ -1,25 +1,23 @@
 import { ClearBasketType } from '@/config/constants/orders';
 import type { SiteId } from '@/config/markets';
 import { withTryThisPages } from '@/features/basket/catalogueCache/suggestedOrder';
-import { emptyBasket, nothingPriced } from '@/features/basket/initialState';
+import { emptyBasket } from '@/features/basket/initialState';
 import type {
+  Addition,
   BasketNotices,
   BasketPart,
   GiftChoice,
   LineChange,
-  ListAddition,
   ProductCartState,
-  PromotionAddition,
 } from '@/features/basket/types';
-import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import { sumOf } from '@/pricing/amounts';
-import type { BasketProduct, CartItem } from '@/pricing/basket/types';
-import { isBeverage, linesByOrder } from '@/pricing/basket/warehouses';
+import type { CartItem } from '@/pricing/basket/types';
+import { isBeverage, linesByOrder, ProductsType } from '@/pricing/basket/warehouses';
 import { quantityOf } from '@/pricing/promotions/basketLines';
 import { checkIfLayeredCombPromoIsApplied, checkIfLayeredPromoIsApplied } from '@/pricing/promotions/layeredDiscounts';
-import { sortByRank } from '@/utils/lists';
 
-import { inSuggestedOrder, updateCartItems, withList } from './merging';
+import { inSuggestedOrder, updateCartItems, withProducts } from './merging';
+import { fitInto, holdsType } from './oneOrder';
 import { recompute } from './recompute';
 import type { BasketContent } from './summaries';
 
@@ -33,7 +31,6 @@ const contentOf = (basket: Basket): BasketContent => ({
   productsData: basket.productsData,
   depositData: basket.depositData,
   productReturns: basket.productReturns,
-  cartType: basket.cartType,
   selectedFreeProducts: basket.cartProducts.freeProductsFromYList,
 });
 
@@ -42,36 +39,19 @@ function recomputed(basket: Basket, instead: Partial<BasketContent> = {}, siteId
   return { ...basket, ...recompute({ ...contentOf(basket), ...instead }, basket.extraData, siteId) };
 }
 
-/** A mixed basket that loses the last product of its type is of the type that stays. */
-function typeAfter(type: string | undefined, before: readonly CartItem[], after: readonly CartItem[]) {
-  const typesOf = (lines: readonly CartItem[]) =>
-    lines.flatMap(({ item }) => (item?.categoryType && !item.isRewardProduct ? [item.categoryType] : []));
-  const isHeld = (types: string[]) => types.some(held => isSameCategoryType(held, type));
-  const left = typesOf(after);
-  return isHeld(typesOf(before)) && !isHeld(left) ? (left.at(-1) ?? type) : type;
+/** Racks go back with snacks, and none are credited on an order of beverages that stays. */
+function withoutStrandedRacks(basket: Basket, lines: readonly CartItem[]): Basket {
+  const [hadSnacks, hasSnacks] = [basket.productsData, lines].map(held => holdsType(held, ProductsType.SNACKS));
+  const areStranded = basket.depositCount > 0 && hadSnacks && !hasSnacks;
+  return areStranded ? { ...basket, depositData: undefined, depositCount: 0 } : basket;
 }
 
 /** With the last product goes all that would be ordered along with it. Redeemed rewards are no order by themselves. */
-export function withLines(basket: Basket, lines: CartItem[], cartType = basket.cartType, siteId?: SiteId): Basket {
+export function withLines(basket: Basket, lines: CartItem[], siteId?: SiteId): Basket {
   const { freeGoodRewardFlag } = basket.extraData.featureFlags;
-  if (lines.some(({ item }) => !(freeGoodRewardFlag && item?.isRewardProduct))) {
-    const type = typeAfter(cartType, basket.productsData, lines);
-    const typed = { ...basket, cartType: basket.cartType && type };
-    return recomputed(typed, { productsData: lines, cartType: type }, siteId);
-  }
-  return {
-    ...recomputed(basket, { productsData: [] }, siteId),
-    cartProducts: nothingPriced,
-    productsCount: 0,
-    cartType: undefined,
-    expirationDate: undefined,
-    splitOrderDetails: undefined,
-    depositData: undefined,
-    depositCount: 0,
-    productReturns: undefined,
-    productReturnsCount: 0,
-    orderNote: undefined,
-  };
+  return lines.some(({ item }) => !(freeGoodRewardFlag && item?.isRewardProduct))
+    ? recomputed(withoutStrandedRacks(basket, lines), { productsData: lines }, siteId)
+    : { ...emptied(basket), config: basket.config };
 }
 
 /** Tells the user of a higher tier and of more free goods than before. */
@@ -91,47 +71,40 @@ function announced(before: Basket, after: Basket, notices: Partial<BasketNotices
   return { ...after, config };
 }
 
-/** A new order of beverages starts without the deposits of the last one. */
-const depositsFor = (basket: Basket, newOrder: boolean | undefined, cartType: string | null | undefined) =>
-  newOrder && isBeverage(cartType) && basket.depositCount > 0 ? { depositData: [], depositCount: 0 } : {};
-
-function productOf({ id, item }: LineChange, lines: readonly CartItem[]): BasketProduct | undefined {
-  return item && Object.keys(item).length > 0 ? item : (lines.find(line => line.id === id)?.item ?? undefined);
+/** The basket with other products, and what the user is told of them. */
+function changed(basket: Basket, products: CartItem[], siteId?: SiteId, notices?: Partial<BasketNotices>): Basket {
+  const { suggestedOrder, featureFlags } = basket.extraData;
+  const lines = inSuggestedOrder(products, suggestedOrder);
+  const extraData = featureFlags.showFrequentlyBoughtSection
+    ? withTryThisPages(basket.extraData, lines)
+    : basket.extraData;
+  return announced(basket, withLines({ ...basket, extraData, expirationDate: now() }, lines, siteId), notices);
 }
 
-/** Whether a basket of one category type takes no product of another. What it holds can always be changed. */
-export const isRefused = (
-  { cartType, productsData }: Basket,
-  change: Pick<LineChange, 'id' | 'alreadyInCartEnable' | 'isDepositInfoRack'>,
-  item: BasketProduct | undefined,
-): boolean =>
-  Boolean(change.alreadyInCartEnable && !change.isDepositInfoRack && cartType) &&
-  !isSameCategoryType(item?.categoryType, cartType) &&
-  !productsData.some(({ id }) => id === change.id);
+/** The one way into the basket. It stays as it is while the user has yet to choose between it and the products. */
+export function joined(basket: Basket, addition: Addition): Basket {
+  const { replaces, isSuggestedOrder, isFixedPercentDiscount, siteId = basket.extraData.siteId } = addition;
+  const begun = replaces ? emptied(basket) : basket;
+  const fit = fitInto(begun.productsData, addition.products, siteId);
+  if (fit.kind === 'asks' || fit.products.length === 0) return basket;
 
-export function handleCart(basket: Basket, change: LineChange): Basket {
-  const { newOrder, alreadyInCartEnable, siteId } = change;
-  const item = productOf(change, basket.productsData);
-  const categoryType = item?.categoryType ?? undefined;
-  if (isRefused(basket, change, item)) {
-    // The offer of a new order makes no sense for a redeemed reward, which is none by itself.
-    const isOffered = !item?.isRewardProduct;
-    return isOffered ? { ...basket, config: { ...basket.config, alreadyInCart: { show: true, item } } } : basket;
-  }
-
-  const { suggestedOrder, featureFlags } = basket.extraData;
-  const lines = inSuggestedOrder(updateCartItems(basket.productsData, { ...change, item }), suggestedOrder);
-  const changed = {
-    ...basket,
-    ...depositsFor(basket, newOrder, categoryType),
-    cartType: newOrder || alreadyInCartEnable ? categoryType : undefined,
-    expirationDate: now(),
-    extraData: featureFlags.showFrequentlyBoughtSection ? withTryThisPages(basket.extraData, lines) : basket.extraData,
-  };
-  const after = withLines(changed, lines, categoryType, siteId);
-  return announced(basket, after, {
-    alreadyInCart: newOrder ? { show: false } : undefined,
+  const { lines, productAlreadyAdded } = withProducts(begun.productsData, fit.products);
+  const isSoProductsAlreadyInBasket = begun.isSoProductsAlreadyInBasket || isSuggestedOrder === true;
+  return changed({ ...begun, isSoProductsAlreadyInBasket }, lines, siteId, {
+    productAlreadyAdded,
+    ...(isFixedPercentDiscount !== undefined && {
+      allProductsPromotion: { showPromotionToast: isFixedPercentDiscount },
+    }),
   });
+}
+
+/** A line that the basket holds gets another quantity, which changes nothing else of it. */
+export function handleCart(basket: Basket, change: LineChange): Basket {
+  const { id, item = null, quantity = 0, isSuggestedSKUCarousel, siteId } = change;
+  const isNew = quantity > 0 && !basket.productsData.some(line => line.id === id);
+  return isNew
+    ? joined(basket, { products: [{ id, product: item, quantity, isSuggestedSKUCarousel }], siteId })
+    : changed(basket, updateCartItems(basket.productsData, change), siteId);
 }
 
 /** Only a number that is sure to stay may go ahead of the prices: a line that comes or goes does not. */
@@ -146,41 +119,6 @@ export function settled(basket: Basket): Basket {
   return handleCart(before, waitingChange);
 }
 
-export function handlePromotionCart(basket: Basket, addition: PromotionAddition): Basket {
-  const { promotionalProducts = [], isFixedPercentDiscount = false } = addition;
-  if (promotionalProducts.length === 0) return basket;
-
-  const held = new Map(basket.productsData.map(({ id, quantity }) => [id, quantity]));
-  const merged = promotionalProducts.reduce(
-    (lines, { quantity, ...item }) =>
-      updateCartItems(lines, { id: item.id, item, quantity: (held.get(item.id) ?? 0) + quantity }),
-    basket.productsData,
-  );
-  const cartType = promotionalProducts.at(-1)?.categoryType ?? undefined;
-  const lines = inSuggestedOrder(merged, basket.extraData.suggestedOrder);
-  return announced(basket, withLines({ ...basket, cartType, expirationDate: now() }, lines), {
-    alreadyInCart: undefined,
-    allProductsPromotion: { showPromotionToast: isFixedPercentDiscount },
-  });
-}
-
-/** The store has to choose its gifts again afterwards. */
-export function handleAddPreviousOrderToCart(basket: Basket, addition: ListAddition): Basket {
-  const { products, newOrder, enableSort, isSoProductsAlreadyInBasket = false, featureFlags = {} } = addition;
-  const cartType = addition.cartType || basket.cartType;
-  const { lines, productAlreadyAdded } = withList(newOrder ? [] : basket.productsData, products);
-  const changed = {
-    ...basket,
-    ...depositsFor(basket, newOrder, cartType),
-    cartType,
-    isSoProductsAlreadyInBasket,
-    expirationDate: now(),
-    extraData: withTryThisPages(basket.extraData, products, featureFlags),
-  };
-  const after = recomputed(changed, { productsData: enableSort ? sortByRank(lines) : lines, selectedFreeProducts: [] });
-  return announced(basket, after, { productAlreadyAdded });
-}
-
 export function handleFreeProductsCart(basket: Basket, { selectedFreeProducts = [], siteId }: GiftChoice): Basket {
   if (basket.productsData.length === 0) return basket;
   const choices = basket.cartProducts.freeProductsFromYList?.map(offer =>
@@ -193,12 +131,11 @@ export function handleFreeProductsCart(basket: Basket, { selectedFreeProducts = 
 
 /** A deposit or a return line. The store has to choose its gifts again afterwards. */
 export function handleDepositCart(basket: Basket, change: LineChange): Basket {
-  const held = (change.isReturn ? basket.productReturns : basket.depositData) ?? [];
-  const lines = updateCartItems(held, { ...change, item: productOf(change, held), newOrder: false });
-  const changed = change.isReturn
+  const lines = updateCartItems((change.isReturn ? basket.productReturns : basket.depositData) ?? [], change);
+  const counted = change.isReturn
     ? { ...basket, productReturns: lines, productReturnsCount: quantityOf(lines) }
     : { ...basket, depositData: lines, depositCount: quantityOf(lines) };
-  return { ...recomputed(changed, { selectedFreeProducts: [] }, change.siteId), expirationDate: now() };
+  return { ...recomputed(counted, { selectedFreeProducts: [] }, change.siteId), expirationDate: now() };
 }
 
 export function emptied(basket: Basket, part?: BasketPart | null): Basket {

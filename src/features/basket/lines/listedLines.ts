@@ -3,6 +3,3 @@ import type { ProductCartState } from '@/features/basket/types';
 /** The lines that the basket lists: redeemed rewards have a section of their own. */
 export const listedLines = ({ cartproducts }: ProductCartState['cartProducts']) =>
   cartproducts.filter(({ product }) => !product.isRewardProduct);
-
-/** One route delivers the whole basket: that of its first line. */
-export const routeTypeOf = ({ cartproducts }: ProductCartState['cartProducts']) => cartproducts[0]?.product.routeTypeId;

@@ -1,9 +1,9 @@
-import type { LineChange, ListAddition, SuggestedOrderLine } from '@/features/basket/types';
+import type { AddedProduct, LineChange, SuggestedOrderLine } from '@/features/basket/types';
 import { getCartItem } from '@/pricing/basket/cartItem';
 import type { CartItem } from '@/pricing/basket/types';
 import { sortByRank } from '@/utils/lists';
 
-/** The lines after one change. A line that stands keeps its product record, and `newOrder` does nothing to it. */
+/** The lines after one change. A line that stands keeps its product record. */
 export function updateCartItems(lines: CartItem[], change: LineChange): CartItem[] {
   const { id, item = null, quantity = 0, isDepositInfoRack = false, isReturn = false } = change;
   const { isSuggestedSKUCarousel = false } = change;
@@ -11,20 +11,24 @@ export function updateCartItems(lines: CartItem[], change: LineChange): CartItem
   if (lines.some(line => line.id === id)) {
     return lines.map(line => (line.id === id ? { ...line, quantity, isSuggestedSKUCarousel } : line));
   }
-  const added = { id, item, quantity, isDepositInfoRack, isReturn, isSuggestedSKUCarousel };
-  return change.newOrder ? [added] : [...lines, added];
+  return [...lines, { id, item, quantity, isDepositInfoRack, isReturn, isSuggestedSKUCarousel }];
 }
 
-/** The lines with a list added: quantities of the same product add up. */
-export function withList(lines: readonly CartItem[], products: ListAddition['products']) {
+/** The lines with more products: quantities of the same product add up. */
+export function withProducts(lines: readonly CartItem[], products: readonly AddedProduct[]) {
   const merged = new Map(lines.map(line => [line.id, line]));
   const held = new Set(merged.keys());
   let productAlreadyAdded = false;
-  for (const { id, product, quantity, displayRank = null } of products) {
+  for (const { id, product, quantity, displayRank, isSuggestedSKUCarousel = false } of products) {
     const added = getCartItem(id, product, quantity, displayRank);
     if (!(added.quantity > 0)) continue;
     const line = merged.get(id);
-    merged.set(id, line ? { ...line, quantity: line.quantity + added.quantity, displayRank } : added);
+    merged.set(id, {
+      ...(line ?? added),
+      quantity: added.quantity + (line?.quantity ?? 0),
+      displayRank: displayRank ?? line?.displayRank ?? null,
+      isSuggestedSKUCarousel,
+    });
     productAlreadyAdded ||= held.has(id);
   }
   return { lines: [...merged.values()], productAlreadyAdded };

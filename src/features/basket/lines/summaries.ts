@@ -14,10 +14,10 @@ import type { BasketSummary, CartPricing } from '@/pricing/basket/types';
 import { IsExternalOrder, WareHousesType } from '@/pricing/basket/warehouses';
 import type { YListFreeGoods } from '@/pricing/promotions/types';
 
+import { categoryTypeOf } from './oneOrder';
+
 /** What a basket holds. */
 export interface BasketContent extends Pick<ProductCartState, 'productsData' | 'depositData' | 'productReturns'> {
-  /** In Turkey it decides which warehouse delivers. */
-  cartType?: string | null;
   selectedFreeProducts?: readonly YListFreeGoods[];
 }
 
@@ -93,7 +93,8 @@ const pricingOf = (catalogue: BasketCatalogue, siteId: SiteId): CartPricingConte
 
 /** Prices and totals of each warehouse's order, and of the basket that they make up. */
 export function getCartProductsAndSummary(basket: BasketContent, catalogue: BasketCatalogue, siteId: SiteId) {
-  const { productsData, depositData, cartType, selectedFreeProducts } = basket;
+  const { productsData, depositData, selectedFreeProducts } = basket;
+  const cartType = categoryTypeOf(productsData);
   const { splitRule } = catalogue;
   const { totalPriceDecimalPlaces, excludeConversionMultiplier, cartTotalByDerivedNetPrice } = catalogue.featureFlags;
   const settings = { siteId, splitRule, totalPriceDecimalPlaces, excludeConversionMultiplier };

@@ -1,4 +1,3 @@
-import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import type { Id } from '@/pricing/products/types';
 
 export interface ChosenCategory {
@@ -7,25 +6,17 @@ export interface ChosenCategory {
 }
 
 export interface ChoiceSituation {
-  basket: { productsCount: number; routeTypeId?: Id | null; selectedCategoryType?: string | null };
-  /** Of the chosen route type, if it has one. */
-  suggestedOrder?: { isAtLeastOneInBasket: boolean };
+  /** Whose products the basket holds. */
+  basketOf: 'none' | 'chosen' | 'other';
+  hasSuggestedOrder: boolean;
   /** The market asks before a basket of another category is given up. */
   asksBeforeSwitch: boolean;
   isFromBanner: boolean;
 }
 
 /** What the choice of a route-type category leads to. Only the last one empties the basket. */
-export function outcomeOfChoice(
-  chosen: ChosenCategory,
-  { basket, suggestedOrder, asksBeforeSwitch, isFromBanner }: ChoiceSituation,
-): 'open' | 'ask' | 'selectAndOpen' | 'fillWithSuggestedOrder' {
-  if (suggestedOrder?.isAtLeastOneInBasket) return 'open';
-
-  const selected = basket.selectedCategoryType;
-  const isFilled = basket.productsCount > 0;
-  if (asksBeforeSwitch && isFilled && selected && !isSameCategoryType(selected, chosen.name)) return 'ask';
-
-  const wouldLoseBasket = isFilled && (!selected || basket.routeTypeId === chosen.routeTypeId);
-  return !suggestedOrder || isFromBanner || wouldLoseBasket ? 'selectAndOpen' : 'fillWithSuggestedOrder';
+export function outcomeOfChoice(situation: ChoiceSituation): 'open' | 'ask' | 'fillWithSuggestedOrder' {
+  const { basketOf, hasSuggestedOrder, asksBeforeSwitch, isFromBanner } = situation;
+  if (basketOf === 'other' && asksBeforeSwitch) return 'ask';
+  return basketOf === 'chosen' || !hasSuggestedOrder || isFromBanner ? 'open' : 'fillWithSuggestedOrder';
 }

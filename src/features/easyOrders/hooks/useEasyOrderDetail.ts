@@ -1,20 +1,18 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useEnv } from '@/config/build';
-import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
+import type { Conflict } from '@/features/basket/lines/oneOrder';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
-import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
 import { easyOrderLines, orderableLines } from '@/features/easyOrders/easyOrderLines';
 import { useOrder } from '@/features/orders/hooks/useOrder';
-import { isOtherCategory } from '@/features/suggestedOrder/press';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -43,26 +41,24 @@ function usePastOrder(id: Id, isOfSalesHistory: boolean) {
 }
 
 export function useEasyOrderDetail(orderId: Id) {
-  const { getState } = useAppStore();
   const { API_SITE_ID } = useEnv();
   const { RedirectToView } = useNavigate();
   const browse = useBrowseProducts();
-  const { isShowSameCategoryPopup } = useLocalFeatureFlag();
   const { Order_EasyOrders: isOfSalesHistory, EasyOrder_UseAcceptedQuantity: usesAccepted } = useFeatureFlagHook();
-  const { addPreviousOrderToCart } = useProductCounter();
+  const { addProducts } = useProductCounter();
   const { catalogue, ...prices } = usePricedProducts();
   const { order, isLoading, isLoaded } = usePastOrder(orderId, isOfSalesHistory);
-  const [dialog, setDialog] = useState<'otherCategory' | { added: number }>();
+  const [dialog, setDialog] = useState<{ conflict: Conflict } | { added: number }>();
 
   const lines = useMemo(() => easyOrderLines(order, catalogue, usesAccepted), [order, catalogue, usesAccepted]);
   const roundsUp = isOfSalesHistory && addFeatureForCountry(keysForFeatureAddition.easyOrderRoundOff, API_SITE_ID);
   const products = orderableLines(lines, roundsUp);
-  const categoryType = order?.categoryType?.[0];
   const hide = () => setDialog(undefined);
 
-  function add(newOrder: boolean) {
-    addPreviousOrderToCart({ products, cartType: singleTypeOf(categoryType) ?? ProductsType.SNACKS, newOrder });
-    setDialog({ added: GetTotal(products, 'quantity') });
+  function add(replaces: boolean) {
+    const fit = addProducts({ products, replaces });
+    setDialog(fit.kind === 'asks' ? { conflict: fit.about } : { added: GetTotal([...fit.products], 'quantity') });
+    return fit.kind === 'fits' && fit.products.length > 0;
   }
 
   return {
@@ -77,16 +73,9 @@ export function useEasyOrderDetail(orderId: Id) {
     dialog,
     hide,
     showAddAllToBasketPopup() {
-      if (products.length === 0) {
-        setDialog({ added: 0 });
-      } else if (isShowSameCategoryPopup && isOtherCategory(getState().productCart.cartType, categoryType)) {
-        setDialog('otherCategory');
-      } else {
-        add(false);
-        setUserDataBoolean('Easy Order Usage', true);
-      }
+      if (add(false)) setUserDataBoolean('Easy Order Usage', true);
     },
-    startNewOrder: () => add(true),
+    startNewOrder: () => void add(true),
     goToBasket() {
       hide();
       RedirectToView(stackViews.basketTab, { screen: views.basket });

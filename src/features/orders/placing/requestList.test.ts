@@ -135,7 +135,9 @@ test.each<[Market, Situation, object, string[]]>([
 });
 
 test("Turkey's beverages are external at internal prices, and take the internal date where there is no other", () => {
-  const basket = { productsData, cartType: 'BEVERAGE' };
+  const basket = {
+    productsData: productsData.map(line => ({ ...line, item: { ...line.item, categoryType: 'BEVERAGE' } })),
+  };
   expect(requests('Turkey', basket)).toMatchObject([
     { splitType: 'External', totalPrice: 27.5, estimatedDeliveryDate: '2030-01-05' },
   ]);

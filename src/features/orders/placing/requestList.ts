@@ -3,10 +3,11 @@ import { showContractualDiscount } from '@/config/byMarket/marketRules';
 import { getPaymentType } from '@/config/byMarket/payments';
 import { lowerCaseVanSalesBusinessCodes } from '@/config/constants/stores';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
+import { isBeverageOrder, routeTypeOf } from '@/features/basket/lines/oneOrder';
 import { GetUser } from '@/features/session/account/customer';
 import { exactSumOf } from '@/pricing/amounts';
 import { GetCartProducts } from '@/pricing/basket/cartPricing';
-import { checkWareHouseCondition, getOrderWareHouseType } from '@/pricing/basket/warehouses';
+import { getOrderWareHouseType } from '@/pricing/basket/warehouses';
 import { remoteFlagsOf } from '@/state/remoteFlagsOf';
 import type { RootState } from '@/state/types';
 
@@ -25,7 +26,7 @@ function routeOf(state: RootState): RouteIds {
   const category = state.product.categoriesLoadedFromAPI?.find(each => each.routeId === routeId);
   return {
     routeId: routeId ?? '',
-    routeTypeId: state.productCart.productsData[0]?.item?.routeTypeId ?? '',
+    routeTypeId: routeTypeOf(state.productCart.productsData) ?? '',
     locationId: (remoteFlagsOf(state).ProductCatalog_UseCategoriesAPI ? category?.locationId : locationId) ?? '',
   };
 }
@@ -51,7 +52,7 @@ export function orderRequests(state: RootState, choices: OrderChoices, isBFFEnab
   };
 
   const splitType = getOrderWareHouseType(basket, 'Internal', order.splitRule);
-  const isBeverageCart = checkWareHouseCondition(basket.cartType, siteId);
+  const isBeverageCart = isBeverageOrder(basket, siteId);
   const isExternal = splitType === 'External' || isBeverageCart;
   // The aggregation back end knows internal dates only.
   const dateFromOutside = isBeverageCart ? (externalDate ?? internalDate) : externalDate;

@@ -8,7 +8,7 @@ import { createWorld } from '@sandbox/world/world';
 
 import { type Market, markets } from '@/config/markets';
 import {
-  addPreviousOrderToCartAction,
+  addProductsAction,
   emptyCartAction,
   updateDepositCartAction,
   updateFreeProductsFromYListPromotionCartAction,
@@ -106,7 +106,7 @@ function fillBasket({ dispatch, getState }: ReturnType<typeof createTestStore>, 
     product ? [{ id: product.id, product, quantity: 1 + number(12) }] : [],
   );
   dispatch(emptyCartAction());
-  dispatch(addPreviousOrderToCartAction({ products }));
+  dispatch(addProductsAction({ products }));
   const returned = products[0]?.product.returnProduct;
   if (returned && number(3) === 0) {
     dispatch(updateDepositCartAction({ id: returned.id, item: returned, quantity: 1, isReturn: true }));

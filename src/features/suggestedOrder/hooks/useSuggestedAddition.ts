@@ -3,14 +3,18 @@ import { useRef, useState } from 'react';
 import { useEnv } from '@/config/build';
 import { ToastType } from '@/config/codes/toastTypes';
 import type { ExpressOrderPopUpType } from '@/config/constants/orders';
-import { addFeatureForCountry } from '@/config/flags/featureFlags';
+import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
-import type { ListAddition } from '@/features/basket/types';
+import { categoryTypeOf, fitInto } from '@/features/basket/lines/oneOrder';
+import type { BasketCatalogue, SuggestedOrderLine } from '@/features/basket/types';
 import { useBrowseProducts } from '@/features/catalogue/hooks/useBrowseProducts';
+import { getFinalAmount } from '@/features/catalogue/lists/finalAmount';
+import { getTotalQuantity } from '@/features/catalogue/lists/quantities';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
+import { isBeverage } from '@/pricing/basket/warehouses';
 import { useAppStore } from '@/state/hooks';
 import type { ValueOf } from '@/utils/values';
 
@@ -19,6 +23,14 @@ interface Totals {
   amount: number;
   isBeverage?: boolean;
 }
+
+type Lines = readonly SuggestedOrderLine[];
+
+const totalsOf = (lines: Lines, extraData: BasketCatalogue): Totals => ({
+  count: getTotalQuantity({ suggestedProducts: lines }),
+  amount: getFinalAmount({ suggestedProducts: lines, extraData }),
+  isBeverage: isBeverage(categoryTypeOf(lines.map(({ product }) => ({ item: product })))),
+});
 
 export type Dialog =
   | { kind: 'otherCategory'; onConfirm(): void }
@@ -31,7 +43,8 @@ export function useSuggestedAddition(onClose?: () => void) {
   const { RedirectToView } = useNavigate();
   const browse = useBrowseProducts();
   const { showToast } = useToast();
-  const { addPreviousOrderToCart, handleHideProductAlreadyAddedToast } = useProductCounter();
+  const { isTurkey } = useLocalFeatureFlag();
+  const { addProducts, handleHideProductAlreadyAddedToast } = useProductCounter();
   const [dialog, setDialog] = useState<Dialog>();
   // The toast would lie under the popup, so it waits until that closes.
   const isToastOwed = useRef(false);
@@ -60,15 +73,38 @@ export function useSuggestedAddition(onClose?: () => void) {
 
   const hide = () => setDialog(undefined);
 
+  /** Asks first when the lines can't be ordered with the basket. What follows takes the question's place. */
+  function add(lines: Lines, onAdded: (totals: Totals) => void, replaces = false): void {
+    const fit = addProducts({ products: lines, replaces, isSuggestedOrder: true });
+    const { config, extraData } = getState().productCart;
+    if (fit.kind === 'asks') {
+      const onConfirm = () => add(lines, onAdded, true);
+      setDialog(
+        fit.about === 'category'
+          ? { kind: 'otherCategory', onConfirm }
+          : { kind: 'SwitchingCategory', ...totalsOf(lines, extraData), onConfirm, onCancel: close },
+      );
+      return;
+    }
+    if (config.productAlreadyAdded) {
+      isToastOwed.current = true;
+      handleHideProductAlreadyAddedToast();
+    }
+    hide();
+    onAdded(totalsOf(fit.products, extraData));
+  }
+
   return {
     dialogs: { dialog, onDismiss: dialog?.kind === 'otherCategory' ? hide : close },
     goToBasket,
+    add,
 
-    add(list: Omit<ListAddition, 'featureFlags' | 'enableSort'>) {
-      addPreviousOrderToCart({ isSoProductsAlreadyInBasket: true, ...list, enableSort: true });
-      if (!getState().productCart.config.productAlreadyAdded) return;
-      isToastOwed.current = true;
-      handleHideProductAlreadyAddedToast();
+    /** The same, but outside Turkey an order that is in the basket already is added again only on request. */
+    addOnce(lines: Lines, onAdded: (totals: Totals) => void) {
+      const { isSoProductsAlreadyInBasket: isHeld, productsData, extraData } = getState().productCart;
+      if (isTurkey || !isHeld || fitInto(productsData, lines, API_SITE_ID).kind === 'asks') return add(lines, onAdded);
+      const onConfirm = () => add(lines, sayAlreadyPresent);
+      setDialog({ kind: 'RepeatExpressOrder', ...totalsOf(lines, extraData), onConfirm, onCancel: close });
     },
 
     report(kind: 'ExpressOrder' | 'SOExpressOrder', totals: Totals, onGoToBasket = goToBasket) {
@@ -76,28 +112,9 @@ export function useSuggestedAddition(onClose?: () => void) {
     },
 
     /** Nothing is suggested, so nothing was added: who goes on shopping stays where they are. */
-    reportNone(isBeverage?: boolean) {
-      setDialog({ kind: 'SOExpressOrder', count: 0, amount: 0, isBeverage, onConfirm: goToBasket, onCancel: close });
+    reportNone(isOfBeverages?: boolean) {
+      const none = { count: 0, amount: 0, isBeverage: isOfBeverages };
+      setDialog({ kind: 'SOExpressOrder', ...none, onConfirm: goToBasket, onCancel: close });
     },
-
-    askRepeat(totals: Totals, addAgain: () => void) {
-      function onConfirm() {
-        hide();
-        addAgain();
-        sayAlreadyPresent();
-      }
-      setDialog({ kind: 'RepeatExpressOrder', ...totals, onConfirm, onCancel: close });
-    },
-
-    askSwitch(totals: Totals, change: () => void) {
-      function onConfirm() {
-        hide();
-        change();
-      }
-      setDialog({ kind: 'SwitchingCategory', ...totals, onConfirm, onCancel: close });
-    },
-
-    /** `replace` reports its result, which takes the question's place. */
-    askOtherCategory: (replace: () => void) => setDialog({ kind: 'otherCategory', onConfirm: replace }),
   };
 }

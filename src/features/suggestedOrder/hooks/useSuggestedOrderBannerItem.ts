@@ -2,12 +2,11 @@ import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
-import { routeTypeOf } from '@/features/basket/lines/listedLines';
+import type { SuggestedOrderLine } from '@/features/basket/types';
 import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
-import { getTotalQuantity } from '@/features/catalogue/lists/quantities';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { CategorySuggestedOrder } from '@/features/suggestedOrder/byRouteType';
-import { outcomeOfPress, type Press, type PressOutcome } from '@/features/suggestedOrder/press';
+import { outcomeOfPress, type Press } from '@/features/suggestedOrder/press';
 import { processIfDue } from '@/features/suggestedOrder/processing';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { recorder } from '@/platform/recorder';
@@ -52,30 +51,26 @@ export function useSuggestedOrderBannerItem() {
   const { isTurkey, isMexico } = useLocalFeatureFlag();
   const { ProductCatalog_UseCategoriesAPI: usesRouteTypes } = useFeatureFlagHook();
   const { currentLanguageCode } = useLanguage();
-  const { updateCartType, handleEmptyCart, handleSetSelectedCategoryType } = useProductCounter();
+  const { handleSetSelectedCategoryType } = useProductCounter();
   const { suggestedOrders, getSuggestedOrderByRouteTypeId } = useMexicoSuggestedOrder();
   const bottomSheet = useSuggestedOrderBottomSheet();
   const addition = useSuggestedAddition();
 
   function fillCategory({ category, order }: CategorySuggestedOrder) {
-    handleSetSelectedCategoryType(textIn(category.title, currentLanguageCode), { routeTypeId: category.routeTypeId });
-    addition.add({ products: order.items, cartType: ProductsType.SNACKS });
-    bottomSheet.show();
+    addition.add(order.items, () => {
+      handleSetSelectedCategoryType(textIn(category.title, currentLanguageCode), { routeTypeId: category.routeTypeId });
+      bottomSheet.show();
+    });
   }
 
-  function addLines({ kind, lines, cartType }: Extract<PressOutcome, { lines: unknown }>, { isBeverage }: Press) {
+  function addLines(lines: readonly SuggestedOrderLine[]) {
     if (!isTurkey) reportExpressOrder();
-    updateCartType(cartType);
-    const count = getTotalQuantity({ suggestedProducts: lines });
-    const totals = { count, amount: getState().productCart.extraData.soFinalAmount, isBeverage };
-    const add = () => addition.add({ products: lines, cartType, newOrder: kind === 'replace' });
-    if (kind === 'askRepeat') return addition.askRepeat(totals, add);
-
-    add();
-    addition.report('ExpressOrder', totals, () => {
-      reportExpressOrder();
-      addition.goToBasket();
-    });
+    addition.addOnce(lines, totals =>
+      addition.report('ExpressOrder', totals, () => {
+        reportExpressOrder();
+        addition.goToBasket();
+      }),
+    );
   }
 
   function onSelect(press: Press): void {
@@ -83,26 +78,16 @@ export function useSuggestedOrderBannerItem() {
     const { productCart, product } = getState();
     const outcome = outcomeOfPress(press, {
       market: { isTurkey, isMexico, usesRouteTypes, categoryCount: product.categoriesLoadedFromAPI.length },
-      basket: {
-        ...productCart,
-        routeTypeId: routeTypeOf(productCart.cartProducts),
-        selectedRouteTypeId: product.selectedRouteTypeId,
-      },
       lines: productCart.extraData.suggestedOrder,
     });
 
     bottomSheet.hide();
     switch (outcome.kind) {
       case 'add':
-      case 'replace':
-      case 'askRepeat':
-        addLines(outcome, press);
+        addLines(outcome.lines);
         break;
       case 'sayNone':
         addition.reportNone(press.isBeverage);
-        break;
-      case 'askOtherCategory':
-        addition.askOtherCategory(() => onSelect({ ...press, newOrder: true }));
         break;
       case 'pickCategory':
         bottomSheet.showCategories();
@@ -112,14 +97,6 @@ export function useSuggestedOrderBannerItem() {
         break;
       case 'fillCategory':
         fillCategory(outcome.suggestedOrder);
-        break;
-      case 'askSwitch': {
-        const { totalQuantity: count, finalAmount: amount } = outcome.suggestedOrder.order;
-        addition.askSwitch({ count, amount }, () => {
-          handleEmptyCart();
-          fillCategory(outcome.suggestedOrder);
-        });
-      }
     }
   }
 

@@ -2,16 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 
 import { useEnv } from '@/config/build';
-import { removeFeatureFromCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { SuggestedOrderLine } from '@/features/basket/types';
 import { checkIsSnacksAndBeverages, singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
-import { isOtherCategory } from '@/features/suggestedOrder/press';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { recorder } from '@/platform/recorder';
-import { ProductsType } from '@/pricing/basket/warehouses';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 import { useSuggestedAddition } from './useSuggestedAddition';
@@ -20,14 +16,11 @@ import { useSuggestedAddition } from './useSuggestedAddition';
 export function useSuggestedOrders(listed: readonly SuggestedOrderLine[]) {
   const { getState } = useAppStore();
   const { API_SITE_ID: siteId } = useEnv();
-  const { isTurkey } = useLocalFeatureFlag();
   const { RedirectToView } = useNavigate();
   const counter = useProductCounter();
   const { handleResetSuggestedOrderCart: reset, handleSetSelectedCategoryType: selectCategory } = counter;
   const addition = useSuggestedAddition(reset);
   const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
-  const cartType = counter.selectedCategoryType;
-  const singleType = singleTypeOf(cartType);
 
   useEffect(() => {
     recorder.event('order_view_load', { type: 'suggested' });
@@ -46,33 +39,17 @@ export function useSuggestedOrders(listed: readonly SuggestedOrderLine[]) {
   );
 
   function showAddAllToBasketPopup() {
-    const { extraData, cartType: basketType, isSoProductsAlreadyInBasket } = getState().productCart;
     const ids = new Set(listed.map(({ id }) => id));
-    const products = extraData.soWithQuantity.filter(({ id, quantity }) => ids.has(id) && quantity > 0);
-    if (products.length === 0) return;
-
-    const isBeverage = singleType === ProductsType.BEVERAGES;
-    const totals = { count: extraData.soTotalQuantity, amount: extraData.soFinalAmount, isBeverage };
-    const add = () => addition.add({ products, cartType });
-    const asks = !removeFeatureFromCountry(keysForFeatureRemoval.showSameCategoryProductPopup, siteId);
-    if (asks && isOtherCategory(basketType, cartType)) {
-      addition.askOtherCategory(() => {
-        const newType = singleType ?? ProductsType.SNACKS;
-        addition.add({ products, cartType: newType, newOrder: true, isSoProductsAlreadyInBasket: false });
-        addition.report('SOExpressOrder', totals);
-      });
-    } else if (isSoProductsAlreadyInBasket && !isTurkey) {
-      addition.askRepeat(totals, add);
-    } else {
-      add();
-      addition.report('SOExpressOrder', totals);
-    }
+    const lines = getState().productCart.extraData.soWithQuantity.filter(
+      ({ id, quantity }) => ids.has(id) && quantity > 0,
+    );
+    if (lines.length > 0) addition.addOnce(lines, totals => addition.report('SOExpressOrder', totals));
   }
 
   return {
     dialogs: addition.dialogs,
     isBeveragesAndSnacks: isMixed,
-    singleType,
+    singleType: singleTypeOf(counter.selectedCategoryType),
     handleCategorySelection: selectCategory,
     showAddAllToBasketPopup,
     onBrowseHistory() {

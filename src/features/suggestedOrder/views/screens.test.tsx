@@ -215,7 +215,7 @@ test('the Turkish page builds late recommendations for each category, and a new 
   const { send, basket } = await open(EasyOrderSOContainer, 'Turkey');
   await send(updateCategoryTypeAction({ categoryType: 'BEVERAGE' }));
   await send(suggestedOrderLoaded(recommended('cola', 'crisps', 'nuts')));
-  await send(updateCartAction({ id: 'cola', item: item('cola'), quantity: 1, alreadyInCartEnable: true }));
+  await send(updateCartAction({ id: 'cola', item: item('cola'), quantity: 1 }));
   await addAll();
   expect(basket()).toEqual(['2 cola']);
   await press('btn_overlay_modal_close');

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 
 import { views } from '@/config/routes/views';
-import { settleBasketAction, updateFreeProductsFromYListPromotionCartAction } from '@/features/basket/actions';
+import { settleBasketAction } from '@/features/basket/actions';
 import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
 import {
   areGiftsChosen,
@@ -31,7 +31,7 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
   const navigation = useNavigation();
   const { RedirectToView } = useNavigate();
   const { getDeliveryEstimate, getDeliveryOrderCriteriaMet } = useDeliveryEstimate();
-  const { addPreviousOrderToCart } = useProductCounter();
+  const { addProducts } = useProductCounter();
   const excessOf = useCreditExcess();
   const { isWaiting, waitFor } = useWaiting();
   const [shown, setShown] = useState<Shown>();
@@ -93,12 +93,7 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
     { skuDesc: _, productDescription: __, ...product }: SuggestedProduct,
     quantity: number,
   ): Promise<CheckOutcome> {
-    // Adding a list makes the basket forget the chosen gifts.
-    const choices = getState().productCart.cartProducts.freeProductsFromYList ?? [];
-    await addPreviousOrderToCart({ products: [{ id: product.id, product, quantity }] });
-    for (const { selectedFreeProducts } of choices) {
-      dispatch(updateFreeProductsFromYListPromotionCartAction({ selectedFreeProducts, siteId: settings.siteId }));
-    }
+    addProducts({ products: [{ id: product.id, product, quantity }] });
     return { kind: areGiftsChosen(getState().productCart) ? 'passed' : 'giftsNotChosen' };
   }
 

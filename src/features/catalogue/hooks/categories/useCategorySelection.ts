@@ -5,7 +5,7 @@ import { removeFeatureFromCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { stackViews, views } from '@/config/routes/views';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
-import { routeTypeOf } from '@/features/basket/lines/listedLines';
+import { routeTypeOf } from '@/features/basket/lines/oneOrder';
 import { type ChosenCategory, outcomeOfChoice } from '@/features/catalogue/categories/categoryChoice';
 import { ALL_PRODUCTS } from '@/features/catalogue/categories/subCategoryEntries';
 import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
@@ -13,7 +13,6 @@ import { useMexicoSuggestedOrder } from '@/features/suggestedOrder/hooks/useMexi
 import { useSuggestedOrderBottomSheet } from '@/features/suggestedOrder/hooks/useSuggestedOrderBottomSheet';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
@@ -33,7 +32,7 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
   const { API_SITE_ID: siteId } = useEnv();
   const { RedirectToView } = useNavigate();
   const { fetchSelectedBrandProducts } = useProduct();
-  const { handleSetSelectedCategoryType, handleEmptyCart, addPreviousOrderToCart } = useProductCounter();
+  const { handleSetSelectedCategoryType, handleEmptyCart, addProducts } = useProductCounter();
   const { getSuggestedOrderByRouteTypeId } = useMexicoSuggestedOrder();
   const { show: showSheet, sheet } = useSuggestedOrderBottomSheet();
   const [waiting, setWaiting] = useState<ChosenCategory>();
@@ -48,11 +47,13 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
   /** Gives the basket up for another category, whose suggested order takes its place if it has one. */
   function startAnew(chosen: ChosenCategory, initialRouteName?: string) {
     const products = getSuggestedOrderByRouteTypeId(chosen.routeTypeId)?.order.items;
-    handleEmptyCart();
     fetchSelectedBrandProducts(ALL_PRODUCTS);
     select(chosen);
-    if (!products || isComingFromHomePageBannerMexico) return open(chosen, initialRouteName);
-    addPreviousOrderToCart({ products, enableSort: true, cartType: ProductsType.SNACKS });
+    if (!products || isComingFromHomePageBannerMexico) {
+      handleEmptyCart();
+      return open(chosen, initialRouteName);
+    }
+    addProducts({ products, replaces: true, isSuggestedOrder: true });
     showSheet();
   }
 
@@ -64,10 +65,11 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
 
     handleCategorySelection(routeTypeId: Id, name: string, initialRouteName?: string) {
       const chosen = { routeTypeId, name };
-      const { productsCount, selectedCategoryType, cartProducts } = getState().productCart;
-      const outcome = outcomeOfChoice(chosen, {
-        basket: { productsCount, selectedCategoryType, routeTypeId: routeTypeOf(cartProducts) },
-        suggestedOrder: getSuggestedOrderByRouteTypeId(routeTypeId),
+      const { productsData } = getState().productCart;
+      const heldBy = routeTypeOf(productsData) === routeTypeId ? 'chosen' : 'other';
+      const outcome = outcomeOfChoice({
+        basketOf: productsData.length > 0 ? heldBy : 'none',
+        hasSuggestedOrder: getSuggestedOrderByRouteTypeId(routeTypeId) !== undefined,
         asksBeforeSwitch: !removeFeatureFromCountry(keysForFeatureRemoval.switchingCategoryModal, siteId),
         isFromBanner: isComingFromHomePageBannerMexico,
       });
@@ -76,7 +78,7 @@ export function useCategorySelection(isComingFromHomePageBannerMexico = false) {
         return;
       }
       if (outcome === 'fillWithSuggestedOrder') return startAnew(chosen, initialRouteName);
-      if (outcome !== 'open') select(chosen);
+      select(chosen);
       open(chosen, initialRouteName);
     },
 

@@ -15,6 +15,7 @@ import { Header, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';
+import { BasketQuestion } from '@/features/basket/components/adding/BasketQuestion';
 import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
 import { useEasyOrderDetail } from '@/features/easyOrders/hooks/useEasyOrderDetail';
 import { AddAllBand } from '@/features/orders/components/AddAllBand';
@@ -100,28 +101,23 @@ export function EasyOrderDetail() {
   const { Translate: texts } = useTranslate();
   const detail = useEasyOrderDetail(params.orderId);
   const { dialog, hide } = detail;
-  const modal = { visible: true, translate: texts, onCloseModal: hide };
 
   return (
     <SafeView testID="easy-order-detail" style={styles.screen}>
       <Header isLeftContainer isTextContainer headerText={texts.EasyOrdersDetail_title} />
       {detail.lines.length > 0 ? <Lines {...detail} /> : <NoLines {...detail} />}
-      {dialog === 'otherCategory' ? (
+      {dialog && 'conflict' in dialog && (
+        <BasketQuestion about={dialog.conflict} translate={texts} onReplace={detail.startNewOrder} onKeep={hide} />
+      )}
+      {dialog && 'added' in dialog && (
         <AddAllToBasketModal
-          {...modal}
-          PopupType="AlreadyInBasket"
-          onGoToBasket={detail.startNewOrder}
-          onContinueShoppingClick={hide}
+          visible
+          translate={texts}
+          totalCount={dialog.added}
+          onGoToBasket={detail.goToBasket}
+          onContinueShoppingClick={detail.redirectToAllProducts}
+          onCloseModal={hide}
         />
-      ) : (
-        dialog && (
-          <AddAllToBasketModal
-            {...modal}
-            totalCount={dialog.added}
-            onGoToBasket={detail.goToBasket}
-            onContinueShoppingClick={detail.redirectToAllProducts}
-          />
-        )
       )}
     </SafeView>
   );

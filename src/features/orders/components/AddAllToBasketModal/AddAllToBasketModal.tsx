@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { Button } from '@/components/atoms/Button';
 import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { Text } from '@/components/atoms/Text';
-import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
+import { categoryTypeOf } from '@/features/basket/lines/oneOrder';
 import { CartPlate, cappedCount } from '@/features/orders/components/SuggestedOrderPopUp/CartPlate';
 import { descriptionText, messageText, styles } from '@/features/orders/components/SuggestedOrderPopUp/styles';
-import { ProductsType } from '@/pricing/basket/warehouses';
+import { isBeverage } from '@/pricing/basket/warehouses';
 import { useAppSelector } from '@/state/hooks';
 import type { Translations } from '@/translations/useTranslation';
 import { getMessageFromTemplate } from '@/utils/texts';
@@ -25,8 +25,8 @@ interface AddAllToBasketModalProps {
 
 function Question({ translate }: Pick<AddAllToBasketModalProps, 'translate'>) {
   const { Already_In_Basket_Beverages: beverages, Already_In_Basket_Snacks: snacks } = translate;
-  const isBeverage = useAppSelector(state => isSameCategoryType(state.productCart.cartType, ProductsType.BEVERAGES));
-  const [held, other] = isBeverage ? [beverages, snacks] : [snacks, beverages];
+  const holdsBeverages = useAppSelector(state => isBeverage(categoryTypeOf(state.productCart.productsData)));
+  const [held, other] = holdsBeverages ? [beverages, snacks] : [snacks, beverages];
   return (
     <>
       <Text style={styles.header}>

@@ -1,2 +1,1 @@
 export { AddAllToBasketModal } from './AddAllToBasketModal';
-export { AddAllToBasketModalRootWrapper } from './AddAllToBasketModalRootWrapper';

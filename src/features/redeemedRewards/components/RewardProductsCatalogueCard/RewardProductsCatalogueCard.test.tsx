@@ -2,7 +2,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { updateCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
-import { AddAllToBasketModalRootWrapper } from '@/features/orders/components/AddAllToBasketModal';
 import type { FreeGoodReward } from '@/features/orders/types';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -34,15 +33,11 @@ test.each([
   'in Turkey a basket of snacks holds $lines after a tick on $reward.id, and nobody is asked',
   ({ reward, isTicked, lines }) => {
     setMarket('Turkey');
-    const crisps = updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2, alreadyInCartEnable: true });
+    const crisps = updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 });
     const store = createTestStore({ productCart: run(shop, crisps) });
-    render(
-      <>
-        <RewardProductsCatalogueCard data={reward} translate={namedTexts()} currentLanguageCode="en" />
-        <AddAllToBasketModalRootWrapper />
-      </>,
-      { wrapper: appProviders(store) },
-    );
+    render(<RewardProductsCatalogueCard data={reward} translate={namedTexts()} currentLanguageCode="en" />, {
+      wrapper: appProviders(store),
+    });
     const before = store.getState().productCart;
     const box = () => screen.getByTestId(`img_right_container_${reward.id}`);
     fireEvent.press(box());

@@ -54,14 +54,14 @@ export function RewardProductsCatalogueCard({
   isBasketCard = false,
 }: RewardProductsCatalogueCardProps) {
   const { id, outStock } = data;
-  const { handleAddToBasket, handleDeleteItem, alreadyInCartEnable } = useProductCounter();
+  const { handleAddToBasket, handleDeleteItem } = useProductCounter();
   const isInBasket = !!useLineQuantity(id, 'product');
 
   function toggle() {
     if (outStock) return;
     const line = { id, item: data, isDepositInfoRack: false, isReturn: false };
     if (isInBasket) handleDeleteItem(line);
-    else handleAddToBasket({ ...line, alreadyInCartEnable, isSuggestedSKUCarousel: false, freeGoodRewardFlag: true });
+    else handleAddToBasket({ ...line, freeGoodRewardFlag: true });
   }
 
   const tick = isInBasket ? images.checkboxActive : images.checkboxPassive;

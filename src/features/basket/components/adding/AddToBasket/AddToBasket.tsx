@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { Button } from '@/components/atoms/Button';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
+import { BasketQuestion } from '@/features/basket/components/adding/BasketQuestion';
 import { IncrementCounter } from '@/features/basket/components/adding/IncrementCounter';
 
-import { CategorySwitchPopUp } from './CategorySwitchPopUp';
 import { styles } from './styles';
 import type { AddToBasketProps, LineProps } from './types';
 import { useAddToBasket } from './useAddToBasket';
@@ -14,7 +14,7 @@ import { useControlKey } from './useControlKey';
 
 function LineControl({ onUse, ...line }: LineProps & { onUse(): void }) {
   const { id, testIDContext } = line;
-  const { hasStepper, stepper, label, add, asksToSwitch, switchCategory, keepBasket } = useAddToBasket(line);
+  const { hasStepper, stepper, label, add, conflict, replaceBasket, keepBasket } = useAddToBasket(line);
 
   return (
     <View {...identified(`vw_add_to_basket${id}`)} style={[styles.row, line.containerStyle]}>
@@ -55,9 +55,7 @@ function LineControl({ onUse, ...line }: LineProps & { onUse(): void }) {
           testIDContext={testIDContext}
         />
       )}
-      {asksToSwitch && (
-        <CategorySwitchPopUp translate={line.translate} onSwitch={switchCategory} onCancel={keepBasket} />
-      )}
+      <BasketQuestion about={conflict} translate={line.translate} onReplace={replaceBasket} onKeep={keepBasket} />
     </View>
   );
 }

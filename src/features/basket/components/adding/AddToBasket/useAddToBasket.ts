@@ -61,6 +61,10 @@ export function useAddToBasket(line: LineProps) {
     }
   }
 
+  const addition = { id, item, isDepositInfoRack, isReturn, isSuggestedSKUCarousel };
+  const isAsked =
+    counter.conflict !== 'routeType' ||
+    addFeatureForCountry(keysForFeatureAddition.categorySwitchOnAddCart, API_SITE_ID);
   const isAtMaximum = Boolean(isDepositInfoRack && line.isAfhStore) && (maximum ?? 0) <= quantity;
   return {
     hasStepper: isSkuModal ? counter.isCounterVisible : kind === 'suggested' || held > 0,
@@ -75,16 +79,10 @@ export function useAddToBasket(line: LineProps) {
     label: labelOf(line, item),
     add() {
       if (line.isRewardBasket) return bag.handleAddToBasket({ id, item: line.item });
-      const { alreadyInCartEnable } = counter;
-      counter.handleAddToBasket({ id, item, isDepositInfoRack, isReturn, alreadyInCartEnable, isSuggestedSKUCarousel });
+      counter.handleAddToBasket(addition);
     },
-    asksToSwitch:
-      counter.alertCategorySwitchModal.visible &&
-      addFeatureForCountry(keysForFeatureAddition.categorySwitchOnAddCart, API_SITE_ID),
-    keepBasket: counter.hideAlertCategorySwitchModal,
-    switchCategory() {
-      counter.handleCategorySwitchingByAdding();
-      counter.handleAddToBasket({ id, item, isReturn, addingFromPopUp: true });
-    },
+    conflict: isAsked ? counter.conflict : undefined,
+    keepBasket: counter.keepBasket,
+    replaceBasket: () => counter.handleAddToBasket({ ...addition, replaces: true }),
   };
 }

@@ -4,6 +4,7 @@ import { Button } from '@/components/atoms/Button';
 import { Icon } from '@/components/atoms/Icon';
 import { Text } from '@/components/atoms/Text';
 import { useLanguage } from '@/content/useLanguage';
+import { BasketQuestion } from '@/features/basket/components/adding/BasketQuestion';
 import { getPromotionBannerColors } from '@/features/catalogue/promotions/bannerColours';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { ContentItem } from '@/state/global/types';
@@ -29,7 +30,7 @@ export function PromotionCardContent({ promotion, isDescription, tagTitle, ...lo
   const { id, excerpt, content, images, parameters, promotionID } = promotion;
   const { Translate } = useTranslate();
   const { currentLanguageCode: language } = useLanguage();
-  const { showAddToBasket, addProductsToBasket } = usePromotionCardContent(promotionID);
+  const { showAddToBasket, addProductsToBasket, question } = usePromotionCardContent(promotionID);
   const { textColor, subTitleColor } = getPromotionBannerColors(parameters ?? []);
   const containerId = `carousel-promotion-text-container-${id}`;
 
@@ -75,6 +76,7 @@ export function PromotionCardContent({ promotion, isDescription, tagTitle, ...lo
           testID="add_to_basket_btn_promo"
         />
       )}
+      <BasketQuestion {...question} translate={Translate} />
     </View>
   );
 }

@@ -1,0 +1,1 @@
+export { BasketQuestion } from './BasketQuestion';

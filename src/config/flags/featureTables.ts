@@ -243,7 +243,7 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   showNewWelcomeLayout: [Argentina, Mexico, Chile],
   showNewOnboardingLayout: [Mexico, Chile],
   showFlagIconInLanguageSelector: [Mexico, Chile],
-  isShowSameCategoryPopup: [Turkey],
+  isShowSameCategoryPopup: [Turkey], // unread
   EmailPermission: [Poland, Turkey],
   showCreditInfo: [Poland, Turkey], // unread
   isZorvMarket: [Spain, Romania],
@@ -439,7 +439,7 @@ export const removeFeatureFromCountryObject: Readonly<Record<RemovedFeature, rea
   photoLibraryForTarget: [Thailand, Russia],
   footerCookieSettings: [Thailand], // unread
   switchingCategoryModal: [Chile],
-  showSameCategoryProductPopup: [Chile, Mexico],
+  showSameCategoryProductPopup: [Chile, Mexico], // unread
   removeOnboardingAfterRegistration: [Argentina],
   hideCreditBlockWarning: [Argentina],
   hideHelpLineBanner: [Spain],

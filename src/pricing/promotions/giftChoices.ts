@@ -52,7 +52,7 @@ function offer(
     promoId: rule.id,
   }));
   if (freeProducts.length === 0) return [];
-  return [{ freeProducts, ...keptChoice(rule, freeProductQty, choices ?? []), freeProductQty, promoId: rule.id }];
+  return [{ freeProducts, ...keptChoice(rule, freeProductQty, freeProducts, choices ?? []), freeProductQty, promoId: rule.id }];
 }
 
 function linesOf({ type, id, products }: PromotionCondition, basket: BasketLines): readonly CartItem[] {
@@ -70,11 +70,18 @@ function linesOf({ type, id, products }: PromotionCondition, basket: BasketLines
   }
 }
 
-/** A choice that no longer adds up to the free units is dropped: the store has to choose again. */
-function keptChoice({ id }: PromotionRule, freeProductQty: number, choices: readonly YListFreeGoods[]) {
+/** A choice that no longer adds up to the free units, or has sold out in part, is dropped: the store chooses again. */
+function keptChoice(
+  { id }: PromotionRule,
+  freeProductQty: number,
+  freeProducts: YListFreeGoods['freeProducts'],
+  choices: readonly YListFreeGoods[],
+) {
+  const offered = new Set(freeProducts.map(({ product }) => product.id));
   const selectedFreeProducts = choices.find(({ promoId }) => promoId === id)?.selectedFreeProducts ?? [];
   const selectedFreeProductsCount = sumOf(selectedFreeProducts, ({ product }) => product.quantity);
-  return selectedFreeProductsCount === freeProductQty
+  const areOffered = selectedFreeProducts.every(({ product }) => offered.has(product.id));
+  return areOffered && selectedFreeProductsCount === freeProductQty
     ? { selectedFreeProducts, selectedFreeProductsCount }
     : { selectedFreeProducts: [], selectedFreeProductsCount: 0 };
 }

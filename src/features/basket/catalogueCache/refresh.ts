@@ -29,6 +29,14 @@ function freshRewards(basket: Basket): CartItem[] {
 
 export const holdsLapsedReward = (basket: Basket) => freshRewards(basket).length < heldRewards(basket).length;
 
+/** What the store hands back is credited at today's price, sold out or not. */
+function withFreshReturns(basket: Basket): Basket {
+  if (!basket.productReturns?.length) return basket;
+  const products = new Map(basket.extraData.formattedProducts.map(({ id, returnProduct }) => [id, returnProduct]));
+  const productReturns = basket.productReturns.map(line => ({ ...line, item: products.get(line.id) ?? line.item }));
+  return { ...basket, productReturns };
+}
+
 function withFreshLines(basket: Basket): Basket {
   if (basket.productsData.length === 0) return basket;
   const products = freshLines(basket.productsData, basket.extraData.formattedProducts);
@@ -59,4 +67,4 @@ function withFreshSuggestions(basket: Basket): Basket {
  * out. It is no change by the user, so the basket lapses when it would have.
  */
 export const handleRefreshCart = (basket: Basket): Basket =>
-  basket.extraData.formattedProducts.length > 0 ? withFreshSuggestions(withFreshLines(basket)) : basket;
+  basket.extraData.formattedProducts.length > 0 ? withFreshSuggestions(withFreshLines(withFreshReturns(basket))) : basket;

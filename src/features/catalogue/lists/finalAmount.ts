@@ -29,6 +29,7 @@ export function getFinalAmount({ suggestedProducts = [], extraData = {} }: Sugge
     products: extraData.products,
     IsPromotionPurchaseAmountWithVAT: promotionRules?.metadata?.IsPromotionPurchaseAmountWithVAT,
     excludeConversionMultiplier,
+    totalPriceDecimalPlaces,
   });
   if (products.cartproducts.length === 0) return 0;
 

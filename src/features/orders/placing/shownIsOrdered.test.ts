@@ -1,12 +1,7 @@
 /** @jest-environment node */
-import { pricedProductsOf } from '@sandbox/world/catalogue/pricedProducts';
-import { productsOf } from '@sandbox/world/catalogue/products';
-import { rulesOf } from '@sandbox/world/catalogue/promotions';
 import { articles, productId } from '@sandbox/world/catalogue/range';
-import { featureFlagList } from '@sandbox/world/flags/featureFlags';
-import { createWorld } from '@sandbox/world/world';
 
-import { type Market, markets } from '@/config/markets';
+import { markets } from '@/config/markets';
 import {
   addProductsAction,
   emptyCartAction,
@@ -15,18 +10,12 @@ import {
 } from '@/features/basket/actions';
 import { promotionMarksOf } from '@/features/basket/lines/promotionMarks';
 import type { ProductCartState } from '@/features/basket/types';
-import { productsLoaded, promotionsBound, rulesLoaded } from '@/features/catalogue/actions';
-import { catalogueOf, devicePricing, pricedByService, pricingSource } from '@/features/catalogue/products/pricing';
-import { updateSplitRuleAction } from '@/features/orders/splitRules';
 import { sumOf } from '@/pricing/amounts';
-import { generateSplitDecisionRule } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
-import { GetPromotionalProducts } from '@/pricing/promotions/promotionalProducts';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
 import { promotion } from '@/pricing/testStore';
-import { PRODUCTS_FORMATTED_SUCCESS } from '@/state/sharedActionTypes';
-import { createTestStore } from '@/testing/createTestStore';
-import { setMarket } from '@/testing/setMarket';
+import type { createTestStore } from '@/testing/createTestStore';
+import { numbersFrom, openShop } from '@/testing/openShop';
 
 import { orderRequests } from './requestList';
 import type { PlaceOrderRequest } from './types';
@@ -61,43 +50,6 @@ const acrossKinds = [
     [listed(mixed(3).slice(0, 9)), listed(mixed(3).slice(9))],
   ),
 ];
-
-/** A store whose catalogue is loaded and priced. */
-function openShop(market: Market) {
-  setMarket(market);
-  const world = createWorld(market);
-  const currentStore = world.users[0]?.customer.contact[0];
-  if (!currentStore) throw new Error('There is no store.');
-  const featureFlags = featureFlagList(market, world.featureFlags, '');
-  const store = createTestStore({ store: { currentStore }, global: { featureFlags } });
-  const { dispatch, getState } = store;
-
-  if (market === 'Mexico') {
-    const { catalogue, promotions } = pricedByService(pricedProductsOf(world, currentStore), getState(), true);
-    dispatch(promotionsBound(promotions));
-    dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: catalogue });
-  } else {
-    const products = productsOf(world, currentStore);
-    const rules = { promotions: [...acrossKinds, ...rulesOf(world, currentStore.storeId)] };
-    dispatch(productsLoaded(products, { depositsProduct: [], isCE: false }));
-    dispatch(rulesLoaded(rules));
-    dispatch(updateSplitRuleAction(generateSplitDecisionRule(world.splitRules, currentStore)));
-    dispatch(promotionsBound(GetPromotionalProducts(rules, products)));
-    const priced = products.map(devicePricing(pricingSource(getState())));
-    dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: catalogueOf(priced, getState(), true) });
-  }
-  const places = Number(world.featureFlags['Order.TotalPriceDecimalPlaces']);
-  return { store, hasSplitRule: world.splitRules.length > 0, unit: 10 ** -places };
-}
-
-/** The same numbers in every run. */
-function numbersFrom(seed: number) {
-  let last = seed;
-  return (below: number) => {
-    last = (last * 16_807) % 2_147_483_647;
-    return last % below;
-  };
-}
 
 function fillBasket({ dispatch, getState }: ReturnType<typeof createTestStore>, seed: number): void {
   const number = numbersFrom(seed);
@@ -153,7 +105,7 @@ function heldBy(requests: readonly PlaceOrderRequest[]) {
 }
 
 test.each(markets)('%s: what random baskets show is what their orders hold', market => {
-  const { store, hasSplitRule, unit } = openShop(market);
+  const { store, hasSplitRule, unit } = openShop(market, { promotions: acrossKinds });
   let splitBaskets = 0;
   for (let seed = 1; seed <= (hasSplitRule ? 60 : 20); seed++) {
     fillBasket(store, seed);

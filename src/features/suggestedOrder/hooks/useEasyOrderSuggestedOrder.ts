@@ -5,7 +5,7 @@ import { useEnv } from '@/config/build';
 import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useProductLoader } from '@/features/catalogue/hooks/loading/useProductLoader';
-import { handleCategoryFilter, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
+import { GetCategoryType, handleCategoryFilter, isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
 import { awaitsProcessing, processIfDue } from '@/features/suggestedOrder/processing';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -22,7 +22,9 @@ export function useEasyOrderSuggestedOrder() {
     state.global.contentDataWithToken.some(({ tags }) => tags?.includes(ContentTag.SUGGESTED_ORDER)),
   );
   const lines = useAppSelector(state => state.productCart.extraData.suggestedOrder);
-  const categoryType = useAppSelector(state => state.product.selectedCategoryType);
+  const categoryType = useAppSelector(({ product, store }) =>
+    GetCategoryType(siteId, store.currentStore.userCategoryType, product.selectedCategoryType),
+  );
   const routeTypeId = useAppSelector(state => state.product.selectedRouteTypeId);
 
   const wanted = { isTurkey, isBeverage: isSameCategoryType(categoryType, ProductsType.BEVERAGES) };

@@ -3,6 +3,7 @@ import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { SuggestedOrderLine } from '@/features/basket/types';
+import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { CategorySuggestedOrder } from '@/features/suggestedOrder/byRouteType';
@@ -55,6 +56,8 @@ export function useSuggestedOrderBannerItem() {
   const { suggestedOrders, getSuggestedOrderByRouteTypeId } = useMexicoSuggestedOrder();
   const bottomSheet = useSuggestedOrderBottomSheet();
   const addition = useSuggestedAddition();
+  const banners = useBanners(suggestedOrders);
+  const canOrder = useAppSelector(state => !isBrowseOnly(state.store.currentStore.permissions));
 
   function fillCategory({ category, order }: CategorySuggestedOrder) {
     addition.add(order.items, () => {
@@ -101,8 +104,8 @@ export function useSuggestedOrderBannerItem() {
   }
 
   return {
-    banners: useBanners(suggestedOrders),
-    expressOrders: isMexico ? suggestedOrders : [],
+    banners: canOrder ? banners : [],
+    expressOrders: canOrder && isMexico ? suggestedOrders : [],
     onSelect,
     dialogs: addition.dialogs,
     sheet: {

@@ -148,6 +148,13 @@ test.each([
   expect([basket.orderNote, basket.expirationDate]).toEqual([undefined, undefined]);
 });
 
+test("what is handed back is credited at today's price", () => {
+  const credit = (basket: ProductCartState) => basket.summaryDataValues.checkoutSummary.returnAmount;
+  const dearer = { ...item('nuts'), returnProduct: item('cola') };
+  const basket = run(split, giveBack);
+  expect([credit(basket), credit(run(basket, catalogueOf([...priced.slice(0, 2), dearer])))]).toEqual([5, 20]);
+});
+
 test('a refresh keeps the expiry, stores the new split, and keeps a reward until the rewards are known', () => {
   const reward = actions.updateCartAction({
     id: 'r_1',

@@ -156,7 +156,7 @@ describe('gifts to choose', () => {
     expect(offersFor([choose('Y1', 'cup')], 4)).toEqual([]);
   });
 
-  test('a choice stays as long as it adds up', () => {
+  test('a choice stays as long as it adds up and is offered', () => {
     const rules = [choose('Y1', 'cup')];
     const chosen = offersFor(rules, 5).map(offer => ({
       ...offer,
@@ -164,6 +164,7 @@ describe('gifts to choose', () => {
     }));
     expect(offersFor(rules, 9, chosen)[0]?.selectedFreeProductsCount).toBe(2);
     expect(offersFor(rules, 10, chosen)[0]).toMatchObject({ freeProductQty: 4, selectedFreeProducts: [] });
+    expect(offersFor([choose('Y1', 'pen')], 9, chosen)[0]?.selectedFreeProducts).toEqual([]);
   });
 });
 

@@ -52,7 +52,14 @@ function offer(
     promoId: rule.id,
   }));
   if (freeProducts.length === 0) return [];
-  return [{ freeProducts, ...keptChoice(rule, freeProductQty, freeProducts, choices ?? []), freeProductQty, promoId: rule.id }];
+  return [
+    {
+      freeProducts,
+      ...keptChoice(rule, freeProductQty, freeProducts, choices ?? []),
+      freeProductQty,
+      promoId: rule.id,
+    },
+  ];
 }
 
 function linesOf({ type, id, products }: PromotionCondition, basket: BasketLines): readonly CartItem[] {

@@ -67,4 +67,6 @@ function withFreshSuggestions(basket: Basket): Basket {
  * out. It is no change by the user, so the basket lapses when it would have.
  */
 export const handleRefreshCart = (basket: Basket): Basket =>
-  basket.extraData.formattedProducts.length > 0 ? withFreshSuggestions(withFreshLines(withFreshReturns(basket))) : basket;
+  basket.extraData.formattedProducts.length > 0
+    ? withFreshSuggestions(withFreshLines(withFreshReturns(basket)))
+    : basket;

@@ -153,6 +153,21 @@ describe('Home', () => {
   });
 
   test.each([
+    ['Turkey', item('crisps'), 'go_to_basket_button'],
+    ['Chile', { ...item('crisps'), routeTypeId: 'lorry' }, 'add_to_basket_button'],
+  ] as const)("in %s a banner's button asks before it gives the basket up", async (market, held, yes) => {
+    const store = await open(Home, { market });
+    const basket = () => store.getState().productCart.productsData.map(({ id }) => id);
+    act(() => void store.dispatch(updateCartAction({ id: 'crisps', item: held, quantity: 1 })));
+    press('add_to_basket_btn_promo');
+    press('btn_ContinueShoppingBtn');
+    expect(basket()).toEqual(['crisps']);
+    press('add_to_basket_btn_promo');
+    press(yes);
+    expect([basket(), has(yes)]).toEqual([['cola'], false]);
+  });
+
+  test.each([
     ['true', { screen: 'Order', params: { params: { screen: 'YourFavourites' } } }, true],
     ['false', { screen: 'Order', params: { screen: 'YourFavourites' } }, false],
   ])('in Mexico, with route types %s, a banner leads to %j', async (enable, params, awaitsChoice) => {

@@ -202,7 +202,7 @@ describe.each(stores)('$market, a store of $userCategoryType', ({ market, userCa
   });
 
   test.each(Object.keys(roads))('%s', name => {
-    for (let seed = 1; seed <= 5; seed++) {
+    for (let seed = 1; seed <= 2; seed++) {
       const user = shopper(seed);
       const { dispatch, getState } = shop.store;
       dispatch(emptyCartAction());

@@ -161,6 +161,43 @@ test('the Chilean banner asks before a basket of another route is given up, also
   expect(basket()).toEqual(['1 crisps']);
 });
 
+test.each(['Mexico', 'Chile'] as const)(
+  'in %s the page asks before it gives up a basket of another route',
+  async market => {
+    answerCalls({ order: [200, { orders: [] }] });
+    const { send, basket } = await open(EasyOrderSOContainer, market, byRoute, { routeTypeId: 'van' });
+    await send(suggestedOrderLoaded(recommended('crisps')));
+    await send(updateCartAction({ id: 'cola', item: onLorry('cola'), quantity: 1 }));
+    await addAll();
+    await press('btn_ContinueShoppingBtn');
+    expect(basket()).toEqual(['1 cola']);
+    await addAll();
+    await press('go_to_basket_button');
+    expect(basket()).toEqual(['1 crisps']);
+  },
+);
+
+test('the suggested order is offered anew once it has left the basket line by line', async () => {
+  suggest('crisps');
+  const { send, basket } = await open(Home, 'Poland');
+  const add = async () => {
+    await press('add-basket-button');
+    await press('btn_overlay_modal_close');
+    return basket();
+  };
+  expect([await add(), await add()]).toEqual([['1 crisps'], ['1 crisps']]);
+  await send(updateCartAction({ id: 'crisps', quantity: 0 }));
+  expect(await add()).toEqual(['1 crisps']);
+});
+
+test('a store that may only look has no banner', async () => {
+  suggest('crisps');
+  const { send } = await open(Home, 'Poland');
+  expect(screen.getByTestId('add-basket-button')).toBeTruthy();
+  await send(setCurrentStore({ ...storeOf('100'), permissions: 'CE' }, '100'));
+  expect(screen.queryByTestId('add-basket-button')).toBeNull();
+});
+
 test.each(['Mexico', 'Chile'] as const)('in %s the page totals what it lists after a restart', async market => {
   answerCalls({ order: [200, { orders: [] }] });
   const { send, getState } = await open(EasyOrderSOContainer, market, byRoute, {

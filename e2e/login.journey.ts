@@ -15,6 +15,7 @@ test.each([
   expectErrors(/status of 401/);
   await signIn(page, { mobile, password: 'Snacks2025' });
   await tryAgain(page).click();
+  await tryAgain(page).waitFor({ state: 'detached' });
   await page.getByTestId('vw_input_error_text').waitFor();
   await page.screenshot({ path: `dist/pictures/login-${market}.png` });
 

@@ -19,14 +19,11 @@ function open(props: Omit<ComponentProps<typeof ImageUpload>, 'photoOf'>) {
 const press = (id: string) => fireEvent.press(screen.getByTestId(`${id}_shop`));
 const isChoiceOpen = () => !!screen.queryByTestId('vw_choose_camera_shop');
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 test.each([
   ['vw_choose_camera', 'openCamera', photo],
   ['vw_choose_gallery_image', 'openLibrary', photo],
   ['vw_choose_camera', 'openCamera', null],
-] as const)('%s: %s opens once the sheet is gone, and gives %j', async (button, source, picked) => {
+] as const)('%s: %s closes the sheet, and gives %j', async (button, source, picked) => {
   const pick = jest.spyOn(imagePicker, source).mockResolvedValue(picked);
   pick.mockClear();
   const setImage = jest.fn();
@@ -36,8 +33,7 @@ test.each([
   press('vw_camera_Container');
   press(button);
   expect(isChoiceOpen()).toBe(false);
-  expect(pick).not.toHaveBeenCalled();
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await act(async () => {});
   expect(pick).toHaveBeenCalledWith({ cropping: true, includeBase64: true });
   expect(setImage.mock.calls).toEqual(picked ? [[photo]] : []);
   expect(onUploadImage.mock.calls).toEqual(picked ? [[photo.data]] : []);

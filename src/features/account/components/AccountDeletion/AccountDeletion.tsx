@@ -89,7 +89,6 @@ export function AccountDeletion({ profile }: { profile: EditProfile }) {
           addFeatureForCountry(showGDPRPopUpAtDeleteAccountModal, API_SITE_ID) ? (
             <>
               <HtmlMessageView html={farewell} onLinkPress={followFarewellLink} />
-              {/* Over the farewell, not in its place: on an iPhone a window may not open while another closes. */}
               {isReading && (
                 <HtmlContentPopup
                   visible

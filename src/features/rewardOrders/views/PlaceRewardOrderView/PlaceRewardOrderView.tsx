@@ -37,7 +37,6 @@ export function PlaceRewardOrderView() {
       )}
       <SuccessPopup visible={order.hasSucceeded} {...order.confirmationDelivery} />
       <FailurePopup {...order.failure} />
-      {/* No window of its own: iOS would not open a popup while that one closes. */}
       <Loader loading={order.placingOrder} withModal={false} />
     </SafeView>
   );

@@ -23,7 +23,6 @@ interface BottomSheetStoreSearchSelectorProps extends StoreSearch {
   onStorePopupClose?: () => void;
   itemRow: (row: { item: Store; index: number }) => ReactElement;
   allStoreListStyle?: StyleProp<ViewStyle>;
-  children?: ReactNode;
 
   isRenderSearchBox?: boolean;
   searchBarPlaceHolder?: string;
@@ -75,7 +74,6 @@ export function BottomSheetStoreSearchSelector(props: BottomSheetStoreSearchSele
           {props.renderFooter ? props.renderFooter() : <Footer {...props} />}
         </>
       )}
-      {props.children}
     </FilterWrapper>
   );
 }

@@ -29,7 +29,6 @@ export const StorePicker = memo(function StorePicker(props: StorePickerProps) {
 function Field({ isDisabled = false, pickerContainer, pickerText, arrowIcon }: StorePickerProps) {
   const { currentStore, openDrawer, drawer, question } = useStorePicker();
   const greyed = isDisabled && styles.greyed;
-  const alert = <ChangeStoreAlert {...question} />;
 
   return (
     <View {...identified('vw_picker_View')} style={[styles.field, pickerContainer]}>
@@ -50,9 +49,8 @@ function Field({ isDisabled = false, pickerContainer, pickerText, arrowIcon }: S
           testID="chevron-down"
         />
       </TouchableOpacity>
-      {/* An iPhone opens a window over another one only from within it. */}
-      <StoreSelectorDrawer {...drawer}>{drawer.showDrawer && alert}</StoreSelectorDrawer>
-      {!drawer.showDrawer && alert}
+      <StoreSelectorDrawer {...drawer} />
+      <ChangeStoreAlert {...question} />
     </View>
   );
 }

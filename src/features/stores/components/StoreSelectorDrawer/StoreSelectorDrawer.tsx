@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
@@ -24,8 +23,6 @@ interface StoreSelectorDrawerProps extends StoreSearch, Omit<StoreOptionProps, '
   headerTitle?: string;
   /** The stores are to receive points, which those that only order can't. */
   isStorePointerDrawer?: boolean;
-  /** A popup that opens over the drawer. */
-  children?: ReactNode;
 
   showConfirmationPopUp?: boolean;
   closeConfirmationModal?: () => void;
@@ -36,7 +33,7 @@ interface StoreSelectorDrawerProps extends StoreSearch, Omit<StoreOptionProps, '
 const onlyOrders = (store: Store) => store.permissions?.toUpperCase() === permissions.DO;
 
 /** Lets the user pick one of the stores. */
-export function StoreSelectorDrawer({ children, ...props }: StoreSelectorDrawerProps) {
+export function StoreSelectorDrawer(props: StoreSelectorDrawerProps) {
   const { storeList, isStorePointerDrawer = false, isRenderSearchBox = false, translate: texts } = props;
   const options: StoreOptionProps = { ...props, onPressCheckStatus: props.handleCheckStatusPress };
 
@@ -72,9 +69,7 @@ export function StoreSelectorDrawer({ children, ...props }: StoreSelectorDrawerP
             />
           </View>
         )}
-      >
-        {children}
-      </BottomSheetStoreSearchSelector>
+      />
       <JiraWarningPopup
         visible={!!props.showConfirmationPopUp}
         headerText={texts.Verification_Personal_Documentation}

@@ -247,6 +247,24 @@ test('a change of store closes a past order, and the list shows the orders of th
   expect(screen.getAllByTestId('btn_order_products')).toHaveLength(2);
 });
 
+test.each([
+  ['Turkey', item('cola'), 'go_to_basket_button'],
+  ['Chile', onLorry('cola'), 'add_to_basket_button'],
+] as const)(
+  'in %s a past order asks before it takes the place of what it does not go with',
+  async (market, held, yes) => {
+    answerCalls({ order: [200, { orders: [{ id: '1', items: [{ id: 'crisps', quantity: 3 }] }] }] });
+    const { send, basket } = await open(EasyOrders, market);
+    await send(updateCartAction({ id: 'cola', item: held, quantity: 1 }));
+    await press('btn_order_products');
+    await press('btn_browseProductButton');
+    expect(basket()).toEqual(['1 cola']);
+    await press(yes);
+    expect(basket()).toEqual(['3 crisps']);
+    expect(screen.getByTestId('add_all_to_basket_result')).toHaveTextContent(/3/);
+  },
+);
+
 test('the Turkish page builds late recommendations for each category, and a new order takes the edited lines', async () => {
   answerCalls({ order: [200, { orders: [] }] });
   const { send, basket } = await open(EasyOrderSOContainer, 'Turkey');

@@ -1,0 +1,40 @@
+import { CountrySiteId, type Market } from '@/config/markets';
+import { updateCartAction } from '@/features/basket/actions';
+import { item, run, shop } from '@/features/basket/testShop';
+import type { ProductCartState } from '@/features/basket/types';
+
+import { fitInto, isBeverageOrder } from './oneOrder';
+
+const products = {
+  crisps: item('crisps'),
+  nuts: item('nuts'),
+  cola: item('cola'),
+  lorryNuts: { ...item('nuts'), id: 'lorryNuts', routeTypeId: 'lorry' },
+};
+type Name = keyof typeof products;
+const lineOf = (name: Name) => ({ id: name, item: products[name], quantity: 1 });
+
+test.each<[Market, held: Name[], added: Name[], fit: string]>([
+  ['Spain', ['crisps'], ['nuts', 'cola'], 'nuts cola'],
+  ['Turkey', ['crisps'], ['cola'], 'category?'],
+  ['Turkey', ['crisps'], ['cola', 'nuts'], 'nuts'],
+  ['Turkey', [], ['cola', 'nuts'], 'cola'],
+  ['Turkey', ['crisps', 'cola'], ['cola'], 'cola'],
+  ['Chile', ['crisps'], ['lorryNuts'], 'routeType?'],
+  ['Chile', ['crisps'], ['lorryNuts', 'cola'], 'cola'],
+  ['Chile', [], ['lorryNuts', 'cola'], 'lorryNuts'],
+  ['Chile', [], [], ''],
+])('%s: a basket of %j takes of %j: %s', (market, held, added, expected) => {
+  const offered = added.map(name => ({ id: name, product: products[name], quantity: 1 }));
+  const fit = fitInto(held.map(lineOf), offered, CountrySiteId[market]);
+  expect(fit.kind === 'asks' ? `${fit.about}?` : fit.products.map(({ id }) => id).join(' ')).toBe(expected);
+});
+
+test('no plus moves a kept basket of both kinds to another warehouse, and only Turkey has one for beverages', () => {
+  const kept: ProductCartState = { ...shop, productsData: (['crisps', 'cola'] as const).map(lineOf) };
+  const isFromOutside = (basket: ProductCartState, market: Market) => isBeverageOrder(basket, CountrySiteId[market]);
+  const more = run(kept, updateCartAction({ id: 'cola', quantity: 9 }));
+  const drinks = run(more, updateCartAction({ id: 'crisps', quantity: 0 }));
+  expect([kept, more, drinks].map(basket => isFromOutside(basket, 'Turkey'))).toEqual([false, false, true]);
+  expect(isFromOutside(drinks, 'Poland')).toBe(false);
+});

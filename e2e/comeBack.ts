@@ -1,5 +1,19 @@
 import type { Page } from 'playwright-core';
 
+/**
+ * From now on it is that much later for the page. The date alone: with Playwright's clock the time since the page's
+ * start would begin anew.
+ */
+export const passTime = (page: Page, minutes: number) =>
+  page.evaluate(passed => {
+    const now = () => before.now() + passed;
+    const before = Date;
+    globalThis.Date = new Proxy(before, {
+      construct: (target, given, made) => Reflect.construct(target, given.length > 0 ? given : [now()], made),
+      get: (target, name) => (name === 'now' ? now : Reflect.get(target, name)),
+    });
+  }, minutes * 60_000);
+
 /** Puts the app away and brings it back so many minutes later. */
 export async function comeBackAfter(page: Page, minutes: number) {
   const enter = (state: 'hidden' | 'visible') =>
@@ -7,8 +21,7 @@ export async function comeBackAfter(page: Page, minutes: number) {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
-  const now = await page.evaluate(() => Date.now());
   await enter('hidden');
-  await page.clock.setSystemTime(now + minutes * 60_000);
+  await passTime(page, minutes);
   await enter('visible');
 }

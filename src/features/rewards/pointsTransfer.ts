@@ -9,7 +9,7 @@ import { whileLoading } from '@/features/session/whileLoading';
 import { Sorting } from '@/filters/sorting';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
-import { type Sending, type SentList, sendOnce } from '@/state/sending/sendOnce';
+import { HOUR, type Sending, type SentList, sendOnce } from '@/state/sending/sendOnce';
 import type { AppThunk } from '@/state/types';
 
 import { TRANSFER_POINT_ERROR, TRANSFER_POINT_SUCCESS } from './actionTypes';
@@ -42,6 +42,8 @@ const contentOf = (receiverId: string | undefined, points: number | string | und
 /** What left the current store's account. */
 export const sentTransfers: SentList<PointsBreakdownEntry> = {
   name: 'transfers',
+  // The way to the form leads past the points history, so the user may have seen it there.
+  lifetime: HOUR,
   async load(config) {
     const request = {
       storeId: config.sentFor.storeId,

@@ -202,4 +202,6 @@ export interface RewardCartState {
   formattedRewards: FormattedReward[];
   /** May outlive the lines that set it: screens read `selectRewardCartType`. */
   rewardCartType?: string | null;
+  /** How often the user has changed the bag or an order has emptied it. */
+  changes: number;
 }

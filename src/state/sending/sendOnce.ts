@@ -8,17 +8,24 @@ import type { AppThunk, RootState } from '@/state/types';
 
 // Orders and transfers have no id of their own until the back end gives them one. So when an answer gets lost, the list
 // of what the back end has taken is compared with that list from before.
+//
+// A note on the device says: the user was told that this failed, and it may have arrived. It counts for as long as that
+// is what the user believes, and for exactly what was sent.
 
 export interface Listed<Entry> {
   id: string;
   /** Equal for two that the user would not tell apart. */
   content: string;
+  /** When it was made: a day or a moment, as the back end writes it. */
+  date?: string;
   entry: Entry;
 }
 
 /** Where the back end lists what it was sent. */
 export interface SentList<Entry> {
   name: 'orders' | 'rewardOrders' | 'transfers';
+  /** For how many milliseconds a user may go on believing that it failed. */
+  lifetime: number;
   /** The newest page, nothing when it can't be had. It shows no error. */
   load(config: RequestConfig): Promise<readonly Listed<Entry>[] | undefined>;
 }
@@ -33,30 +40,41 @@ export interface Sending<Entry, Answer> extends Pick<SentNote, 'parts' | 'points
   answerOf: (found: readonly (Entry | undefined)[], points: SentNote['points']) => Answer | Promise<Answer>;
 }
 
-/** By then the goods are there: who presses again wants more of them. */
-const lifetime = 48 * 60 * 60 * 1000;
+export const HOUR = 60 * 60 * 1000;
+
+type Known = SentNote['known'];
 
 /** The lists as they were when the screens that send were opened. */
-const opened = new Map<string, { sentFor: RequestConfig['sentFor']; known?: SentNote['known'] }>();
+const opened = new Map<string, { sentFor: RequestConfig['sentFor']; known: Promise<Known | undefined> }>();
 
 const newestOf = <Entry>({ load }: SentList<Entry>, config: RequestConfig) =>
   atMost(load({ ...config, TOKEN: accessToken.get() }));
 
 const idsOf = (page: readonly Listed<unknown>[]) => page.map(({ id }) => id);
 
-const keyOf = ({ name }: Pick<SentList<unknown>, 'name'>, { sentFor }: RequestConfig) =>
-  `sent.${name}.${sentFor.storeId}` as const;
+async function loadKnown(list: SentList<unknown>, config: RequestConfig): Promise<Known | undefined> {
+  const page = await newestOf(list, config);
+  return page && idsOf(page);
+}
 
 const userOf = ({ user }: RootState) => String(user.userDetail?.customers.id ?? '');
 
-/** For a screen that sends, when it opens. Nobody waits for it: a list that comes after the sending is of no use. */
+/** For a screen that sends, when it opens, so that a press need not wait for the list. */
 export const rememberList =
   (list: SentList<unknown>, config: RequestConfig): AppThunk<Promise<void>> =>
   async () => {
-    const memory: { sentFor: RequestConfig['sentFor']; known?: SentNote['known'] } = { sentFor: config.sentFor };
-    opened.set(list.name, memory);
-    const page = await newestOf(list, config);
-    memory.known = page && idsOf(page);
+    const known = loadKnown(list, config);
+    opened.set(list.name, { sentFor: config.sentFor, known });
+    await known;
+  };
+
+/** What the list holds before a sending. Without it the user can still send, only not twice as safely. */
+const knownBefore =
+  (list: SentList<unknown>, config: RequestConfig): AppThunk<Promise<Known | undefined>> =>
+  (_, getState) => {
+    const memory = opened.get(list.name);
+    const running = memory && isStillWanted(memory, getState()) ? memory.known : undefined;
+    return atMost((async () => (await running) ?? loadKnown(list, config))());
   };
 
 const choiceIn = ({ parts }: Pick<SentNote, 'parts'>) =>
@@ -65,16 +83,36 @@ const choiceIn = ({ parts }: Pick<SentNote, 'parts'>) =>
     .sort()
     .join();
 
+const keyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
+  `unanswered.${name}.${sentFor.storeId}` as const;
+
+const notesOf = (list: SentList<unknown>, config: RequestConfig): SentNote[] =>
+  (StorageService.getLocalItem(keyOf(list, config)) ?? []).filter(({ at }) => Date.now() - at <= list.lifetime);
+
+/** Puts a note in the place of the one for the same, or takes that one away. */
+function replaceNote(list: SentList<unknown>, config: RequestConfig, old: SentNote, note?: SentNote): Promise<unknown> {
+  const others = notesOf(list, config).filter(each => each.user !== old.user || choiceIn(each) !== choiceIn(old));
+  const notes = note ? [...others, note] : others;
+  const key = keyOf(list, config);
+  return atMost(notes.length > 0 ? StorageService.setLocalItem(key, notes) : StorageService.removeLocalItem(key));
+}
+
 /** The note of an equal sending of this user. With another choice it is something new. */
-function earlierNote(
+const earlierNote = (
   list: SentList<unknown>,
   sending: Pick<SentNote, 'parts'>,
   config: RequestConfig,
   state: RootState,
-): SentNote | undefined {
-  const note = StorageService.getLocalItem(keyOf(list, config));
-  if (!note || note.user !== userOf(state) || Date.now() - note.at > lifetime) return undefined;
-  return choiceIn(note) === choiceIn(sending) ? note : undefined;
+): SentNote | undefined =>
+  notesOf(list, config).find(note => note.user === userOf(state) && choiceIn(note) === choiceIn(sending));
+
+/** For each part the entry that it has become. */
+function entriesFor<Entry>({ parts }: Pick<SentNote, 'parts'>, added: readonly Listed<Entry>[]): (Entry | undefined)[] {
+  const left = [...added];
+  return parts.map(({ content }) => {
+    const place = left.findIndex(each => each.content === content);
+    return place < 0 ? undefined : left.splice(place, 1)[0]?.entry;
+  });
 }
 
 interface Look<Entry> {
@@ -87,19 +125,19 @@ interface Look<Entry> {
 /** Nothing when the list can't be had. */
 async function lookFor<Entry>(
   list: SentList<Entry>,
-  { parts, known }: SentNote,
+  note: SentNote,
   config: RequestConfig,
 ): Promise<Look<Entry> | undefined> {
   const page = await newestOf(list, config);
   if (!page) return undefined;
+  const { parts, known } = note;
   const isKnown = ({ id }: Listed<Entry>) => known.includes(id);
   // In a page that has not grown, what follows the known ones is older: it moved up when one of them went.
   const end = page.length > known.length ? page.length : page.map(isKnown).lastIndexOf(true) + 1;
-  const added = page.slice(0, end).filter(each => !isKnown(each));
-  const found = parts.map(({ content }) => {
-    const place = added.findIndex(each => each.content === content);
-    return place < 0 ? undefined : added.splice(place, 1)[0]?.entry;
-  });
+  const found = entriesFor(
+    note,
+    page.slice(0, end).filter(each => !isKnown(each)),
+  );
   return {
     found,
     isThere: found.some(entry => entry !== undefined),
@@ -117,6 +155,20 @@ export const mayHaveArrived =
     return !look || look.isThere;
   };
 
+/** For a list on screen: who sees there what was sent no longer takes it for failed. */
+export const forgetShown =
+  ({ list, shown }: { list: SentList<unknown>; shown: readonly Listed<unknown>[] }, config: RequestConfig): AppThunk =>
+  (_, getState) => {
+    for (const note of notesOf(list, config)) {
+      // Beyond the known ones the list goes on with older ones, of which one may be equal.
+      const isNew = ({ id, date = '' }: Listed<unknown>) =>
+        !note.known.includes(id) && Date.parse(date) > note.at - 48 * HOUR;
+      if (note.user !== userOf(getState()) || entriesFor(note, shown.filter(isNew)).includes(undefined)) continue;
+      opened.delete(list.name);
+      replaceNote(list, config, note);
+    }
+  };
+
 /**
  * Sends what must not arrive twice. Before and after, it looks for what was sent and not answered, so an unclear end is
  * one that the user may be told as a failure: the next press looks again before it sends.
@@ -127,39 +179,29 @@ export const sendOnce =
     { parts, points, send, answerOf }: Sending<Entry, Answer>,
     config: RequestConfig,
   ): AppThunk<Promise<Ending<Answer>>> =>
-  async (_, getState) => {
-    const key = keyOf(list, config);
-    const user = userOf(getState());
-    const keep = (note: SentNote | undefined) =>
-      atMost(note ? StorageService.setLocalItem(key, note) : StorageService.removeLocalItem(key));
-
+  async (dispatch, getState) => {
     async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Answer>> {
       const data = await answerOf(found, note.points);
-      opened.delete(list.name);
       // The other half of a split order may still be on its way.
-      await keep(left.parts.length > 0 ? { ...note, ...left } : undefined);
+      await replaceNote(list, config, note, left.parts.length > 0 ? { ...note, ...left } : undefined);
       return { kind: 'done', data };
     }
 
-    const memory = opened.get(list.name);
-    let known: SentNote['known'] | undefined = memory && isStillWanted(memory, getState()) ? memory.known : undefined;
     const earlier = earlierNote(list, { parts }, config, getState());
-    if (earlier) {
-      const look = await lookFor(list, earlier, config);
-      if (look?.isThere) return arrived(look, earlier);
-      if (!look) return unclear;
-      known = look.left.known;
-    }
-    if (!send) return unclear;
+    const before = earlier && (await lookFor(list, earlier, config));
+    if (earlier && before?.isThere) return arrived(before, earlier);
+    if (!send || (earlier && !before)) return unclear;
+    const known = before ? before.left.known : await dispatch(knownBefore(list, config));
+    if (!isStillWanted(config, getState(), 'signIn')) return unclear;
+    // What is sent now will be in the list, and another one like it would be taken for it.
+    opened.delete(list.name);
 
-    const note = known && { user, parts, points, known, at: Date.now() };
+    const note = known && { user: userOf(getState()), parts, points, known, at: Date.now() };
     // On the device before the call goes out: the app may end before the answer.
-    await keep(note);
+    if (note) await replaceNote(list, config, note, note);
     const end = await send();
     if (end.kind !== 'unclear') {
-      // It is in the list now, and another one like it would be taken for it.
-      if (end.kind === 'done') opened.delete(list.name);
-      await keep(undefined);
+      if (note) await replaceNote(list, config, note);
       return end;
     }
     const look = note && isStillWanted(config, getState(), 'signIn') ? await lookFor(list, note, config) : undefined;

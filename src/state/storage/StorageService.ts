@@ -12,13 +12,13 @@ export interface Beneficiary {
 }
 
 interface SentPart {
-  /** All that the user had chosen for it. */
+  /** All that the user had chosen for it. What is personal stands here as a digest. */
   chosen: readonly string[];
   /** What tells it in the back end's list. */
   content: string;
 }
 
-/** What was sent and may have arrived, although no answer has said so. */
+/** What was sent and may have arrived, although the user was told that it failed. */
 export interface SentNote {
   /** Who sent it, by the account's id. */
   user: string;
@@ -63,7 +63,7 @@ interface StoredValues {
   /** A screen reported a code lock. */
   description: boolean;
   /** By list and store. */
-  [sent: `sent.${string}`]: SentNote;
+  [unanswered: `unanswered.${string}`]: readonly SentNote[];
 }
 
 interface PhotoPermission {

@@ -64,7 +64,12 @@ test('a restart brings back the kept slices without secrets and without the load
 
 test('the reward bag outlives a restart, without the catalogue that it was checked against', async () => {
   const mug = { id: 1, taxRate: 0, pointsDisplay: '100 pts', topUpPoints: 0, topUpAmountDisplay: '' };
-  const bag = { rewardsData: [{ id: 1, item: mug, quantity: 2 }], rewardsCount: 2, rewardCartType: 'physical' };
+  const bag = {
+    rewardsData: [{ id: 1, item: mug, quantity: 2 }],
+    rewardsCount: 2,
+    rewardCartType: 'physical',
+    changes: 3,
+  };
   keep()({ ...initial, rewardCart: { ...bag, formattedRewards: [mug] } });
   leaveApp();
   expect((await readKeptSlices(initial)).rewardCart).toEqual({ ...bag, formattedRewards: [] });

@@ -60,7 +60,8 @@ function open(answers: Parameters<typeof answerCalls>[0], features: string[] = [
     reward: { loyaltyRewards: [{ id: '301' }] },
   });
   const { result } = renderHook(useOrder, { wrapper: appProviders(store, features) });
-  return { store, calls, order: result.current };
+  const posted = () => calls.flatMap(([{ method, data }]) => (method === 'POST' ? [data] : []));
+  return { store, calls, posted, order: result.current };
 }
 
 describe('the basket', () => {
@@ -68,14 +69,14 @@ describe('the basket', () => {
   afterEach(() => jest.useRealTimers());
 
   async function place(answer?: [number, unknown?]) {
-    const { store, calls, order } = open(answer ? { order: answer } : {});
+    const { store, posted, order } = open(answer ? { 'POST order': answer } : {});
     const placement = await act(() => order.handleOrderCheckout({}));
     if (!placement) throw new Error('Nothing was sent.');
     act(() => {
       store.dispatch(clearOrderedAction(placement));
       jest.advanceTimersByTime(500);
     });
-    expect(calls).toHaveLength(1);
+    expect(posted()).toHaveLength(1);
     const { productCart, overlay } = store.getState();
     const left = [...productCart.productsData, ...(productCart.depositData ?? [])].map(({ id }) => id);
     return { ...placement, left, error: overlay.errorMsg };
@@ -112,8 +113,9 @@ describe('the basket', () => {
   });
 
   test('is emptied for a user who signed out meanwhile', async () => {
-    const { store, order } = open({ order: [200, { Internal: [created('1'), created('2')] }] });
+    const { store, posted, order } = open({ order: [200, { Internal: [created('1'), created('2')] }] });
     const placing = order.handleOrderCheckout({});
+    await waitFor(() => expect(posted()).toHaveLength(1));
     await act(async () => {
       store.dispatch(logoutAction());
       store.dispatch({ type: CLEAR_STORES });
@@ -126,12 +128,12 @@ describe('the basket', () => {
 
 describe('rewards', () => {
   test('an order loads the balance, and the delivery dates from where the market has them', async () => {
-    const { store, calls, order } = open(
+    const { store, calls, posted, order } = open(
       { order: [200, { Internal: [created('9')] }], 'points/100': [200, { points: 5 }] },
       ['bff-delivery-service'],
     );
     expect(await act(() => order.handleRewardOrderCheckout())).toMatchObject({ success: true });
-    expect(calls[0]?.[0].data).toMatchObject([{ totalPoints: 100, cartItems: [{ id: '101', quantity: 2 }] }]);
+    expect(posted()).toMatchObject([[{ totalPoints: 100, cartItems: [{ id: '101', quantity: 2 }] }]]);
     expect(store.getState().user.userRewardPoints).toBe(5);
     expect(calls.at(-1)?.[0].url).toBe('delivery-services?storeId=100');
   });
@@ -151,7 +153,7 @@ describe('rewards', () => {
     const answerOrder = jest.mocked(send).getMockImplementation();
     jest
       .mocked(send)
-      .mockImplementation(call => (call.url === 'order' && answerOrder?.(call)) || new Promise(() => {}));
+      .mockImplementation(call => (call.url.startsWith('order') && answerOrder?.(call)) || new Promise(() => {}));
     order.handleRewardOrderCheckout();
     await waitFor(() => expect(store.getState().rewardCart.rewardsData).toEqual([]));
   });

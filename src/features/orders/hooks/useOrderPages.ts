@@ -1,7 +1,9 @@
 import { useMemo, useRef, useState } from 'react';
 
+import { listedOrder, sentOrders } from '@/features/orders/placing/sentOrders';
 import type { OrderList, OrderRecord } from '@/features/orders/types';
 import { useLoad } from '@/hooks/loading/useLoad';
+import { useShownList } from '@/hooks/useSentList';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { useAppSelector } from '@/state/hooks';
 
@@ -49,6 +51,10 @@ export function useOrderPages(list: OrderList | undefined) {
   const [growing, setGrowing] = useState<object>();
   const orders = isLoaded ? held : none;
   const dataLoading = !!wanted && growing === wanted;
+  useShownList(
+    sentOrders,
+    useMemo(() => (isSales ? undefined : orders.map(listedOrder)), [isSales, orders]),
+  );
 
   /** For the end of the list. After a page that failed, it asks for the same one again. */
   const loadMore = useStableHandler(async () => {

@@ -79,7 +79,7 @@ export const checkoutAction =
   ({ request, isBFFEnabled, isPaidBefore }: Checkout, config: RequestConfig): AppThunk<Promise<PlaceOrderResult>> =>
   async (dispatch, getState) => {
     const send = () => submit({ request, isBFFEnabled }, config, answer => countOf(answer) > 0);
-    const sending = { ...soughtOrders(request), send: isPaidBefore ? undefined : send };
+    const sending = { ...soughtOrders(request, getState().productCart), send: isPaidBefore ? undefined : send };
     const end = await dispatch(sendOnce(sentOrders, sending, config));
     const isHeard = isStillWanted(config, getState(), 'signIn');
 
@@ -113,9 +113,8 @@ export const RewardOrderCheckoutAction =
   ({ request, isOffer }: RewardCheckout, config: RequestConfig): AppThunk<Promise<RewardOrderCheckoutResult>> =>
   async (dispatch, getState) => {
     const send = () => submit({ request }, config, ({ Internal }) => Boolean(Internal?.[0]?.orderId));
-    const end = await (isOffer
-      ? send()
-      : dispatch(sendOnce(sentRewardOrders, { ...soughtRewardOrder(request), send }, config)));
+    const sought = soughtRewardOrder(request, getState().rewardCart);
+    const end = await (isOffer ? send() : dispatch(sendOnce(sentRewardOrders, { ...sought, send }, config)));
     if (!isStillWanted(config, getState(), 'signIn')) return { success: false, data: {} };
     if (end.kind === 'done') return { success: true, msg: InstrumentationValues.Success, data: end.data };
     const data = bodyOf(end.data);

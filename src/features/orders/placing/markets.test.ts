@@ -97,7 +97,7 @@ test.each(stores)('%s (owner %i): a mixed basket is taken, at the total that was
   const { site, request, shown, send, list } = await filledBasket(...who);
   expect(await send(request)).toMatchObject({ ok: true });
   // Where an order whose answer was lost is looked for.
-  expect(await list()).toEqual(expect.arrayContaining(soughtOrders(request).parts.map(({ content }) => content)));
+  expect(await list()).toEqual(expect.arrayContaining(soughtOrders(request, {}).parts.map(({ content }) => content)));
 
   const unit = 10 ** -Number(site.world.featureFlags['Order.TotalPriceDecimalPlaces']);
   expect(Math.abs(sumOf(request, ({ totalPrice }) => totalPrice) - shown)).toBeLessThanOrEqual(unit * 1.001);

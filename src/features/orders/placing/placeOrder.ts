@@ -47,8 +47,10 @@ export const placeOrderAction =
 /** Whether the basket was ordered before, without an answer, and the order may have arrived. */
 export const wasOrderedAction =
   (_: undefined, config: RequestConfig): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) =>
-    dispatch(mayHaveArrived(sentOrders, soughtOrders(orderRequests(getState(), {}, false)), config));
+  (dispatch, getState) => {
+    const sought = soughtOrders(orderRequests(getState(), {}, false), getState().productCart);
+    return dispatch(mayHaveArrived(sentOrders, sought, config));
+  };
 
 /** Takes what became an order out of the basket, also after a sign-out: the basket waits for its store's next user. */
 export const clearOrderedAction =

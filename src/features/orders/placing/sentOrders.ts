@@ -3,35 +3,47 @@ import { AllOrdersAPI } from '@/api/services/orderHistory';
 import type { RequestConfig } from '@/api/types';
 import { ORDER_STATUS, orderbatchSize } from '@/config/codes/orderVocabulary';
 import { OrderType } from '@/config/codes/rewardTypes';
+import type { ProductCartState } from '@/features/basket/types';
 import { orderPageShape } from '@/features/orders/history/actions';
 import type { OrderRecord, RewardOrderRecord } from '@/features/orders/types';
+import type { RewardCartState } from '@/features/rewards/types';
 import { Sorting } from '@/filters/sorting';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';
-import type { Listed, Sending, SentList } from '@/state/sending/sendOnce';
+import { HOUR, type Listed, type Sending, type SentList } from '@/state/sending/sendOnce';
+import { createHashCode } from '@/utils/hashes';
 
 import type { CreatedOrder, OrderAnswer, PlaceOrderRequest, Warehouse } from './types';
 
 type Sought<Entry> = Omit<Sending<Entry, OrderAnswer>, 'send'>;
 
+type AnyRecord = Pick<OrderRecord, 'id' | 'orderDate' | 'orderStatus'>;
+
+function listed<Entry extends AnyRecord>(entry: Entry, content: string): Listed<Entry> {
+  const isCancelled = entry.orderStatus?.toLowerCase() === ORDER_STATUS.CANCELLED;
+  return { id: String(entry.id), content: isCancelled ? '' : content, date: entry.orderDate, entry };
+}
+
 /** Asks directly: the history's loaders would replace the user's lists. */
 const newestPage =
-  <Entry extends Pick<OrderRecord, 'id' | 'orderStatus'>>(query: object, contentOf: (order: Entry) => string) =>
+  <Entry extends AnyRecord>(query: object, listedAs: (order: Entry) => Listed<Entry>) =>
   async (config: RequestConfig): Promise<Listed<Entry>[] | undefined> => {
     const call = AllOrdersAPI.getOrder<{ orders?: Entry[] | null }>({ limit: orderbatchSize, ...query }, config);
     const answer = await outcome(call, orderPageShape);
-    if (!answer.ok) return undefined;
-    return answer.data.orders?.map(order => {
-      const isCancelled = order.orderStatus?.toLowerCase() === ORDER_STATUS.CANCELLED;
-      return { id: String(order.id), content: isCancelled ? '' : contentOf(order), entry: order };
-    });
+    return answer.ok ? answer.data.orders?.map(listedAs) : undefined;
   };
+
+/** By then the goods are there: who presses again wants more of them. */
+const lifetime = 48 * HOUR;
 
 const priceText = (price: number | string | undefined) => String(Number(price));
 
+export const listedOrder = (order: OrderRecord) => listed(order, priceText(order.totalPrice));
+
 export const sentOrders: SentList<OrderRecord> = {
   name: 'orders',
-  load: newestPage({ orderType: OrderType.ZOR, sortBy: Sorting.DESC }, ({ totalPrice }) => priceText(totalPrice)),
+  lifetime,
+  load: newestPage({ orderType: OrderType.ZOR, sortBy: Sorting.DESC }, listedOrder),
 };
 
 /** Gifts and containers follow from the rest. */
@@ -42,9 +54,12 @@ const chosenFor = ({ cartItems, rewardItems }: PlaceOrderRequest) => [
   ...rewardItems.map(({ itemId, orderNumber }) => `${itemId}_${orderNumber}`),
 ];
 
-/** A basket's orders as they can be found in the list. */
-export const soughtOrders = (request: readonly PlaceOrderRequest[]): Sought<OrderRecord> => ({
-  parts: request.map(order => ({ chosen: chosenFor(order), content: priceText(order.totalPrice) })),
+/** A basket's orders as they can be found in the list. One that was changed is another one, also when changed back. */
+export const soughtOrders = (
+  request: readonly PlaceOrderRequest[],
+  { expirationDate: lastChange = '' }: Pick<ProductCartState, 'expirationDate'>,
+): Sought<OrderRecord> => ({
+  parts: request.map(order => ({ chosen: [...chosenFor(order), lastChange], content: priceText(order.totalPrice) })),
   answerOf(found) {
     const created: Record<Warehouse, CreatedOrder[]> = { Internal: [], External: [] };
     found.forEach((order, place) => {
@@ -63,15 +78,24 @@ const rewardsText = (rewards: readonly { id: Id; quantity?: number }[] | null | 
     .sort()
     .join();
 
+export const listedRewardOrder = <Entry extends OrderRecord | RewardOrderRecord>(order: Entry) =>
+  listed(order, rewardsText(order.items));
+
 export const sentRewardOrders: SentList<RewardOrderRecord> = {
   name: 'rewardOrders',
-  load: newestPage({ orderType: OrderType.REWARDS }, ({ items }) => rewardsText(items)),
+  lifetime,
+  load: newestPage({ orderType: OrderType.REWARDS }, listedRewardOrder<RewardOrderRecord>),
 };
 
-export function soughtRewardOrder([order]: readonly RewardOrderRequest[]): Sought<RewardOrderRecord> {
+/** As with a basket. Who pays it out, who receives it and where belong to it too. */
+export function soughtRewardOrder(
+  [order]: readonly RewardOrderRequest[],
+  { changes }: Pick<RewardCartState, 'changes'>,
+): Sought<RewardOrderRecord> {
   const content = rewardsText(order?.cartItems);
+  const delivery = createHashCode([order?.vendorId, order?.beneficiary, order?.soldTo]);
   return {
-    parts: [{ chosen: [content], content }],
+    parts: [{ chosen: [content, delivery, `${changes}`], content }],
     points: order?.pointDeduction,
     answerOf([found], pointDeduction) {
       const codes = found?.items?.flatMap(({ counponInfo }) => counponInfo?.map(({ Url, code }) => Url || code) ?? []);

@@ -58,7 +58,7 @@ export function useTransferPointsHook() {
   const [showConfirmationPopUp, setShowConfirmationPopUp] = useState(false);
   const [successLines, setSuccessLines] = useState<string[]>([]);
   const isSending = useRef(false);
-  const rememberTransfers = useSentList(sentTransfers);
+  useSentList(sentTransfers);
 
   useAskAgain(
     useCallback(() => {
@@ -92,7 +92,6 @@ export function useTransferPointsHook() {
     });
     isSending.current = false;
     if (!balances) return;
-    rememberTransfers();
     setSuccessLines([nowHas(name, balances.from), nowHas(selectedStore.name, balances.to)]);
     setShowConfirmationPopUp(true);
     if (getState().store.currentStore.storeId === storeId) dispatchApi(getRewardPointsAction, { storeId });

@@ -2,9 +2,11 @@ import { useCallback, useRef, useState } from 'react';
 
 import { OrderType } from '@/config/codes/rewardTypes';
 import { useOrder } from '@/features/orders/hooks/useOrder';
+import { listedRewardOrder, sentRewardOrders } from '@/features/orders/placing/sentOrders';
 import { breakdownbatchSize } from '@/features/points/history/filters';
 import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useLoad } from '@/hooks/loading/useLoad';
+import { useShownList } from '@/hooks/useSentList';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 const query = { orderType: OrderType.REWARDS, limit: breakdownbatchSize };
@@ -14,12 +16,18 @@ export function useRewardHistoryPages() {
   const { getState } = useAppStore();
   const { getAllOrders, handleClearRewardHistory } = useOrder();
   const hasMore = useAppSelector(({ order }) => order.rewardOrderCount < order.rewardsHistoryTotalCount);
-  const { isLoading, isLoaded } = useLoad(
+  const {
+    isLoading,
+    isLoaded,
+    data: newest,
+  } = useLoad(
     useCallback(async () => {
       handleClearRewardHistory();
-      return !!(await getAllOrders({ ...query, offset: 0 }));
+      const page = await getAllOrders({ ...query, offset: 0 });
+      return page && 'orders' in page ? (page.orders ?? []).map(listedRewardOrder) : !!page && [];
     }, [getAllOrders, handleClearRewardHistory]),
   );
+  useShownList(sentRewardOrders, newest);
 
   const [isGrowing, setGrowing] = useState(false);
   // Why nothing more came: only the user asks again.

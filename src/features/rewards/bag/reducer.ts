@@ -8,7 +8,13 @@ import type { RewardCartAction } from './actions';
 import { EMPTY_CART, REWARDS_FORMATTED_SUCCESS, UPDATE_CART_SUCCESS } from './actionTypes';
 import { handleCart, handleInStockRewards } from './lines';
 
-const emptyBag: RewardCartState = { rewardsData: [], rewardsCount: 0, formattedRewards: [], rewardCartType: null };
+const emptyBag: RewardCartState = {
+  rewardsData: [],
+  rewardsCount: 0,
+  formattedRewards: [],
+  rewardCartType: null,
+  changes: 0,
+};
 
 /** The bag outlives a sign-out and a change of store. */
 export function rewardCartReducer(
@@ -19,10 +25,11 @@ export function rewardCartReducer(
     case UPDATE_CART_SUCCESS: {
       const bag = handleCart(state.rewardsData, action.payload);
       const last = bag.rewardsData.at(-1)?.item;
-      return { ...state, ...bag, rewardCartType: isBonusReward(last) ? state.rewardCartType : last?.rewardType };
+      const rewardCartType = isBonusReward(last) ? state.rewardCartType : last?.rewardType;
+      return { ...state, ...bag, rewardCartType, changes: state.changes + 1 };
     }
     case EMPTY_CART:
-      return { ...emptyBag, formattedRewards: state.formattedRewards };
+      return { ...emptyBag, formattedRewards: state.formattedRewards, changes: state.changes + 1 };
     case REWARDS_FORMATTED_SUCCESS: {
       const { formattedRewards, isBonusUnknown } = action.payload;
       const bag = handleInStockRewards(state.rewardsData, formattedRewards, isBonusUnknown);

@@ -1,0 +1,352 @@
+/** @jest-environment node */
+import { asUser } from '@sandbox/access/asUser';
+import { startSandbox } from '@sandbox/server';
+import type { Fault } from '@sandbox/serving/site';
+import { settingsFor } from '@sandbox/settings';
+import { productId } from '@sandbox/world/catalogue/range';
+import { pointsAccountOf } from '@sandbox/world/points/points';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { OrderAPI } from '@/api/services/OrderAPI';
+import { updateCartAction } from '@/features/basket/actions';
+import { item, run, shop } from '@/features/basket/testShop';
+import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
+import { checkoutAction, RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
+import { sentOrders, sentRewardOrders } from '@/features/orders/placing/sentOrders';
+import type { PlaceOrderRequest, Warehouse } from '@/features/orders/placing/types';
+import type { OrderList } from '@/features/orders/types';
+import { useRewardHistoryPages } from '@/features/redeemedRewards/hooks/useRewardHistoryPages';
+import { updateCartAction as updateBagAction } from '@/features/rewards/bag/actions';
+import { sentTransfers, transferPointAction } from '@/features/rewards/pointsTransfer';
+import { CreateRewardOrder } from '@/pricing/loyalty/rewardOrder';
+import { createReduxApi } from '@/state/calls/reduxApi';
+import { accessToken } from '@/state/storage/accessToken';
+import { StorageService } from '@/state/storage/StorageService';
+import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
+import { setMarket } from '@/testing/setMarket';
+import { GetCurrentDateInServerFormat } from '@/utils/dates';
+
+import { HOUR, rememberList, type SentList } from './sendOnce';
+
+const mockShowError = jest.fn();
+jest.mock('@/state/popups/overlay', () => ({
+  ...jest.requireActual('@/state/popups/overlay'),
+  showOverlayAction: () => mockShowError,
+}));
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  // The phone's own requests need its native side; the runtime keeps those of Node under this name.
+  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
+  sandbox = await startSandbox({ app: { folder: '.' } });
+});
+afterAll(() => sandbox.stop());
+afterEach(() => jest.restoreAllMocks());
+
+/** An owner of several stores, signed in on a fresh phone, whose market has every kind of reward. */
+async function start() {
+  const site = sandbox.siteOf('Colombia');
+  site.reset();
+  setMarket('Colombia', settingsFor('Colombia', sandbox.address));
+  await StorageService.clearLocalStorage();
+  const user = site.world.users.find(({ customer }) => customer.contact.length > 2);
+  const signIn = () => accessToken.set(asUser(site, sandbox.address, user).TOKEN ?? '');
+  await signIn();
+  const allStores = user?.customer.contact ?? [];
+  const [currentStore, receiver, otherReceiver] = allStores;
+  if (!currentStore || !receiver || !otherReceiver) throw new Error('The owner needs three stores.');
+  currentStore.points = 5000;
+  otherReceiver.permissions = 'CEDO';
+
+  const storeOf = (userId: string) =>
+    createTestStore({
+      user: { loginstatus: true, userDetail: { customers: { id: userId } } },
+      store: { currentStore, allStores },
+      productCart: run(shop, updateCartAction({ id: 'crisps', item: item('crisps'), quantity: 2 })),
+    });
+  const store = storeOf('A');
+  return {
+    site,
+    store,
+    api: createReduxApi(store).dispatchApi,
+    apiOf: (userId: string) => createReduxApi(storeOf(userId)).dispatchApi,
+    currentStore,
+    storeId: currentStore.storeId,
+    receivers: [receiver.storeId, otherReceiver.storeId],
+    async wait(hours: number) {
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * HOUR);
+      await signIn();
+    },
+  };
+}
+
+type App = Awaited<ReturnType<typeof start>>;
+
+const orderOf = (
+  storeId: string,
+  key: string,
+  totalPrice: number,
+  splitType: Warehouse = 'Internal',
+): PlaceOrderRequest => ({
+  orderType: 'ZOR',
+  orderDate: GetCurrentDateInServerFormat(),
+  subtotal: totalPrice,
+  productDiscounts: 0,
+  totalTax: 0,
+  totalPrice,
+  billingAddress: {},
+  browserCart: true,
+  cartItems: [
+    {
+      id: productId(key),
+      externalId: '',
+      categoryId: '',
+      isPromotional: false,
+      conversionMulitplierToBase: 1,
+      quantity: 1,
+      finalPrice: totalPrice,
+      subTotal: totalPrice,
+    },
+  ],
+  splitType,
+  promotionCode: [],
+  productsWithPromoPoints: [],
+  shipToCustomerId: null,
+  billToCustomerId: null,
+  soldToCustomerId: storeId,
+  alternateSoldToCustomerId: null,
+  rewardItems: [],
+  busModel: null,
+});
+
+const order = (app: Pick<App, 'api'>, ...orders: PlaceOrderRequest[]) => app.api(checkoutAction, { request: orders });
+
+interface Sending {
+  list: SentList<unknown>;
+  path: string;
+  listPath: string;
+  /** Whether the user is told of a success. */
+  press(app: App, isOther?: boolean): Promise<boolean>;
+  /** How many the back end has. */
+  count(app: App): number;
+}
+
+const ofBasket = { list: sentOrders, path: 'main-v2/order', listPath: 'main-v2/order' };
+
+const redeems = (id: number, choicesOf: (isOther: boolean) => { vendorId?: string; soldTo?: object } = () => ({})) => ({
+  list: sentRewardOrders,
+  path: 'main-v2/order',
+  listPath: 'main-v2/order',
+  async press({ api, site }: App, isOther = false) {
+    const { points = 0 } = site.world.rewards.catalogue.find(reward => reward.id === id) ?? {};
+    const { vendorId, soldTo } = choicesOf(isOther);
+    const line = { id, quantity: 2, points, taxRate: 0, pointsDisplay: '', topUpPoints: 0, topUpAmountDisplay: '' };
+    const beneficiary = { beneficiaryName: isOther && vendorId ? 'Bea' : 'Ana' };
+    const request = CreateRewardOrder([line], vendorId, soldTo, {}, 0, null, beneficiary);
+    return (await api(RewardOrderCheckoutAction, { request })).success;
+  },
+  count: ({ site, storeId }: App) => site.world.rewardOrders.get(storeId)?.length ?? 0,
+});
+
+const sendings = {
+  'an order': {
+    ...ofBasket,
+    press: async app => (await order(app, orderOf(app.storeId, 'crisps-salt-40', 10))).success,
+    count: ({ site, storeId }) => site.world.orders.get(storeId)?.length ?? 0,
+  },
+  'a split order': {
+    ...ofBasket,
+    async press(app) {
+      const parts = [
+        orderOf(app.storeId, 'cola-classic-500', 20),
+        orderOf(app.storeId, 'crisps-salt-40', 20, 'External'),
+      ];
+      const result = await order(app, ...parts);
+      return result.success && !result.missingPart;
+    },
+    count: ({ site, storeId }) => (site.world.orders.get(storeId)?.length ?? 0) / 2,
+  },
+  'a voucher': redeems(101),
+  'a gift': redeems(106, isOther => ({ soldTo: { city: isOther ? 'Cali' : 'Tunja' } })),
+  cash: redeems(118, () => ({ vendorId: 'Punto Cerca' })),
+  'a transfer': {
+    list: sentTransfers,
+    path: 'main/points/transfer',
+    listPath: 'main/activity/history/*',
+    async press({ api, storeId, receivers }, isOther) {
+      const toAccountId = receivers[isOther ? 1 : 0] ?? '';
+      const identifier = 'columbia::transferpoints';
+      const request = { fromAccountId: storeId, toAccountId, points: '7', identifier };
+      const balances = await api(transferPointAction, request);
+      return balances !== false && balances.fromAccountPoints > 0;
+    },
+    count: ({ site, currentStore }) =>
+      pointsAccountOf(site.world, currentStore).filter(({ points }) => points === -7).length,
+  },
+} satisfies Record<string, Sending>;
+
+type Kind = keyof typeof sendings;
+
+/** Shows the orders and the redeemed rewards, as the user sees them. */
+async function seeHistories({ store }: App) {
+  const { wrapper } = inScreen(store);
+  const list: OrderList = { source: 'orderList', query: { orderType: 'ZOR', sortBy: 'desc', limit: 20 } };
+  const { result, unmount } = await renderHook(() => [useOrderPages(list), useRewardHistoryPages()], { wrapper });
+  await waitFor(() => expect(result.current.every(({ isLoaded }) => isLoaded)).toBe(true));
+  await act(async () => unmount());
+}
+
+const between = {
+  nothing() {},
+  'the history': seeHistories,
+  'another basket and back'({ store }: App) {
+    for (const quantity of [3, 2]) {
+      store.dispatch(updateCartAction({ id: 'crisps', quantity }));
+      store.dispatch(updateBagAction({ id: 1, quantity }));
+    }
+  },
+  async 'a restart'(app: App, { list }: Sending) {
+    await StorageService.cloneToCache();
+    await app.api(rememberList, list);
+  },
+  'an hour': ({ wait }: App) => wait(1.1),
+  async 'one to someone else'(app: App, { press }: Sending) {
+    expect(await press(app, true)).toBe(true);
+  },
+};
+
+type Between = keyof typeof between;
+/** How many the back end has at the end: 1 where the next press finds what the user believes to have failed. */
+const expected: Record<Kind, Partial<Record<Between, number>>> = {
+  'an order': { nothing: 1, 'the history': 2, 'another basket and back': 2, 'a restart': 1, 'an hour': 1 },
+  'a split order': { nothing: 1, 'the history': 2, 'another basket and back': 2, 'a restart': 1, 'an hour': 1 },
+  'a voucher': { nothing: 1, 'the history': 2, 'another basket and back': 2, 'a restart': 1, 'an hour': 1 },
+  'a gift': { nothing: 1, 'the history': 2, 'a restart': 1, 'one to someone else': 2 },
+  cash: { nothing: 1, 'another basket and back': 2, 'a restart': 1, 'one to someone else': 2 },
+  'a transfer': { nothing: 1, 'the history': 1, 'a restart': 1, 'an hour': 2, 'one to someone else': 2 },
+};
+
+const kinds = Object.keys(sendings).filter((name): name is Kind => name in sendings);
+const isBetween = (name: string): name is Between => name in between;
+const cells = kinds.flatMap(kind =>
+  Object.entries(expected[kind]).flatMap(([event, count]) => (isBetween(event) ? [{ kind, event, count }] : [])),
+);
+
+/** The answer gets lost, and the list can't be had either: the user is told of a failure. */
+async function lose(app: App, { list, path, listPath, press }: Sending) {
+  await app.api(rememberList, list);
+  app.site.faults = [
+    { method: 'POST', path, kind: 'lost' },
+    { method: 'GET', path: listPath, kind: 'fail', status: 500 },
+  ];
+  expect(await press(app)).toBe(false);
+  app.site.faults = [];
+}
+
+test.each(cells)('$kind arrived without an answer, then $event, then the same again: $count', async row => {
+  const { kind, event, count } = row;
+  const sending: Sending = sendings[kind];
+  const app = await start();
+  const before = sending.count(app);
+  await lose(app, sending);
+  await between[event](app, sending);
+  expect([await sending.press(app), sending.count(app) - before]).toEqual([true, count]);
+  // The note has gone: the next one is new.
+  expect([await sending.press(app), sending.count(app) - before]).toEqual([true, count + 1]);
+});
+
+describe.each(['an order', 'a gift', 'a transfer'] as const)('%s', kind => {
+  const sending: Sending = sendings[kind];
+  const { list, path, listPath, press, count } = sending;
+  const lost: Fault = { method: 'POST', path, kind: 'lost' };
+  const failed: Fault = { method: 'POST', path, kind: 'fail', status: 502 };
+  const unlisted: Fault = { method: 'GET', path: listPath, kind: 'fail', status: 500 };
+
+  /** On a day on which the same has been sent before. */
+  async function open() {
+    const app = await start();
+    expect(await press(app)).toBe(true);
+    const before = count(app);
+    return { ...app, sent: () => count(app) - before };
+  }
+
+  test('that arrived without an answer is a success, also when the list from before comes late or at the second try', async () => {
+    const app = await open();
+    app.site.faults = [unlisted];
+    await app.api(rememberList, list);
+    app.site.faults = [lost];
+    expect([await press(app), app.sent()]).toEqual([true, 1]);
+
+    app.site.faults = [lost, { method: 'GET', path: listPath, kind: 'late', seconds: 0.3 }];
+    app.api(rememberList, list);
+    expect([await press(app), app.sent()]).toEqual([true, 2]);
+  });
+
+  test('that did not arrive is a failure, and the next press sends it', async () => {
+    const app = await open();
+    app.site.faults = [failed];
+    expect([await press(app), app.sent()]).toEqual([false, 0]);
+    app.site.faults = [];
+    expect([await press(app), app.sent()]).toEqual([true, 1]);
+  });
+
+  test('is sent while the list can not be had, but not again before it can', async () => {
+    const app = await open();
+    app.site.faults = [unlisted];
+    expect([await press(app), app.sent()]).toEqual([true, 1]);
+
+    app.site.faults = [];
+    await lose(app, sending);
+    app.site.faults = [unlisted];
+    expect([await press(app), app.sent()]).toEqual([false, 2]);
+  });
+});
+
+describe('orders', () => {
+  const lost: Fault = { method: 'POST', path: 'main-v2/order', kind: 'lost' };
+  const unlisted: Fault = { method: 'GET', path: 'main-v2/order', kind: 'fail', status: 500 };
+
+  test('of two that got no answer one can have arrived, and the other one arrive later', async () => {
+    const app = await start();
+    await app.api(rememberList, sentOrders);
+    app.site.faults = [lost];
+    app.site.world.ordering.losesNextSecondPart = true;
+    const first = orderOf(app.storeId, 'cola-classic-500', 20);
+    const second = orderOf(app.storeId, 'crisps-salt-40', 10, 'External');
+    expect(await order(app, first, second)).toMatchObject({ success: true, missingPart: 'External' });
+
+    app.site.faults = [];
+    await app.api((_: undefined, config) => () => OrderAPI.submitOrder({ request: [second] }, config));
+    expect(await order(app, second)).toMatchObject({ success: true, internalOrderIds: '' });
+    expect(app.site.world.orders.get(app.storeId)).toHaveLength(2);
+  });
+
+  test('an equal one from before that moves up into the page is not taken for the new one', async () => {
+    const { site, storeId, ...app } = await start();
+    const past = { totalPrice: 10, orderType: 'ZOR', orderDate: GetCurrentDateInServerFormat() };
+    const equal = Array.from({ length: 21 }, (_, place) => ({ ...past, id: `past-${place}` }));
+    site.world.orders.set(storeId, equal);
+    await app.api(rememberList, sentOrders);
+    site.world.orders.set(storeId, equal.slice(0, 20));
+    site.faults = [{ method: 'POST', path: 'main-v2/order', kind: 'fail', status: 502 }];
+    const result = await order(app, orderOf(storeId, 'crisps-salt-40', 10));
+    expect(result).toMatchObject({ success: false });
+  });
+
+  test.each<[string, { key?: string; daysLater?: number; userId?: string }]>([
+    ['another basket at the same price', { key: 'crisps-paprika-40' }],
+    ['the same basket after its delivery', { daysLater: 3 }],
+    ["another user's basket", { userId: 'B' }],
+  ])('%s is a new one', async (_, { key = 'crisps-salt-40', daysLater = 0, userId = 'A' }) => {
+    const app = await start();
+    await app.api(rememberList, sentOrders);
+    app.site.faults = [lost, unlisted];
+    await order(app, orderOf(app.storeId, 'crisps-salt-40', 10));
+    app.site.faults = [];
+    await app.wait(daysLater * 24);
+    await order({ api: app.apiOf(userId) }, orderOf(app.storeId, key, 10));
+    expect(app.site.world.orders.get(app.storeId)).toHaveLength(2);
+  });
+});

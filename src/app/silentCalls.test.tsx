@@ -20,6 +20,7 @@ import { PlaceRewardOrderView } from '@/features/rewardOrders/views/PlaceRewardO
 import { RewardOrderSummaryView } from '@/features/rewardOrders/views/RewardOrderSummaryView';
 import { RewardCheckout } from '@/features/rewards/components/RewardCheckout';
 import { useRewardCheckout } from '@/features/rewards/hooks/useRewardCheckout';
+import { type Beneficiary, StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -39,6 +40,8 @@ interface Road {
   screens: Record<string, ComponentType>;
   answers: Record<string, unknown>;
   state?: Parameters<typeof createTestStore>[0];
+  /** Of cash rewards; the device keeps it. */
+  beneficiary?: Beneficiary;
   steps: Step[];
   /** What is shown at the end. */
   end: string;
@@ -143,6 +146,20 @@ const roads: Record<string, Road> = {
     steps: [],
     end: 'vw_vendor_inner_container_7',
   },
+  'the removal of who receives cash': {
+    market: 'DominicanRepublic',
+    switches: { 'YourRewards.AddNewBeneficiary': 'true' },
+    screens: { RewardOrderSummary: RewardOrderSummaryView },
+    answers: { account: { customers: { id: '1' } } },
+    beneficiary: {
+      beneficiaryPhone: '3001112233',
+      beneficiaryName: 'Ana',
+      beneficiaryIDType: '',
+      beneficiaryTaxID: '',
+    },
+    steps: ['edit_beneficiary', 'vw_clear_all_yes_edit_profile_view'],
+    end: 'RewardOrderAlternateBeneficiary_right_arrow_button',
+  },
   'a transfer': {
     market: 'Spain',
     screens: { TransferPointsView },
@@ -184,6 +201,7 @@ async function go(road: Road, silent?: string) {
     },
   });
   const Providers = appProviders(store, road.features);
+  StorageService.setLocalItem('beneficiaryDetail', road.beneficiary);
   const catalogue = { current: null as CatalogueLoadingHandle | null };
   render(
     <InSafeArea>

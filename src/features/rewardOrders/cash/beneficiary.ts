@@ -1,4 +1,7 @@
+import { soon } from '@/api/clients/endpoints';
+import type { RequestConfig } from '@/api/types';
 import { onlyAlphabetAndSpaceRegex, onlyNumberRegex } from '@/config/fields/validation';
+import { UpdateAlternateNumberAction } from '@/features/session/account/account';
 import type { useValidation } from '@/hooks/forms/useValidation';
 import { type Beneficiary, StorageService } from '@/state/storage/StorageService';
 
@@ -15,6 +18,10 @@ export const storedBeneficiary = {
       StorageService.setLocalItem('beneficiaryAccount', accountId),
     ]),
 };
+
+/** Tells the account the recipient's number. The device's record holds whatever comes of it: nobody waits long for that. */
+export const tellAccountAction = (request: { alternateMobile?: string | null }, config: RequestConfig) =>
+  UpdateAlternateNumberAction(request, soon(config));
 
 /** Each answers true, or what is wrong. */
 export const beneficiaryChecks = (

@@ -9,7 +9,7 @@ import { useContent } from '@/content/useContent';
 import { useLanguage } from '@/content/useLanguage';
 import { sendPhoneCode } from '@/features/codes/phoneCodes';
 import { sentTo } from '@/features/codes/sentTo';
-import { beneficiaryChecks, storedBeneficiary } from '@/features/rewardOrders/cash/beneficiary';
+import { beneficiaryChecks, storedBeneficiary, tellAccountAction } from '@/features/rewardOrders/cash/beneficiary';
 import { useUser } from '@/features/session/hooks/useUser';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
@@ -47,7 +47,7 @@ export function useRewardBeneficiary() {
   const { RedirectToView } = useNavigate();
   const { Translate: texts } = useTranslate();
   const { ValidationMessage } = useValidation();
-  const { getUserDetail, handleSetAlternateNumber } = useUser();
+  const { getUserDetail } = useUser();
   const phoneLength = PhoneNumberLengths[Number(useEnv().API_SITE_ID)];
   const beneficiaryIDTypes = useIdTypes();
   const form = useForm({ mode: 'onTouched', defaultValues: emptyForm });
@@ -71,7 +71,7 @@ export function useRewardBeneficiary() {
   async function onSaveBeneficiaryNumber() {
     if (!entered) return;
     storedBeneficiary.save(entered, user?.id);
-    await handleSetAlternateNumber({ alternateMobile });
+    await dispatchApi(tellAccountAction, { alternateMobile });
     RedirectToView(views.rewardOrderSummary, { selectAlternateBeneficiaryNumber: true });
   }
 

@@ -7,7 +7,7 @@ import { ToastType } from '@/config/codes/toastTypes';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
-import { storedBeneficiary } from '@/features/rewardOrders/cash/beneficiary';
+import { storedBeneficiary, tellAccountAction } from '@/features/rewardOrders/cash/beneficiary';
 import { recipientOf } from '@/features/rewardOrders/cash/recipient';
 import { useRewardCodeStep } from '@/features/rewards/hooks/useRewardCodeStep';
 import { getAllVendorOptionsAction } from '@/features/rewards/lookups';
@@ -32,9 +32,8 @@ function useVendors() {
   return { arrVendorOptions, isLoading };
 }
 
-/** The device's record holds, whatever becomes of the update of the account's number. */
 function useStoredBeneficiary() {
-  const { handleSetAlternateNumber } = useUser();
+  const { dispatchApi } = useReduxApi();
   const { showToast } = useToast();
   const { RewardsViewTranslation: texts } = useTranslate();
   const [stored, setStored] = useState(storedBeneficiary.read);
@@ -44,14 +43,14 @@ function useStoredBeneficiary() {
     const copy = storedBeneficiary.readCopy();
     if (copy) storedBeneficiary.save(copy);
     setStored(copy);
-    await handleSetAlternateNumber({ alternateMobile: copy?.beneficiaryPhone });
+    await dispatchApi(tellAccountAction, { alternateMobile: copy?.beneficiaryPhone });
   }
 
   async function remove() {
     const copy = storedBeneficiary.readCopy();
     storedBeneficiary.remove();
     setStored(null);
-    await handleSetAlternateNumber({ alternateMobile: null });
+    await dispatchApi(tellAccountAction, { alternateMobile: null });
     if (!copy) return;
     const beneficiaryMessage = getMessageFromTemplate(texts.Reward_Beneficiary_Toast_Message_Desc, { ...copy });
     showToast({ type: ToastType.BENEFICIARYPHONENUMBERREMOVED, customProps: { beneficiaryMessage, onUndoBtnPress } });

@@ -31,17 +31,18 @@ function run(events: OrderEvent[]) {
   return { state, tasks };
 }
 
+const renewed = 'noteErrors reloadPoints reloadCatalogue';
 const freed = 'update reloadPoints reloadCatalogue';
 
 test.each<[string, OrderEvent[], OrderState['step'], string]>([
   ['taken', [pressed(), answered(taken)], 'succeeded', 'place reloadCatalogue'],
   ['a double tap, and back', [pressed(), pressed(), cancelled], 'placing', 'place'],
-  ['refused', [pressed(), answered(refused)], 'failed', 'place noteErrors'],
+  ['refused', [pressed(), answered(refused)], 'failed', `place ${renewed}`],
   [
     'refused and closed',
     [pressed(), answered(refused), { type: 'popupClosed' }],
     'left',
-    'place noteErrors openCatalogue',
+    `place ${renewed} openCatalogue`,
   ],
   ['an empty bag', [withTopUp, answered()], 'left', 'place openCatalogue'],
   ['card terms wait for the account', [withCardTerms, answered(taken)], 'placing', 'place reloadAccount'],
@@ -53,8 +54,8 @@ test.each<[string, OrderEvent[], OrderState['step'], string]>([
   ],
   ['no value of a point', [pressed({ obstacle: 'noPointValue' })], 'failed', 'reloadCatalogue'],
   ['no payment page', [pressed({ obstacle: 'noPaymentPage' })], 'failed', ''],
-  ['not reserved', [withTopUp, answered(refused)], 'failed', 'place noteErrors'],
-  ['reserved without a number', [withTopUp, answered({ success: true, data: {} })], 'failed', 'place noteErrors'],
+  ['not reserved', [withTopUp, answered(refused)], 'failed', `place ${renewed}`],
+  ['reserved without a number', [withTopUp, answered({ success: true, data: {} })], 'failed', `place ${renewed}`],
   ['not read back', [...reserved, { type: 'readBack', orderNumber: '7' }], 'failed', `place readBack ${freed}`],
   [
     'paid, whatever follows',

@@ -68,11 +68,13 @@ const release = (orderNumber: string, payment: OrderResponse = {}): OrderTask[] 
   { type: 'reloadCatalogue' },
 ];
 
+/** The reward can cost more by now, or the points be spent: the next try must not be the same one. */
+const refused = (response: OrderResponse): Turn =>
+  to(failed(response), { type: 'noteErrors', response }, { type: 'reloadPoints' }, { type: 'reloadCatalogue' });
+
 function endWithoutPayment({ success, data: response }: OrderOutcome): Turn {
-  const reload: OrderTask[] = numberOf(response) ? [{ type: 'reloadCatalogue' }] : [];
-  return success
-    ? to({ step: 'succeeded', response }, ...reload)
-    : to(failed(response), { type: 'noteErrors', response }, ...reload);
+  if (!success) return refused(response);
+  return to({ step: 'succeeded', response }, ...(numberOf(response) ? [{ type: 'reloadCatalogue' } as const] : []));
 }
 
 function whileEditing(event: OrderEvent): Turn | undefined {
@@ -94,7 +96,7 @@ function whilePlacing(state: Extract<OrderState, { step: 'placing' }>, event: Or
       const orderNumber = numberOf(outcome.data);
       return outcome.success && orderNumber
         ? to({ ...state, points: outcome.data.Internal?.[0]?.pointDeduction }, { type: 'readBack', orderNumber })
-        : to(failed(outcome.data), { type: 'noteErrors', response: outcome.data });
+        : refused(outcome.data);
     }
     case 'accountReloaded':
       return endWithoutPayment(event.outcome);

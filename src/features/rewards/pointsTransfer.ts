@@ -5,6 +5,7 @@ import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
+import { onceRenewed } from '@/features/session/renewal/onceRenewed';
 import { whileLoading } from '@/features/session/whileLoading';
 import { Sorting } from '@/filters/sorting';
 import { isStillWanted } from '@/state/calls/isStillWanted';
@@ -78,7 +79,7 @@ export const transferPointAction = whileLoading(
       const content = contentOf(toAccountId, points);
       const sending: Sending<PointsBreakdownEntry, PointsTransfer> = {
         parts: [{ chosen: [content], content }],
-        send: () => ending(RewardAPI.transferPoints<PointsTransfer>(request, config), transferVerdicts),
+        send: () => onceRenewed(ending(RewardAPI.transferPoints<PointsTransfer>(request, config), transferVerdicts)),
         async answerOf() {
           const balances = [fromAccountId, toAccountId].map(storeId => dispatch(balanceOf(storeId, config)));
           const [fromAccountPoints = 0, toAccountPoints = 0] = await Promise.all(balances);

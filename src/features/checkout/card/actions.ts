@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { outcome } from '@/api/outcome';
+import { outcome, type Refusal } from '@/api/outcome';
 import { StripeAPI } from '@/api/services/StripeAPI';
 import { recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -23,20 +23,20 @@ const text = v.pipe(v.string(), v.nonEmpty());
 
 const customerIdOf = ({ user }: RootState) => encodeURIComponent(user.userMobile);
 
+/** A session that has run out is the session check's to deal with. */
+type Failure = 'failed' | 'signedOut';
+
+const failureOf = ({ status, data }: Refusal): Failure =>
+  [status, isRecord(data) && data.error_code].includes(responseStatus.UNAUTHORIZED) ? 'signedOut' : 'failed';
+
 type Configuration = Omit<GatewayKeys, 'clientSecret'>;
 
-/** A session that has run out is the session check's to deal with. */
 export const paymentConfigAction =
-  (
-    request: { applicationName: string },
-    config: RequestConfig,
-  ): AppThunk<Promise<Configuration | 'failed' | 'signedOut'>> =>
+  (request: { applicationName: string }, config: RequestConfig): AppThunk<Promise<Configuration | Failure>> =>
   async (_, getState) => {
     const answer = await outcome(StripeAPI.config<Configuration>(config, request), recordOf({ publishableKey: text }));
     if (!isStillWanted(config, getState())) return 'signedOut';
-    if (answer.ok) return answer.data;
-    const statuses = [answer.status, isRecord(answer.data) && answer.data.error_code];
-    return statuses.includes(responseStatus.UNAUTHORIZED) ? 'signedOut' : 'failed';
+    return answer.ok ? answer.data : failureOf(answer);
   };
 
 interface CustomerSession {
@@ -45,11 +45,12 @@ interface CustomerSession {
 }
 
 export const paymentCustomerAction =
-  (_: undefined, config: RequestConfig): AppThunk<Promise<CustomerSession | undefined>> =>
+  (_: undefined, config: RequestConfig): AppThunk<Promise<CustomerSession | Failure>> =>
   async (_, getState) => {
     const call = StripeAPI.customer<CustomerSession>(config, { data: { customerId: customerIdOf(getState()) } });
     const answer = await outcome(call, recordOf({ clientSecret: text }));
-    return answer.ok && isStillWanted(config, getState()) ? answer.data : undefined;
+    if (!isStillWanted(config, getState())) return 'signedOut';
+    return answer.ok ? answer.data : failureOf(answer);
   };
 
 export const noteCustomer = (customerId: string | undefined) =>
@@ -67,7 +68,7 @@ interface Charge {
 }
 
 /** A refusal has the provider's code for its reason, '' without one. */
-type Authorisation = { success: true; payment: CardPayment } | { success: false; code: string };
+type Authorisation = { success: true; payment: CardPayment } | { success: false; failure: Failure; code: string };
 
 function codeIn(body: unknown): string {
   const code = isRecord(body) && (body.originalDeclineErrorCode || body.originalErrorCode);
@@ -96,5 +97,5 @@ export const paymentCheckoutAction =
       QPXPaymentMethodId: [InstrumentationKeys.QPXPaymentMethodId, payment?.paymentMethodId],
     });
     if (payment && isStillWanted(config, getState())) return { success: true, payment };
-    return { success: false, code: codeIn(answer.data) };
+    return { success: false, failure: answer.ok ? 'failed' : failureOf(answer), code: codeIn(answer.data) };
   };

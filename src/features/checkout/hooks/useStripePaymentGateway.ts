@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
+import type { RequestConfig } from '@/api/types';
 import { useEnv } from '@/config/build';
 import { useLanguage } from '@/content/useLanguage';
 import {
@@ -86,25 +87,29 @@ export function useStripePaymentGateway(onCloseError: () => void) {
 
   useEffect(() => () => page.giveUp(), [page]);
 
+  /** To renew the session can open the tabs anew, without this form: the error shows on what is open then. */
+  async function tellOnceRenewed(sentFor: RequestConfig['sentFor']) {
+    await session.refusalsAnswered();
+    if (isStillWanted({ sentFor }, getState())) dispatch(showOverlayAction());
+  }
+
   async function initPaymentGateway() {
     page.askForTraceId();
     if (keys.current || failure) return;
     keys.current = 'asked';
     setLoading(true);
-    const begun = requestConfig(getState());
+    const { sentFor } = requestConfig(getState());
     const configuration = await dispatchApi(paymentConfigAction, { applicationName: 'dalvero' });
-    const customer = typeof configuration === 'object' ? await dispatchApi(paymentCustomerAction) : undefined;
-    noteCustomer(customer?.customerId);
-    if (typeof configuration === 'object' && customer) {
+    const customer = typeof configuration === 'object' ? await dispatchApi(paymentCustomerAction) : configuration;
+    noteCustomer(typeof customer === 'object' ? customer.customerId : undefined);
+    if (typeof configuration === 'object' && typeof customer === 'object') {
       keys.current = { ...configuration, clientSecret: customer.clientSecret };
       const maxVisiblePaymentMethods = Number(flags.Config_Stripe_MaxVisiblePaymentMethods);
       page.configure(pageOptions(keys.current, { locale, currency, maxVisiblePaymentMethods }), share(4));
-    } else if (configuration === 'signedOut') {
+    } else if (customer === 'signedOut') {
       keys.current = undefined;
       setLoading(false);
-      // To renew the session can open the tabs anew, without this form: the error shows on what is open then.
-      await session.refusalsAnswered();
-      if (isStillWanted(begun, getState())) dispatch(showOverlayAction());
+      await tellOnceRenewed(sentFor);
     } else failConfiguration();
   }
 
@@ -156,9 +161,14 @@ export function useStripePaymentGateway(onCloseError: () => void) {
         name: holder.form.getValues('nameOnCard'),
         country: billingCountryOf(siteId),
       });
+      const { sentFor } = requestConfig(getState());
       const answer = token
         ? await dispatchApi(paymentCheckoutAction, { totalAmount, currency, confirmationTokenId: token })
         : undefined;
+      if (answer?.success === false && answer.failure === 'signedOut') {
+        await tellOnceRenewed(sentFor);
+        return undefined;
+      }
       if (!answer?.success) {
         setFailure({ kind: 'card', code: answer?.code ?? '' });
         return undefined;

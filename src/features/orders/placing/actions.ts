@@ -9,6 +9,7 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { OrderPaymentMethod } from '@/config/constants/orders';
 import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
 import { UPDATE_LAST_ORDER_PAYMENT_METHOD } from '@/features/session/actionTypes';
+import { onceRenewed } from '@/features/session/renewal/onceRenewed';
 import { exactSumOf } from '@/pricing/amounts';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 import { isStillWanted } from '@/state/calls/isStillWanted';
@@ -38,13 +39,15 @@ const submit = (
   config: RequestConfig,
   isTaken: (answer: OrderAnswer) => boolean,
 ) =>
-  ending(OrderAPI.submitOrder<OrderAnswer>(submission, config), {
-    done: v.custom(body => isTaken(bodyOf(body))),
-    refused: v.custom(body => {
-      const { Internal, External, msg, errorCode } = bodyOf(body);
-      return Boolean(Internal || External || msg || errorCode);
+  onceRenewed(
+    ending(OrderAPI.submitOrder<OrderAnswer>(submission, config), {
+      done: v.custom(body => isTaken(bodyOf(body))),
+      refused: v.custom(body => {
+        const { Internal, External, msg, errorCode } = bodyOf(body);
+        return Boolean(Internal || External || msg || errorCode);
+      }),
     }),
-  });
+  );
 
 const withIds = (orders: CreatedOrder[] | null | undefined) => (orders ?? []).filter(({ orderId }) => orderId);
 

@@ -7,6 +7,7 @@ import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
 import { RewardProofView } from '@/features/rewards/views/RewardProofView';
 import { RewardsCatalogue } from '@/features/rewards/views/RewardsCatalogue';
+import { session } from '@/features/session/session';
 import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -50,6 +51,7 @@ async function open(answers: Parameters<typeof answerCalls>[0] = {}, limit = {})
     'auth/generateCode': [200, { success: true }],
     'auth/verifyCode': [200, { success: true }],
     'points/100': [200, { points: 50 }],
+    rewards: [200, { items: [{ id: 1, points: 100, inStock: true, rewardType: 'physical' }] }],
     'POST order': [200, { Internal: [{ orderId: 7, orderNumber: 7 }] }],
     ...answers,
   });
@@ -82,6 +84,7 @@ async function open(answers: Parameters<typeof answerCalls>[0] = {}, limit = {})
   );
   await pass();
   return {
+    isErrorShown: () => store.getState().overlay.showOverlay,
     sent: (path: string) =>
       backEnd.mock.calls.flatMap(([{ method, url, data }]) => (`${method} ${url}` === path ? [data] : [])),
     bag: () => store.getState().rewardCart.rewardsData.map(({ id, quantity }) => `${quantity} of ${id}`),
@@ -126,14 +129,26 @@ test('a reward is ordered after its code and its terms, once for two taps', asyn
 });
 
 test('a refused order is told, keeps the bag, and leads back to the rewards', async () => {
-  const { sent, bag } = await open({ 'POST order': [400, { errorCode: '460' }] });
+  const { sent, bag, isErrorShown } = await open({ 'POST order': [400, { errorCode: '460' }] });
   await checkOut();
   await acceptTerms();
   fireEvent.press(orderButton());
   await pass();
-  expect([sent('POST order').length, bag()]).toEqual([1, ['1 of 1']]);
+  expect([sent('POST order').length, bag(), isErrorShown()]).toEqual([1, ['1 of 1'], false]);
   await press('vw_clear_all_no_cmp_reward_order_summary');
   expect(navigationRef.getCurrentRoute()?.name).toBe(views.MainTab);
+});
+
+test('an order that is refused with its session is told of where the renewal leads', async () => {
+  const { isErrorShown } = await open({ 'POST order': [401] });
+  await checkOut();
+  await acceptTerms();
+  jest.spyOn(session, 'refusalsAnswered').mockImplementationOnce(async () => {
+    act(() => navigationRef.reset({ index: 0, routes: [{ name: views.MainTab }] }));
+  });
+  fireEvent.press(orderButton());
+  await pass();
+  expect([navigationRef.getCurrentRoute()?.name, isErrorShown()]).toEqual([views.MainTab, true]);
 });
 
 test('a bag above the limit asks for no code', async () => {

@@ -42,6 +42,7 @@ const usualAnswers: Answers = {
   'order/deliveryEstimate': [200, { internal: { deliveryDate: '2030-01-02' } }],
   'order/rewardsEstimatedPoints': [200, { pointsEarned: 4 }],
   'order/credit': [200, { credit: { block: 'N' } }],
+  'GET order': [200, { orders: [] }],
   'POST order': [200, { Internal: [{ orderId: '1', estimatedPoints: 12.9 }] }],
   [`${gateway}/config`]: [200, { publishableKey: 'pk', integrationType: 'STRIPE' }],
   [`${gateway}/customer`]: [200, { clientSecret: 'session' }],
@@ -77,7 +78,7 @@ async function open(opening: Opening = {}) {
   const backEnd = answerCalls({ ...usualAnswers, ...answers });
   const answer = backEnd.getMockImplementation();
   jest.mocked(send).mockImplementation(async call => {
-    const delay = delays[call.url.replace(/\?.*/, '')];
+    const delay = delays[`${call.method} ${call.url.replace(/\?.*/, '')}`];
     if (delay) await new Promise(resolve => setTimeout(resolve, delay));
     if (!answer) throw new Error('Nobody answers.');
     return answer(call);
@@ -137,7 +138,7 @@ afterEach(async () => {
 test('whatever is pressed when, one order is sent, its answer empties the basket, and back waits for its confirmation', async () => {
   const { sent, route, lines, store } = await open({
     features: ['credit-management'],
-    delays: { order: 3000, 'order/credit': 60_000 },
+    delays: { 'POST order': 3000, 'GET order/credit': 60_000 },
   });
   for (let time = 0; time < 9900; time += 100) {
     if (lines() > 0) await placeOrder();
@@ -160,7 +161,7 @@ test('whatever is pressed when, one order is sent, its answer empties the basket
 });
 
 test('a success empties the basket of a screen that has gone', async () => {
-  const { lines } = await open({ delays: { order: 3000 } });
+  const { lines } = await open({ delays: { 'POST order': 3000 } });
   await placeOrder();
   await pass(2500);
   screen.unmount();
@@ -267,7 +268,7 @@ test('after a silent sign-in the order waits for its date, and a credit block th
   const { sent, store } = await open({
     features: ['credit-management'],
     answers: { 'order/credit': [200, { credit: { block: 'Y' } }] },
-    delays: { 'order/credit': 1000 },
+    delays: { 'GET order/credit': 1000 },
   });
   await placeOrder();
   await pass(1900);
@@ -433,14 +434,17 @@ describe('by card', () => {
     expect(totalAmount).not.toBe(basket.foodSummaryDataValue.checkoutSummary.finalAmount);
   });
 
-  test('a refused session ends with an error, also when its renewal has closed the form', async () => {
-    const { store } = await open({ ...byCard, answers: { [`${gateway}/config`]: [401] } });
-    await placeOrder();
-    fireEvent(page(), 'load');
-    pressBack();
-    await pass(600);
-    expect([has('webView_payment_gateway'), store.getState().overlay.showOverlay]).toEqual([false, true]);
-  });
+  test.each(['config', 'customer'])(
+    'a session refused at the "%s" ends with an error, also when its renewal has closed the form',
+    async call => {
+      const { store } = await open({ ...byCard, answers: { [`${gateway}/${call}`]: [401] } });
+      await placeOrder();
+      fireEvent(page(), 'load');
+      pressBack();
+      await pass(600);
+      expect([has('webView_payment_gateway'), store.getState().overlay.showOverlay]).toEqual([false, true]);
+    },
+  );
 
   test('a store with credit pays by card when it chooses that', async () => {
     const { sent } = await open({ ...byCard, terms: 'Z030' });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useOrder } from '@/features/orders/hooks/useOrder';
@@ -13,8 +14,10 @@ import { getRewardPointsAction } from '@/features/session/stores/points';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useSentList } from '@/hooks/useSentList';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
 import { currentStoreId } from '@/state/currentStoreId';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
 
 import { openCatalogue } from './exits';
@@ -24,6 +27,8 @@ const longestPageWait = 20_000;
 
 /** Runs `orderFlow`: performs its tasks and tells it what came of them. */
 export function useOrderFlow() {
+  const navigation = useNavigation();
+  const { getState } = useAppStore();
   const { dispatch, dispatchApi } = useReduxApi();
   const { handleRewardOrderCheckout, handleGetOrderDetail, handleUpdateRewardOrder } = useOrder();
   const { handleGetUserDetail } = useUser();
@@ -39,7 +44,11 @@ export function useOrderFlow() {
     switch (task.type) {
       case 'place': {
         const { vendorId, soldTo, termsAccepted, beneficiary } = task.choices;
+        const { sentFor } = requestConfig(getState());
         const outcome = await handleRewardOrderCheckout(vendorId, soldTo, termsAccepted, beneficiary);
+        // A session that was renewed meanwhile can have opened the tabs anew, without this screen and its popup.
+        const isUnseen = outcome?.success === false && !navigation.isFocused();
+        if (isUnseen && isStillWanted({ sentFor }, getState(), 'signIn')) dispatch(showOverlayAction());
         return tell({ type: 'answered', outcome });
       }
       case 'reloadAccount':

@@ -298,26 +298,30 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
   await see(/R&B\*RW\d{4}-11\*/);
 });
 
-test('a reserved order that arrives while the app ends goes on to its payment page, at the same price', async () => {
-  const { page, tap, enterCode, orders, balance } = await checkOut('Turkey', 107, ({ world }) => {
+test('a reserved order goes on to its payment page at the same price, whenever the app has ended', async () => {
+  const { page, tap, see, enterCode, orders, balance } = await checkOut('Turkey', 107, ({ world }) => {
     Object.assign(world.users[0]?.customer.contact[0] ?? {}, { points: 250 });
   });
+  const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
+  async function goOn() {
+    await tap('RewardsTab');
+    await page.getByText('Ödül kataloğu').click();
+    await tap('vw_reward_bag');
+    await tap('vw_checkout_btn');
+    await enterCode();
+    await payment.getByText('₺42,00').last().waitFor();
+    expect([orders().length, balance()]).toEqual([1, 0]);
+  }
   await enterCode();
   await restartBeforeAnswer(page, /\/order$/, () => tap('place_reward_Order_Button'));
-  expect(balance()).toBe(0);
-
-  await tap('RewardsTab');
-  await page.getByText('Ödül kataloğu').click();
-  await tap('vw_reward_bag');
-  await tap('vw_checkout_btn');
-  await enterCode();
-  await tap('place_reward_Order_Button');
-  const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
-  await payment.getByText('₺42,00').last().waitFor();
-  expect([orders().length, balance()]).toEqual([1, 0]);
+  await goOn();
+  await page.reload();
+  await goOn();
+  await payment.locator('#pay').click();
+  await see(/R&B\*RW\d{4}-11\*/);
 });
 
-test('an order of what has just sold out says so, and keeps bag and points', async () => {
+test('an order of what has just sold out says so, takes it out of the bag, and costs no points', async () => {
   const { page, site, tap, see, acceptTerms, orders, balance } = await checkOut('Portugal', 109);
   await acceptTerms();
   for (const reward of site.world.rewards.catalogue) reward.stock = 0;
@@ -325,7 +329,7 @@ test('an order of what has just sold out says so, and keeps bag and points', asy
   await see(/esgot/);
   await tap('vw_clear_all_no_cmp_reward_order_summary');
   await shown(page, 'vw_flatlist_rewards_cat').waitFor();
-  await shown(page, 'txt_total_product_text').last().waitFor();
+  await shown(page, 'txt_total_product_text').last().waitFor({ state: 'hidden' });
   expect(orders()).toMatchObject([{ totalPoints: 500 }]);
   expect(balance()).toBe(1250);
 });

@@ -38,7 +38,5 @@ export const rewardOrderDetail = backend().get('/order', forStore, async (contex
     ?.find(({ orderNumber }) => orderNumber === context.req.query('orderNumber'));
   if (!order) return next();
   const customerAddress = { ...store.addresses, customerName: store.name, taxAreaCode: store.addresses?.province };
-  return context.json({
-    orders: [{ orderNumber: order.orderNumber, orderDateTime: order.orderDate, customerAddress }],
-  });
+  return context.json({ orders: [{ ...order, orderDateTime: order.orderDate, customerAddress }] });
 });

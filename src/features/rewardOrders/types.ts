@@ -3,7 +3,7 @@ import type { AddressTypes } from '@/config/constants/orders';
 import type { BuyerAddress } from '@/pricing/loyalty/buyer';
 import type { PaymentGatewayResult } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';
-import type { Beneficiary } from '@/state/storage/StorageService';
+import type { Beneficiary, ReservedOrder } from '@/state/storage/StorageService';
 
 export type CardFormat = keyof typeof VisaRewardType;
 
@@ -20,6 +20,8 @@ export interface PlaceRewardOrderParams {
   vendorId?: Id;
   userSelectedPhoneNumber?: string;
   beneficiary?: Beneficiary | null;
+  /** An order of this bag that waits for its payment: the screen goes on with it. */
+  reserved?: Pick<ReservedOrder, 'orderNumber' | 'points'>;
 }
 
 export interface AddressParams {

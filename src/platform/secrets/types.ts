@@ -1,5 +1,11 @@
 /** Every secret that the app keeps. Phones can't list their encrypted entries, so clearing goes by these names. */
-export const secretNames = ['accessToken', 'rememberMe.password', 'oidc.refreshToken', 'oidc.expiry'] as const;
+export const secretNames = [
+  'accessToken',
+  'rememberMe.password',
+  'reservedOrders',
+  'oidc.refreshToken',
+  'oidc.expiry',
+] as const;
 
 type SecretName = (typeof secretNames)[number];
 

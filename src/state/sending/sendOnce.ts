@@ -30,7 +30,7 @@ export interface SentList<Entry> {
   load(config: RequestConfig): Promise<readonly Listed<Entry>[] | undefined>;
 }
 
-export interface Sending<Entry, Answer> extends Pick<SentNote, 'parts' | 'points'> {
+export interface Sending<Entry, Answer> extends Pick<SentNote, 'edition' | 'parts' | 'points'> {
   /** Without it nothing is sent, and what was sent before is only looked for. */
   send?: () => Promise<Ending<Answer>>;
   /**
@@ -57,7 +57,7 @@ async function loadKnown(list: SentList<unknown>, config: RequestConfig): Promis
   return page && idsOf(page);
 }
 
-const userOf = ({ user }: RootState) => String(user.userDetail?.customers.id ?? '');
+export const userOf = ({ user }: RootState) => String(user.userDetail?.customers.id ?? '');
 
 /** For a screen that sends, when it opens, so that a press need not wait for the list. */
 export const rememberList =
@@ -77,11 +77,15 @@ const knownBefore =
     return atMost((async () => (await running) ?? loadKnown(list, config))());
   };
 
-const choiceIn = ({ parts }: Pick<SentNote, 'parts'>) =>
+type Sent = Pick<SentNote, 'edition' | 'parts'>;
+
+const choiceIn = ({ parts }: Sent) =>
   parts
     .flatMap(({ chosen }) => chosen)
     .sort()
     .join();
+
+const isSame = (one: Sent, other: Sent) => one.edition === other.edition && choiceIn(one) === choiceIn(other);
 
 const keyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
   `unanswered.${name}.${sentFor.storeId}` as const;
@@ -90,8 +94,13 @@ const notesOf = (list: SentList<unknown>, config: RequestConfig): SentNote[] =>
   (StorageService.getLocalItem(keyOf(list, config)) ?? []).filter(({ at }) => Date.now() - at <= list.lifetime);
 
 /** Puts a note in the place of the one for the same, or takes that one away. */
-function replaceNote(list: SentList<unknown>, config: RequestConfig, old: SentNote, note?: SentNote): Promise<unknown> {
-  const others = notesOf(list, config).filter(each => each.user !== old.user || choiceIn(each) !== choiceIn(old));
+export function replaceNote(
+  list: SentList<unknown>,
+  config: RequestConfig,
+  old: SentNote,
+  note?: SentNote,
+): Promise<unknown> {
+  const others = notesOf(list, config).filter(each => each.user !== old.user || !isSame(each, old));
   const notes = note ? [...others, note] : others;
   const key = keyOf(list, config);
   return atMost(notes.length > 0 ? StorageService.setLocalItem(key, notes) : StorageService.removeLocalItem(key));
@@ -100,11 +109,10 @@ function replaceNote(list: SentList<unknown>, config: RequestConfig, old: SentNo
 /** The note of an equal sending of this user. With another choice it is something new. */
 const earlierNote = (
   list: SentList<unknown>,
-  sending: Pick<SentNote, 'parts'>,
+  sending: Sent,
   config: RequestConfig,
   state: RootState,
-): SentNote | undefined =>
-  notesOf(list, config).find(note => note.user === userOf(state) && choiceIn(note) === choiceIn(sending));
+): SentNote | undefined => notesOf(list, config).find(note => note.user === userOf(state) && isSame(note, sending));
 
 /** For each part the entry that it has become. */
 function entriesFor<Entry>({ parts }: Pick<SentNote, 'parts'>, added: readonly Listed<Entry>[]): (Entry | undefined)[] {
@@ -147,7 +155,7 @@ async function lookFor<Entry>(
 
 /** Whether the same was sent before and may have arrived: it stands in the list, or the list can't be had. */
 export const mayHaveArrived =
-  (list: SentList<unknown>, sending: Pick<SentNote, 'parts'>, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  (list: SentList<unknown>, sending: Sent, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (_, getState) => {
     const note = earlierNote(list, sending, config, getState());
     if (!note) return false;
@@ -155,11 +163,31 @@ export const mayHaveArrived =
     return !look || look.isThere;
   };
 
+/** What this user has sent that holds points, if it arrived. */
+export const notesWithPoints = (list: SentList<unknown>, config: RequestConfig, state: RootState): SentNote[] =>
+  notesOf(list, config).filter(({ user, points }) => user === userOf(state) && points !== undefined);
+
+/** What one of the notes has become, whatever was chosen since. Unknown when the list can't be had. */
+export async function findArrived<Entry>(
+  list: SentList<Entry>,
+  notes: readonly SentNote[],
+  config: RequestConfig,
+): Promise<{ note: SentNote; entry: Entry } | 'unknown' | undefined> {
+  for (const note of notes) {
+    const look = await lookFor(list, note, config);
+    if (!look) return 'unknown';
+    const entry = look.found.find(each => each !== undefined);
+    if (entry) return { note, entry };
+  }
+  return undefined;
+}
+
 /** For a list on screen: who sees there what was sent no longer takes it for failed. */
 export const forgetShown =
   ({ list, shown }: { list: SentList<unknown>; shown: readonly Listed<unknown>[] }, config: RequestConfig): AppThunk =>
   (_, getState) => {
-    for (const note of notesOf(list, config)) {
+    // Who holds points for an order that waits for its payment has to settle it, seen or not.
+    for (const note of notesOf(list, config).filter(({ points }) => points === undefined)) {
       // Beyond the known ones the list goes on with older ones, of which one may be equal.
       const isNew = ({ id, date = '' }: Listed<unknown>) =>
         !note.known.includes(id) && Date.parse(date) > note.at - 48 * HOUR;
@@ -176,7 +204,7 @@ export const forgetShown =
 export const sendOnce =
   <Entry, Answer>(
     list: SentList<Entry>,
-    { parts, points, send, answerOf }: Sending<Entry, Answer>,
+    { send, answerOf, ...sent }: Sending<Entry, Answer>,
     config: RequestConfig,
   ): AppThunk<Promise<Ending<Answer>>> =>
   async (dispatch, getState) => {
@@ -187,7 +215,7 @@ export const sendOnce =
       return { kind: 'done', data };
     }
 
-    const earlier = earlierNote(list, { parts }, config, getState());
+    const earlier = earlierNote(list, sent, config, getState());
     const before = earlier && (await lookFor(list, earlier, config));
     if (earlier && before?.isThere) return arrived(before, earlier);
     if (!send || (earlier && !before)) return unclear;
@@ -196,7 +224,7 @@ export const sendOnce =
     // What is sent now will be in the list, and another one like it would be taken for it.
     opened.delete(list.name);
 
-    const note = known && { user: userOf(getState()), parts, points, known, at: Date.now() };
+    const note = known && { ...sent, user: userOf(getState()), known, at: Date.now() };
     // On the device before the call goes out: the app may end before the answer.
     if (note) await replaceNote(list, config, note, note);
     const end = await send();

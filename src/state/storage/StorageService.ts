@@ -22,6 +22,8 @@ interface SentPart {
 export interface SentNote {
   /** Who sent it, by the account's id. */
   user: string;
+  /** The state of what it was made of: once that was changed it is another one, also when it was changed back. */
+  edition?: string | number;
   /** Two for a basket that became two orders. */
   parts: readonly SentPart[];
   /** What it takes from the balance, where money pays for the rest. */
@@ -72,8 +74,19 @@ interface PhotoPermission {
   firstTime: boolean;
 }
 
+/** An order of rewards whose payment has not ended for the back end: until then it holds points of its store. */
+export interface ReservedOrder extends Pick<SentNote, 'user' | 'edition' | 'points'> {
+  orderNumber: string;
+  /** What the back end has to be told of its end. A payment's result can hold the codes of the rewards. */
+  update?: { orderId?: string | number };
+  /** The back end knows. A balance from before that is too low. */
+  isTold?: boolean;
+}
+
 interface SecretValues {
   'rememberMe.password': string;
+  /** By store. */
+  reservedOrders: Readonly<Record<string, ReservedOrder>>;
 }
 
 /** JSON texts by key. */

@@ -18,7 +18,8 @@ import { type ConfirmedOrder, confirmationSteps } from '@/features/orders/placin
 import { noteRewardOrder } from '@/features/orders/placing/monitoring';
 import { placeOrderAction, wasOrderedAction } from '@/features/orders/placing/placeOrder';
 import type { OrderChoices } from '@/features/orders/placing/requestList';
-import { getRewardOrderDetailAction, updateRewardOrderAction } from '@/features/orders/requests';
+import { endReservedOrderAction } from '@/features/orders/placing/reservedOrder';
+import { getRewardOrderDetailAction } from '@/features/orders/requests';
 import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/features/orders/splitRules';
 import type { OrderQuery } from '@/features/orders/types';
 import { emptyCartAction as emptyBagAction } from '@/features/rewards/bag/actions';
@@ -88,7 +89,7 @@ function useRewardOrders() {
 
       handleGetOrderDetail: (query: { orderNumber: string }) => dispatchApi(getRewardOrderDetailAction, query),
       handleUpdateRewardOrder: (...update: Parameters<typeof CreateRewardUpdate>) =>
-        dispatchApi(updateRewardOrderAction, { request: CreateRewardUpdate(...update) }),
+        dispatchApi(endReservedOrderAction, CreateRewardUpdate(...update)),
     }),
     [getState, dispatch, dispatchApi, topUp, getDeliveryEstimate, hasDeliveryService, isMexico, isTurkey],
   );

@@ -14,10 +14,11 @@ import { exactSumOf } from '@/pricing/amounts';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
-import { sendOnce } from '@/state/sending/sendOnce';
+import { sendOnce, userOf } from '@/state/sending/sendOnce';
 import type { AppThunk } from '@/state/types';
 
 import { getResponseOrderIds } from './orderResponses';
+import { rememberReserved } from './reservedOrder';
 import { sentOrders, sentRewardOrders, soughtOrders, soughtRewardOrder } from './sentOrders';
 import {
   type CreatedOrder,
@@ -115,9 +116,17 @@ interface RewardCheckout {
 export const RewardOrderCheckoutAction =
   ({ request, isOffer }: RewardCheckout, config: RequestConfig): AppThunk<Promise<RewardOrderCheckoutResult>> =>
   async (dispatch, getState) => {
+    const [order] = request;
+    const user = userOf(getState());
     const send = () => submit({ request }, config, ({ Internal }) => Boolean(Internal?.[0]?.orderId));
     const sought = soughtRewardOrder(request, getState().rewardCart);
     const end = await (isOffer ? send() : dispatch(sendOnce(sentRewardOrders, { ...sought, send }, config)));
+    const taken = end.kind === 'done' ? end.data.Internal?.[0] : undefined;
+    if (order?.isResereved && taken?.orderNumber) {
+      const { orderNumber, pointDeduction: points = order.pointDeduction } = taken;
+      const reserved = { user, edition: sought.edition, points, orderNumber: String(orderNumber) };
+      await rememberReserved(config.sentFor.storeId, reserved);
+    }
     if (!isStillWanted(config, getState(), 'signIn')) return { success: false, data: {} };
     if (end.kind === 'done') return { success: true, msg: InstrumentationValues.Success, data: end.data };
     const data = bodyOf(end.data);

@@ -57,9 +57,10 @@ const chosenFor = ({ cartItems, rewardItems }: PlaceOrderRequest) => [
 /** A basket's orders as they can be found in the list. One that was changed is another one, also when changed back. */
 export const soughtOrders = (
   request: readonly PlaceOrderRequest[],
-  { expirationDate: lastChange = '' }: Pick<ProductCartState, 'expirationDate'>,
+  { expirationDate: lastChange }: Pick<ProductCartState, 'expirationDate'>,
 ): Sought<OrderRecord> => ({
-  parts: request.map(order => ({ chosen: [...chosenFor(order), lastChange], content: priceText(order.totalPrice) })),
+  edition: lastChange,
+  parts: request.map(order => ({ chosen: chosenFor(order), content: priceText(order.totalPrice) })),
   answerOf(found) {
     const created: Record<Warehouse, CreatedOrder[]> = { Internal: [], External: [] };
     found.forEach((order, place) => {
@@ -87,6 +88,12 @@ export const sentRewardOrders: SentList<RewardOrderRecord> = {
   load: newestPage({ orderType: OrderType.REWARDS }, listedRewardOrder<RewardOrderRecord>),
 };
 
+/** A reward order of the list as the back end tells of one that it has just taken. */
+export function createdReward(order: RewardOrderRecord | undefined): CreatedOrder {
+  const codes = order?.items?.flatMap(({ counponInfo }) => counponInfo?.map(({ Url, code }) => Url || code) ?? []);
+  return { orderId: order?.id, orderNumber: order?.orderNumber, voucherCode: codes?.join() || undefined };
+}
+
 /** As with a basket. Who pays it out, who receives it and where belong to it too. */
 export function soughtRewardOrder(
   [order]: readonly RewardOrderRequest[],
@@ -95,12 +102,9 @@ export function soughtRewardOrder(
   const content = rewardsText(order?.cartItems);
   const delivery = createHashCode([order?.vendorId, order?.beneficiary, order?.soldTo]);
   return {
-    parts: [{ chosen: [content, delivery, `${changes}`], content }],
+    edition: changes,
+    parts: [{ chosen: [content, delivery], content }],
     points: order?.pointDeduction,
-    answerOf([found], pointDeduction) {
-      const codes = found?.items?.flatMap(({ counponInfo }) => counponInfo?.map(({ Url, code }) => Url || code) ?? []);
-      const voucherCode = codes?.join() || undefined;
-      return { Internal: [{ orderId: found?.id, orderNumber: found?.orderNumber, voucherCode, pointDeduction }] };
-    },
+    answerOf: ([found], pointDeduction) => ({ Internal: [{ ...createdReward(found), pointDeduction }] }),
   };
 }

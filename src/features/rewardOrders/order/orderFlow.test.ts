@@ -16,6 +16,7 @@ const withCardTerms = pressed({ choices: { beneficiary: {}, termsAccepted: [{ co
 const withTopUp = pressed({ withTopUp: true });
 const reserved = [withTopUp, answered(taken)];
 const onPage: OrderEvent[] = [...reserved, { type: 'readBack', orderNumber: '7', detail: {} }];
+const resumed: OrderEvent = { type: 'resumed', orderNumber: '7', points: 250 };
 const paid: OrderEvent = { type: 'paymentEnded', outcome: { success: true, data: { status: 'success' } } };
 const declined: OrderEvent = { type: 'paymentEnded', outcome: { success: false, data: { status: 'failed' } } };
 const cancelled: OrderEvent = { type: 'cancelled' };
@@ -57,6 +58,13 @@ test.each<[string, OrderEvent[], OrderState['step'], string]>([
   ['not reserved', [withTopUp, answered(refused)], 'failed', `place ${renewed}`],
   ['reserved without a number', [withTopUp, answered({ success: true, data: {} })], 'failed', `place ${renewed}`],
   ['not read back', [...reserved, { type: 'readBack', orderNumber: '7' }], 'failed', `place readBack ${freed}`],
+  ['gone on with', [resumed, pressed(), { type: 'readBack', orderNumber: '7', detail: {} }], 'paying', 'readBack'],
+  [
+    'paid before it was gone on with',
+    [resumed, { type: 'readBack', orderNumber: '7', detail: {}, paid: taken.data }],
+    'succeeded',
+    'readBack emptyBag reloadCatalogue',
+  ],
   [
     'paid, whatever follows',
     [...onPage, paid, declined, cancelled],

@@ -32,11 +32,14 @@ export type OrderState =
 export type Obstacle = 'noPointValue' | 'noPaymentPage';
 
 export type OrderEvent =
+  /** An earlier press has sent the order. */
+  | { type: 'resumed'; orderNumber: string; points?: number }
   | { type: 'pressed'; choices: OrderChoices; withTopUp: boolean; obstacle?: Obstacle }
   /** Without an outcome the bag was empty. */
   | { type: 'answered'; outcome?: OrderOutcome }
   | { type: 'accountReloaded'; outcome: OrderOutcome }
-  | { type: 'readBack'; orderNumber: string; detail?: RewardOrderDetail }
+  /** Paid: with what a success shows. */
+  | { type: 'readBack'; orderNumber: string; detail?: RewardOrderDetail; paid?: OrderResponse }
   | { type: 'pageWaitEnded' }
   | { type: 'paymentEnded'; outcome: OrderOutcome }
   | { type: 'cancelled' }
@@ -78,6 +81,10 @@ function endWithoutPayment({ success, data: response }: OrderOutcome): Turn {
 }
 
 function whileEditing(event: OrderEvent): Turn | undefined {
+  if (event.type === 'resumed') {
+    const { orderNumber, points } = event;
+    return to({ step: 'placing', withTopUp: true, hasCardTerms: false, points }, { type: 'readBack', orderNumber });
+  }
   if (event.type !== 'pressed') return undefined;
   const { choices, withTopUp, obstacle } = event;
   if (obstacle === 'noPaymentPage') return to(failed());
@@ -101,7 +108,8 @@ function whilePlacing(state: Extract<OrderState, { step: 'placing' }>, event: Or
     case 'accountReloaded':
       return endWithoutPayment(event.outcome);
     case 'readBack': {
-      const { orderNumber, detail } = event;
+      const { orderNumber, detail, paid } = event;
+      if (paid) return to({ step: 'succeeded', response: paid }, { type: 'emptyBag' }, { type: 'reloadCatalogue' });
       return detail
         ? to({ step: 'paying', reservation: { orderNumber, detail, points: state.points }, isPageLoading: true })
         : to(failed(), ...release(orderNumber));

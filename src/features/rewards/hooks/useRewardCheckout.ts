@@ -1,22 +1,20 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { RewardsType } from '@/config/codes/rewardTypes';
-import { APITimeoutTime } from '@/config/environment';
 import type { Nested } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
+import { settleReservedOrderAction } from '@/features/orders/placing/reservedOrder';
+import type { PlaceRewardOrderParams } from '@/features/rewardOrders/types';
 import { bagFigures } from '@/features/rewards/bag/figures';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
-import { isBalanceFree, loadFreeBalanceAction } from '@/features/rewards/freeBalance';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { getPlaceRewardOrderParametersDetails } from '@/pricing/loyalty/orderSteps';
-import { currentStoreId } from '@/state/currentStoreId';
 import { useAppStore } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
-import { inTime } from '@/utils/inTime';
 
 import { useBagFigures } from './useBagFigures';
 import { useBlockFactor } from './useBlockFactor';
@@ -35,23 +33,25 @@ export function useRewardCheckout() {
   const limit = useBlockFactor();
   const figures = useBagFigures();
   const [showBag, setShowBag] = useState(false);
+  const reserved = useRef<PlaceRewardOrderParams['reserved']>(undefined);
   const codeStep = useRewardCodeStep(() =>
-    RedirectToView(views.placeRewardOrder, getPlaceRewardOrderParametersDetails(selectRewardCartType(getState()))),
+    RedirectToView(views.placeRewardOrder, {
+      ...getPlaceRewardOrderParametersDetails(selectRewardCartType(getState())),
+      reserved: reserved.current,
+    }),
   );
 
   async function handleCheckout() {
     setShowBag(false);
+    reserved.current = undefined;
     // Points that the balance lacks would be charged in money.
-    if (topUpPaymentConfig.enabled && !isBalanceFree(getState())) {
-      handleLoadingStart();
-      const storeId = currentStoreId(getState());
-      const load = dispatchApi(loadFreeBalanceAction, { storeId });
-      const isLoaded = await inTime(load, APITimeoutTime).catch(() => false);
-      handleLoadingStop();
-      if (!isLoaded) {
+    if (topUpPaymentConfig.enabled) {
+      const settlement = await dispatchApi(settleReservedOrderAction);
+      if (settlement.kind === 'failed') {
         dispatch(showOverlayAction());
         return;
       }
+      if (settlement.kind === 'unpaid') reserved.current = settlement.order;
     }
     // The limit and the value of a point come with the catalogue.
     if (!getState().reward.isCatalogueLoaded) {
@@ -62,6 +62,10 @@ export function useRewardCheckout() {
     const state = getState();
     const lines = state.rewardCart.rewardsData;
     if (!state.reward.isCatalogueLoaded || lines.length === 0) return;
+    if (reserved.current) {
+      afterBagHasClosed(codeStep.start);
+      return;
+    }
 
     const { points } = bagFigures(lines, selectBalance(state), topUpPaymentConfig).totalCheckoutPoints;
     if (!limit.handleRedeemReward(points)) return;

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useOrder } from '@/features/orders/hooks/useOrder';
-import { sentRewardOrders } from '@/features/orders/placing/sentOrders';
+import { endOf } from '@/features/orders/placing/reservedOrder';
+import { createdReward, sentRewardOrders } from '@/features/orders/placing/sentOrders';
 import { noteErrors } from '@/features/rewardOrders/order/monitoring';
 import { type OrderEvent, type OrderState, type OrderTask, orderFlow } from '@/features/rewardOrders/order/orderFlow';
+import type { PlaceRewardOrderParams } from '@/features/rewardOrders/types';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
-import { releasePoints } from '@/features/rewards/freeBalance';
 import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
 import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
 import { useUser } from '@/features/session/hooks/useUser';
@@ -26,7 +27,7 @@ import { openCatalogue } from './exits';
 const longestPageWait = 20_000;
 
 /** Runs `orderFlow`: performs its tasks and tells it what came of them. */
-export function useOrderFlow() {
+export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
   const navigation = useNavigation();
   const { getState } = useAppStore();
   const { dispatch, dispatchApi } = useReduxApi();
@@ -57,12 +58,13 @@ export function useOrderFlow() {
       case 'readBack': {
         const { orderNumber } = task;
         const answer = await handleGetOrderDetail({ orderNumber });
-        return tell({ type: 'readBack', orderNumber, detail: answer.success ? answer.data.orders?.[0] : undefined });
+        const order = answer.success ? answer.data.orders?.[0] : undefined;
+        const paid = order && endOf(order) === 'paid' ? { Internal: [createdReward(order)] } : undefined;
+        return tell({ type: 'readBack', orderNumber, detail: order, paid });
       }
       case 'update': {
-        const update = handleUpdateRewardOrder(task, task.payment);
-        const { success } = await (task.isPaid ? update : releasePoints(update));
-        return task.isPaid && !success && dispatch(showOverlayAction());
+        const isTold = await handleUpdateRewardOrder(task, task.payment);
+        return task.isPaid && !isTold && dispatch(showOverlayAction());
       }
       case 'noteErrors':
         return noteErrors(task.response, task.orderNumber);
@@ -83,6 +85,9 @@ export function useOrderFlow() {
     setState(turn.state);
     for (const task of turn.tasks) await perform(task);
   }
+
+  const resume = useEffectEvent(() => reserved && tell({ type: 'resumed', ...reserved }));
+  useEffect(() => void resume(), []);
 
   const isPageLoading = state.step === 'paying' && state.isPageLoading;
   const stopWaiting = useEffectEvent(() => tell({ type: 'pageWaitEnded' }));

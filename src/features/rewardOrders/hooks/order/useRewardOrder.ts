@@ -52,7 +52,7 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
   const balance = useAppSelector(selectBalance);
   const isCatalogueLoaded = useAppSelector(state => state.reward.isCatalogueLoaded);
 
-  const { state, tell, isBusy } = useOrderFlow();
+  const { state, tell, isBusy } = useOrderFlow(params.reserved);
   const isEditing = state.step === 'editing';
   const { kind, topUp, lines, points, totalTopUpAmount } = useOrderedBag(isEditing);
 
@@ -113,12 +113,14 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
       tell({ type: 'pageWaitEnded' });
       notePaymentRequest(orderNumber);
       const chosen = addresses.find(({ isSelected }) => isSelected);
+      // An order from before goes where it was to go, whatever is chosen on this screen.
+      const address = params.reserved ? detail.customerAddress : chosen?.data;
       return createPGOrder({
         userDetail: user,
         selectedStore: store,
-        IDNumber: chosen?.data?.socialId,
+        IDNumber: address?.socialId,
         pointsPerCurrencyUnit: topUp.pointsPerCurrencyUnit,
-        customAddress: chosen?.isDefault ? store.addresses : chosen?.data,
+        customAddress: !params.reserved && chosen?.isDefault ? store.addresses : address,
         orderDetail: { ...detail, orderDate: detail.orderDateTime },
         cartRewards: taken === undefined ? lines : GetCheckoutRewardPoints(lines, topUp, taken).lines,
       });

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { SurveyCompletedURL } from '@/config/constants/app';
 import type { ActivityGame } from '@/features/activities/types';
+import { rewardPointsLoaded } from '@/features/session/stores/points';
 import { orientation } from '@/platform/orientation';
 import { RuntimePermission } from '@/platform/permissions';
 import { storeContentLoaded } from '@/state/global/actions';
@@ -124,7 +125,7 @@ describe('the quiz', () => {
     { what: 'a pass without a connection', second: 1, answer: undefined, quizPassed: true, route: { name: 'Screen' } },
   ])('shows no win for $what', async ({ second, answer, quizPassed, route }) => {
     const backEnd = answerCalls(answer ? { 'games/quiz/7': [200, answer] } : {});
-    const { run, result, navigation } = await open(() => useActivityGamesQuizPointRedemption(game));
+    const { run, result, navigation } = await open(() => useActivityGamesQuizPointRedemption(game, 25));
     await run(quiz => quiz.handleQuestionAnswer(0, 1));
     expect(result.current.isValid).toBe(false);
     await run(quiz => quiz.handleQuestionAnswer(1, second));
@@ -134,6 +135,21 @@ describe('the quiz', () => {
     expect(result.current).toMatchObject({ isWin: false, isValid: true, loading: false });
     expect(navigation.getCurrentRoute()).toMatchObject(route);
   });
+});
+
+test('a quiz whose answer was lost is won when the balance has its points, also at a later press', async () => {
+  const question = { answers: ['right', 'wrong'], correctAnswer: 'right' };
+  const game: ActivityGame = { Id: 7, GameSettings: { Quiz: { en: [question] } } };
+  answerCalls({});
+  const { run, result, store } = await open(() => useActivityGamesQuizPointRedemption(game, 25));
+  store.dispatch(rewardPointsLoaded({ points: 100 }));
+  await run(quiz => quiz.handleQuestionAnswer(0, 1));
+  await run(quiz => quiz.onSubmitQuiz());
+  expect(result.current.isWin).toBe(false);
+
+  answerCalls({ 'games/quiz/7': [200, { success: false }], 'points/1%200': [200, { points: 125 }] });
+  await run(quiz => quiz.onSubmitQuiz());
+  expect(result.current).toMatchObject({ isWin: true, totalPoints: 125 });
 });
 
 describe('a game in a page', () => {
@@ -197,6 +213,15 @@ describe('a survey', () => {
     expect([result.current.popups.showSuccess, result.current.popups.showFailure]).toEqual(popups);
     expect(store.getState().global.loading).toBe(false);
   });
+});
+
+test('a survey whose answer was lost is a success when the content has it as done', async () => {
+  const activity = { activitySlug: 'slug', activityCompleted: false };
+  const done = { id: 's', points: 30, activity: { ...activity, activityCompleted: true } };
+  answerCalls({ activity: [500], content: [200, { data: [done] }], 'points/1%200': [200, { points: 130 }] });
+  const { run, result, store } = await open(() => useSurveyWebView({ activity }));
+  await run(() => result.current.allowsNavigation(SurveyCompletedURL));
+  expect([result.current.popups.showSuccess, store.getState().user.userRewardPoints]).toEqual([true, 130]);
 });
 
 describe('videos', () => {

@@ -3,20 +3,23 @@ import { useRef, useState } from 'react';
 import type { ActivitySlugTypes } from '@/config/constants/activities';
 import { AppImagesId } from '@/config/constants/images';
 import { useContent } from '@/content/useContent';
-import { handleWatchedActivityAction, type Points } from '@/features/session/stores/points';
+import { getRewardPointsAction, handleWatchedActivityAction, type Points } from '@/features/session/stores/points';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useDelay } from '@/hooks/timing/useDelay';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
+import { currentStoreId } from '@/state/currentStoreId';
 import type { ContentItem } from '@/state/global/types';
+import { useAppStore } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 
 type Tag = (typeof ActivitySlugTypes)['VideoActivity' | 'SurveyActivity'];
 
 /** Reports a finished video or survey, once, and says which popup is due. */
 export function useActivityReport(tag: Tag, helpline: string, onDone: () => void) {
+  const { getState } = useAppStore();
   const { dispatchApi } = useReduxApi();
   const { handleAllContentWithToken } = useContent();
   const { handleLoadingStart, handleLoadingStop, onPressMobileNumberClick } = useGlobal();
@@ -29,15 +32,24 @@ export function useActivityReport(tag: Tag, helpline: string, onDone: () => void
   /** A report is out, or was accepted. */
   const isTaken = useRef(false);
 
+  /** The answer can have been lost, now or earlier: then the content has the activity as done. */
+  async function findEarned(activitySlug: string): Promise<typeof earned | undefined> {
+    await atMost(handleAllContentWithToken());
+    const items = getState().global.contentDataWithToken;
+    const done = items.find(({ activity }) => activity?.activitySlug === activitySlug && activity.activityCompleted);
+    if (!done) return undefined;
+    await atMost(dispatchApi(getRewardPointsAction, { storeId: currentStoreId(getState()) }), NEWS_WAIT);
+    return { pointsAwarded: done.points, point: getState().user.userRewardPoints };
+  }
+
   async function send(activitySlug: string): Promise<boolean> {
     handleLoadingStart();
     const answer = await dispatchApi(handleWatchedActivityAction, { activitySlug, tag });
-    if (answer) {
-      setEarned(answer);
-      await atMost(handleAllContentWithToken(), NEWS_WAIT);
-    }
+    if (answer) await atMost(handleAllContentWithToken(), NEWS_WAIT);
+    const result = answer ?? (await findEarned(activitySlug));
+    if (result) setEarned(result);
     handleLoadingStop();
-    return answer !== undefined;
+    return result !== undefined;
   }
 
   const filled = (template: string, points: Points) =>

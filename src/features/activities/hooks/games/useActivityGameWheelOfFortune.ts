@@ -51,7 +51,7 @@ export function useActivityGameWheelOfFortune(item: ActivityGame) {
       ),
     [item, language],
   );
-  const sendPass = () => claim.handleSubmitQuiz(true, item.Id);
+  const sendPass = (points: number) => claim.handleSubmitQuiz(true, item.Id, points);
 
   async function spin(): Promise<void> {
     if (isAsking.current || claim.isTaken()) return;
@@ -60,15 +60,15 @@ export function useActivityGameWheelOfFortune(item: ActivityGame) {
     const answer = await dispatchApi(getGameWOFSpinResultAction, item.Id);
     isAsking.current = false;
     const index = answer?.success === true ? sliceIndex(answer.data?.sliceWon, segments.length) : undefined;
-    const needsNoQuiz = index !== undefined && !hasQuiz && !!segments[index]?.point;
+    const pointsAhead = index === undefined || hasQuiz ? 0 : (segments[index]?.point ?? 0);
 
     if (!wheel.current) {
-      if (needsNoQuiz) sendPass();
+      if (pointsAhead) sendPass(pointsAhead);
     } else if (index === undefined) {
       setPhase('idle');
       dispatch(showOverlayAction());
     } else {
-      onLeave.current = needsNoQuiz ? sendPass : undefined;
+      onLeave.current = pointsAhead ? () => sendPass(pointsAhead) : undefined;
       setPhase('turning');
       wheel.current.spinTo(index);
     }
@@ -79,7 +79,7 @@ export function useActivityGameWheelOfFortune(item: ActivityGame) {
     setPointsWon(points);
     setPhase(points && hasQuiz ? 'inviting' : 'idle');
     if (!points) showToast({ type: ToastType.GAME_ZERO_FAIL });
-    else if (!hasQuiz) sendPass();
+    else if (!hasQuiz) sendPass(points);
   }
 
   function onBackClick(): void {
@@ -106,7 +106,7 @@ export function useActivityGameWheelOfFortune(item: ActivityGame) {
       claim.totalPoints === undefined
         ? undefined
         : getMsgText(texts.activities_games_quiz_reached_point_message, claim.totalPoints || pointsWon),
-    onPressSpinToWin: () => (claim.isPassUnsent ? sendPass() : spin()),
+    onPressSpinToWin: () => (claim.isPassUnsent ? sendPass(pointsWon) : spin()),
     onGetWinner,
     onBackClick,
     onCloseModal(): void {

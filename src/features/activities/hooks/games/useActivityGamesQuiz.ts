@@ -4,6 +4,7 @@ import { views } from '@/config/routes/views';
 import { getPointsAction, submitQuizRedemption } from '@/features/activities/games/actions';
 import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';
 import type { GameId } from '@/features/activities/types';
+import { selectBalance } from '@/features/rewards/bag/selectors';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { currentStoreId } from '@/state/currentStoreId';
@@ -22,6 +23,7 @@ export function useActivityGamesQuiz() {
   const [isWin, setIsWin] = useState(false);
   const [totalPoints, setTotalPoints] = useState<number>();
   const [isPassUnsent, setIsPassUnsent] = useState(false);
+  const balanceBefore = useRef<number>(undefined);
   /** A result is out, or its win was accepted. */
   const isTaken = useRef(false);
   const isOpen = useRef(true);
@@ -39,20 +41,23 @@ export function useActivityGamesQuiz() {
   }
 
   /** Also for a screen that was left meanwhile: the points are credited, and nothing is shown. */
-  async function handleSubmitQuiz(quizPassed: boolean, id: GameId): Promise<void> {
+  async function handleSubmitQuiz(quizPassed: boolean, id: GameId, pointsWon: number): Promise<void> {
     if (isTaken.current) return;
     isTaken.current = true;
     setLoading(true);
+    if (getState().user.userRewardPointsCalled) balanceBefore.current ??= selectBalance(getState());
     const answer = await dispatchApi(submitQuizRedemption, { quizPassed, id });
-    const isAccepted = quizPassed && answer?.success === true;
-    const balance = isAccepted
+    const balance = quizPassed
       ? await atMost(dispatchApi(getPointsAction, currentStoreId(getState())), NEWS_WAIT)
       : undefined;
+    // The answer can have been lost, now or at an earlier press: then the balance has the points.
+    const gained = Math.floor(Number(balance?.points)) - (balanceBefore.current ?? Number.NaN);
+    const isAccepted = quizPassed && (answer?.success === true || gained === pointsWon);
     isTaken.current = isAccepted;
     if (!isOpen.current) return;
 
     setLoading(false);
-    setIsPassUnsent(quizPassed && !answer);
+    setIsPassUnsent(quizPassed && !answer && !isAccepted);
     if (isAccepted) {
       setTotalPoints(balance && (Math.floor(Number(balance.points)) || 0));
       setIsWin(true);

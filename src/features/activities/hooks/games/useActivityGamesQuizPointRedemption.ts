@@ -29,7 +29,7 @@ function quizIn(language: string, game: ActivityGame): { language: string; quest
 const isRight = ({ answers, selectedIndex, correctAnswer }: AskedQuestion) =>
   selectedIndex !== undefined && answers[selectedIndex] === correctAnswer;
 
-export function useActivityGamesQuizPointRedemption(item: ActivityGame) {
+export function useActivityGamesQuizPointRedemption(item: ActivityGame, pointsWon: number) {
   const { currentLanguageCode } = useLanguage();
   const { handleSubmitQuiz, redirectToGames, loading, isWin, totalPoints } = useActivityGamesQuiz();
   const [{ language, questions }, setQuiz] = useState(() => quizIn(currentLanguageCode, item));
@@ -49,7 +49,7 @@ export function useActivityGamesQuizPointRedemption(item: ActivityGame) {
         language,
         questions: questions.map((question, index) => (index === place ? { ...question, selectedIndex } : question)),
       }),
-    onSubmitQuiz: () => handleSubmitQuiz(questions.every(isRight), item.Id),
+    onSubmitQuiz: () => handleSubmitQuiz(questions.every(isRight), item.Id, pointsWon),
     onCloseEndModal,
   };
 }

@@ -15,7 +15,10 @@ import { styles } from './styles';
 
 export function ActivityGamesQuizPointRedemption() {
   const { item, pointsWon } = useRoute<RouteProp<RouteParameters, 'activityGamesQuizPointRedemption'>>().params;
-  const { gamesQuestions, totalPoints, onCloseEndModal, ...quiz } = useActivityGamesQuizPointRedemption(item);
+  const { gamesQuestions, totalPoints, onCloseEndModal, ...quiz } = useActivityGamesQuizPointRedemption(
+    item,
+    pointsWon,
+  );
   const { GamesViewTranslation: texts, TabTranslation } = useTranslate();
 
   return (

@@ -54,6 +54,22 @@ testLoaders([
   },
 ]);
 
+test.each([
+  ['an upload', 'that was stored', [photo, { ...photo, imageId: 2 }], true],
+  ['an upload', 'that was not', [photo], false],
+  ['a deletion', 'that was done', [], true],
+  ['a deletion', 'that was not', [photo], false],
+])('%s without an answer, %s, shows in the photos: %j', async (what, _, photos, isDone) => {
+  const store = createTestStore({ vistrel: { photosOf: '7', photos: [photo] } });
+  const { dispatchApi } = createReduxApi(store);
+  answerCalls({ 'vistrelimages/7': [200, photos] });
+  const call =
+    what === 'an upload'
+      ? dispatchApi(actions.imageUploadAction, { ...task, image: 'AA' })
+      : dispatchApi(actions.imageDeleteAction, { ...task, imageId: 1 });
+  expect([await call, store.getState().vistrel.photos]).toEqual([isDone, photos]);
+});
+
 test('the open task keeps its own photos, loses a deleted one without the reload, and goes with the store', async () => {
   const store = createTestStore({ vistrel: { photosOf: '7', photos: [photo] } });
   const { dispatchApi } = createReduxApi(store);

@@ -7,7 +7,7 @@ import type { RequestConfig } from '@/api/types';
 import { whileLoading } from '@/features/session/whileLoading';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, RootState } from '@/state/types';
 
 import * as types from './actionTypes';
 import type { PhotoSubmission, TaskOfStore, VistrelState, VistrelTask, VistrelTaskPhoto } from './types';
@@ -82,15 +82,23 @@ export const getExecutionTaskAction = whileLoading(
     },
 );
 
-// Each of the writes resolves whether it was done.
+// Each of the writes resolves whether it was done. The answer of one that failed may have been lost: then the photos
+// that are loaded show it.
+
+const photosOf = ({ vistrel }: Pick<RootState, 'vistrel'>, executionId: Id) =>
+  vistrel.photosOf === String(executionId) ? vistrel.photos : null;
 
 export const imageUploadAction = whileLoading(
   (photo: TaskOfStore & { image: string }, config) =>
     async (dispatch, getState): Promise<boolean> => {
+      const before = photosOf(getState(), photo.executionId);
       const answer = await outcome(VistrelAPI.postImageUpload(photo, config), noBody);
-      if (!answer.ok || !isStillWanted(config, getState())) return false;
-      dispatch(getPhotosChallengeAction(photo.executionId, config));
-      return true;
+      if (!isStillWanted(config, getState())) return false;
+      const reload = dispatch(getPhotosChallengeAction(photo.executionId, config));
+      if (answer.ok) return true;
+      await reload;
+      const after = photosOf(getState(), photo.executionId);
+      return !!before && !!after && after.length > before.length;
     },
 );
 
@@ -98,11 +106,14 @@ export const imageDeleteAction = whileLoading(
   (photo: TaskOfStore & { imageId: Id }, config) =>
     async (dispatch, getState): Promise<boolean> => {
       const answer = await outcome(VistrelAPI.deleteImage(photo, config), noBody);
-      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      if (!isStillWanted(config, getState())) return false;
       // The reload may fail, and the photo must not be submitted then.
-      dispatch({ type: types.DELETED_TASK_PHOTO, executionId: photo.executionId, imageId: photo.imageId });
-      dispatch(getPhotosChallengeAction(photo.executionId, config));
-      return true;
+      if (answer.ok)
+        dispatch({ type: types.DELETED_TASK_PHOTO, executionId: photo.executionId, imageId: photo.imageId });
+      const reload = dispatch(getPhotosChallengeAction(photo.executionId, config));
+      if (answer.ok) return true;
+      await reload;
+      return photosOf(getState(), photo.executionId)?.every(({ imageId }) => imageId !== photo.imageId) ?? false;
     },
 );
 

@@ -25,9 +25,11 @@ function fillIn(market: Market, answer?: [number, unknown?]) {
   jest.clearAllMocks();
   setMarket(market);
   const backEnd = answerCalls(answer ? { 'auth/addStore': answer } : {});
-  const { result, unmount } = renderHook(() => useAddStore(), { wrapper: appProviders(createTestStore()) });
+  const store = createTestStore();
+  const { result, unmount } = renderHook(() => useAddStore(), { wrapper: appProviders(store) });
   act(() => result.current.form.reset(typed));
-  return { screen: () => result.current, backEnd, unmount };
+  const stores = () => store.getState().store.allStores.map(({ storeId }) => storeId);
+  return { screen: () => result.current, backEnd, unmount, stores };
 }
 
 const general = 'Authentication_welcome_Incorrect_CNPJ_number_or_Dalvero_code';
@@ -47,6 +49,31 @@ test.each<[Market, [number, unknown?] | undefined, string, string]>([
   expect(screen().form.getFieldState('sapNumber').error?.message).toBe(message);
   expect(screen().form.getFieldState('personalId').error?.message).toBe('');
   expect([mockScreen.GoBack.mock.calls, mockScreen.showToast.mock.calls]).toEqual([[], []]);
+});
+
+test.each<[string, [number, unknown?] | undefined, boolean]>([
+  ['whose answer was lost is told of', undefined, true],
+  ['that an earlier try has added comes into the list', [400, { errorCode: '126' }], false],
+  ['comes into the list when the account fails to load once', [200, { success: true }], true],
+])('a store %s', async (_, answer, isSuccess) => {
+  const { screen, backEnd, stores } = fillIn('Turkey', answer);
+  const answerAll = backEnd.getMockImplementation();
+  const contact = [{ storeId: typed.sapNumber, default: true, permissions: 'CEDO' }];
+  let loads = 0;
+  backEnd.mockImplementation(async call => {
+    if (call.url.startsWith('account') && ++loads > 1) {
+      return {
+        status: 200,
+        data: { customers: { id: '1', contact } },
+        headers: {},
+        request: { url: call.url, method: call.method },
+      };
+    }
+    if (!answerAll) throw new Error('Nobody answers.');
+    return answerAll(call);
+  });
+  await act(() => screen().submit());
+  expect([stores(), mockScreen.GoBack.mock.calls.length > 0]).toEqual([[typed.sapNumber], isSuccess]);
 });
 
 test('refused numbers can be sent once one of them is changed', async () => {

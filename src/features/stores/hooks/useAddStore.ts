@@ -16,12 +16,13 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost } from '@/state/calls/atMost';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 
 export function useAddStore(isCustomerID?: boolean) {
   const { API_SITE_ID } = useEnv();
   const { Translate, ErrorTranslation } = useTranslate();
   const { ValidationMessage } = useValidation();
+  const { getState } = useAppStore();
   const { dispatchApi } = useReduxApi();
   const { handleGetUserDetail } = useUser();
   const { GoBack } = useNavigate();
@@ -63,21 +64,34 @@ export function useAddStore(isCustomerID?: boolean) {
     form.setError('sapNumber', { type: 'custom', message: messageFor(code) });
   }
 
+  /** Resolves whether the account has a store more than the app knew of. */
+  async function findNewStore(): Promise<boolean> {
+    const idsOf = () => getState().store.allStores.map(({ storeId }) => storeId);
+    const known = idsOf();
+    // A second time after a failure: nothing else would bring the store into the list.
+    await atMost(handleGetUserDetail().then(isLoaded => isLoaded || handleGetUserDetail()));
+    return idsOf().some(id => !known.includes(id));
+  }
+
   async function handleAddNewStore(erpId: string, taxId: string): Promise<void> {
     setLoading(true);
     const request = { userIdType: UserIdType.Phone, userId, erpId, taxId };
     const { success, data } = await dispatchApi(addNewStoreAction, { request });
     const body = typeof data === 'string' ? {} : data;
+    const code = String(body.errorCode ?? '');
+    const isAdded = success && body.success === true;
+    // The answer can have been lost, now or at an earlier try, which has added the store.
+    const mayBeAdded = isAdded || !code || code === responseStatus.STORE_ALREADY_EXISTS;
+    const isFound = mayBeAdded && (await findNewStore());
 
-    if (success && body.success === true) {
-      await atMost(handleGetUserDetail());
+    if (isAdded || (isFound && !code)) {
       // Who has gone back meanwhile stays where they are.
       if (isOpen.current) GoBack();
       isOpen.current = false;
       showToast({ type: ToastType.ADD_STORE_SUCCESS });
     } else {
-      if (body.errorCode) setRefused({ erpId, taxId });
-      handleInvalidCredentials(String(body.errorCode ?? ''));
+      if (code) setRefused({ erpId, taxId });
+      handleInvalidCredentials(code);
     }
     setLoading(false);
   }

@@ -1,5 +1,6 @@
 import { AuthAPI } from '@/api/services/AuthAPI';
 import { authAnswer, type CodedResult, codedResult } from '@/features/session/signIn/authAnswer';
+import { isPasswordSet } from '@/features/session/signIn/newPassword';
 import { replaceRememberedPassword } from '@/features/session/signIn/rememberMe';
 import { type CodeCheckResult, sendRefusals } from '@/features/session/verification/codeCheckResult';
 import { whileLoading } from '@/features/session/whileLoading';
@@ -38,10 +39,14 @@ interface ChangeUserIdRequest {
 }
 
 export const phoneNumberUpdateAction = whileLoading(
-  (request: ChangeUserIdRequest, config) => async (): Promise<CodedResult> => {
-    const { isAccepted, code } = await authAnswer(AuthAPI.changeUserId(request, config));
-    return codedResult(isAccepted, code);
-  },
+  (request: ChangeUserIdRequest, config) =>
+    async (dispatch): Promise<CodedResult> => {
+      const { isAccepted, hasFailed, code } = await authAnswer(AuthAPI.changeUserId(request, config));
+      const { profile, credentials } = request;
+      const isSet =
+        hasFailed && !code && (await dispatch(isPasswordSet(profile.newUserId, credentials.password.value)));
+      return codedResult(isAccepted || isSet, code);
+    },
 );
 
 interface ChangePasswordRequest {
@@ -52,13 +57,15 @@ interface ChangePasswordRequest {
 
 export const changePasswordAction = whileLoading(
   (request: ChangePasswordRequest, config) =>
-    async (_dispatch, getState): Promise<CodedResult> => {
+    async (dispatch, getState): Promise<CodedResult> => {
       const { isOk, hasFailed, body, code } = await authAnswer<{ password: unknown }>(
         AuthAPI.changePassword(request, config),
       );
-      const isChanged = isOk && Boolean(body.password);
-      if (isChanged && isStillWanted(config, getState(), 'signIn'))
-        await replaceRememberedPassword(request.newPassword.value);
+      const { user_id: user, newPassword } = request;
+      const isChanged =
+        (isOk && Boolean(body.password)) ||
+        (hasFailed && !code && (await dispatch(isPasswordSet(user.value ?? '', newPassword.value))));
+      if (isChanged && isStillWanted(config, getState(), 'signIn')) await replaceRememberedPassword(newPassword.value);
       return codedResult(isChanged, hasFailed ? '' : code);
     },
 );

@@ -17,6 +17,7 @@ import {
   verifyStoreAction,
   verifyUserProfileAction,
 } from '@/features/session/verification/registration';
+import { oidc } from '@/platform/oidc';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
@@ -79,6 +80,33 @@ test.each([
   const request = { user_id: { value: username }, oldPassword: { value: 'Old' }, newPassword: password };
   expect(await start().dispatchApi(changePasswordAction, request)).toEqual(result);
 });
+
+const settings = {
+  ...passwords,
+  'auth/changepwd': ({ dispatchApi }: Start) =>
+    dispatchApi(changePasswordAction, {
+      user_id: { value: username },
+      oldPassword: { value: 'Old' },
+      newPassword: password,
+    }),
+};
+
+test.each(Object.entries(settings))(
+  'a password whose answer from %s was lost is set when the provider takes it',
+  async (_, send) => {
+    const tokens = { access_token: 'new' };
+    const signIn = jest
+      .spyOn(oidc, 'signIn')
+      .mockResolvedValueOnce({ ok: true, tokens })
+      .mockResolvedValue({ ok: false });
+    signIn.mockClear();
+    answerCalls({});
+    expect(await send(start({ forgetEmail: username }))).toMatchObject({ success: true });
+    expect(await send(start({ forgetEmail: username }))).toMatchObject({ success: false });
+    expect(signIn.mock.calls).toEqual(Array(2).fill([{ username, password: password.value }]));
+    signIn.mockRestore();
+  },
+);
 
 const codeCalls = {
   'auth/forgotpwd': ({ dispatchApi }: Start) => dispatchApi(validateProfileAction, { userIdType: 'Phone', username }),

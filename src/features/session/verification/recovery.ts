@@ -12,6 +12,7 @@ import {
   VERIFY_RECOVERY_SUCCESS,
 } from '@/features/session/actionTypes';
 import { authAnswer, type CodedResult, codedResult } from '@/features/session/signIn/authAnswer';
+import { isPasswordSet } from '@/features/session/signIn/newPassword';
 import type { UserState } from '@/features/session/types';
 import { whileLoading } from '@/features/session/whileLoading';
 
@@ -97,9 +98,11 @@ interface NewPassword {
 
 export const validateResetPaswordAction = whileLoading(
   (request: NewPassword, config) =>
-    async (dispatch): Promise<CodedResult> => {
-      const { body, code } = await authAnswer(AuthAPI.resetPassword(request, config));
-      const success = body.status === 'SUCCESS';
+    async (dispatch, getState): Promise<CodedResult> => {
+      const { body, code, hasFailed } = await authAnswer(AuthAPI.resetPassword(request, config));
+      const userId = getState().user.forgetEmail;
+      const isSet = hasFailed && !code && (await dispatch(isPasswordSet(userId, request.newPassword)));
+      const success = body.status === 'SUCCESS' || isSet;
       dispatch(success ? passwordReset() : passwordRefused(getAPIErrorMessage(code)));
       return codedResult(success, code);
     },

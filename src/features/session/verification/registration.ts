@@ -16,6 +16,7 @@ import {
   VERIFY_CODE_SUCCESS,
 } from '@/features/session/actionTypes';
 import { authAnswer, type CodedResult, codedResult } from '@/features/session/signIn/authAnswer';
+import { isPasswordSet } from '@/features/session/signIn/newPassword';
 import type {
   CallCenterRequest,
   NotificationConsent,
@@ -150,10 +151,16 @@ export interface RegisterUserDetailsRequest {
 
 /** Makes a new user, or gives one who exists a new password. */
 export const registerUserDetails = whileLoading(
-  (request: RegisterUserDetailsRequest, config) => async (): Promise<WordedResult> => {
-    const { isOk, isAccepted, code, body } = await authAnswer(AuthAPI.registerUserDetails(request, config));
-    return { ...codedResult(isOk && isAccepted, code), msg: body.msg };
-  },
+  (request: RegisterUserDetailsRequest, config) =>
+    async (dispatch): Promise<WordedResult> => {
+      const { isOk, isAccepted, hasFailed, code, body } = await authAnswer(
+        AuthAPI.registerUserDetails(request, config),
+      );
+      const { profile, credentials } = request;
+      const password = hasFailed && !code && credentials?.password.value;
+      const isSet = !!password && (await dispatch(isPasswordSet(profile.userId, password)));
+      return { ...codedResult((isOk && isAccepted) || isSet, code), msg: body.msg };
+    },
 );
 
 type StoreSearch = Parameters<typeof AuthAPI.getStoreData>[0];

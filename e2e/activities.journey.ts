@@ -48,12 +48,19 @@ test('a game is played to its score, which uses a play and stands on the board',
 });
 
 test('a spin and its quiz raise the balance; a wrong answer does not', async () => {
-  const { page, site, balance } = await openTab('Gry');
+  const { page, site, balance, push } = await openTab('Gry');
   async function play(answer: string) {
     site.world.activities.nextSlice = 3;
     await page.getByTestId('btn_play_now_Spin_The_wheel').first().click();
     await page.getByTestId('wheelOfFortune_spin_btn').click();
-    await page.getByText(/^25 punktów!/).waitFor();
+    const invitation = page.getByText(/^25 punktów!/);
+    await invitation.waitFor();
+    // The invitation gives way to a message that is tapped, and comes back.
+    await push({ title: 'We miss you', alert: '', extras: { type: 'Non Active User', messageId: '3' } });
+    await page.getByTestId('notification_modal').getByText('We miss you').waitFor();
+    await invitation.waitFor({ state: 'hidden' });
+    await page.keyboard.press('Escape');
+    await invitation.waitFor();
     await page.getByTestId('confirmation_modal_try_again').click();
     await page.getByText(answer, { exact: true }).click();
     await page.getByTestId('games_quiz_submit').click();

@@ -5,7 +5,6 @@ import { AppImagesId } from '@/config/constants/images';
 import { useContent } from '@/content/useContent';
 import { getRewardPointsAction, handleWatchedActivityAction, type Points } from '@/features/session/stores/points';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
-import { useDelay } from '@/hooks/timing/useDelay';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -25,8 +24,6 @@ export function useActivityReport(tag: Tag, helpline: string, onDone: () => void
   const { handleLoadingStart, handleLoadingStop, onPressMobileNumberClick } = useGlobal();
   const { getAppImagesById } = useAppImage();
   const { pointFormat } = useCurrencyFormatter();
-  // An iPhone opens no popup while the loader's window is still leaving.
-  const afterLoader = useDelay(100);
   const [popup, setPopup] = useState<'success' | 'failure'>();
   const [earned, setEarned] = useState<{ pointsAwarded?: Points; point?: Points }>({});
   /** A report is out, or was accepted. */
@@ -76,7 +73,7 @@ export function useActivityReport(tag: Tag, helpline: string, onDone: () => void
       isTaken.current = true;
       const isAccepted = !!activitySlug && (await send(activitySlug));
       isTaken.current = isAccepted;
-      afterLoader(() => setPopup(isAccepted ? 'success' : 'failure'));
+      setPopup(isAccepted ? 'success' : 'failure');
     },
   };
 }

@@ -63,7 +63,7 @@ export function useRewardCheckout() {
     const lines = state.rewardCart.rewardsData;
     if (!state.reward.isCatalogueLoaded || lines.length === 0) return;
     if (reserved.current) {
-      afterBagHasClosed(codeStep.start);
+      codeStep.start();
       return;
     }
 

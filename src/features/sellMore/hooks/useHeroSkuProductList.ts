@@ -8,7 +8,6 @@ import { type ChallengeRow, challengeRows, isGroup } from '@/features/sellMore/m
 import { useDateTime } from '@/hooks/formats/useDateTime';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { useDelay } from '@/hooks/timing/useDelay';
 import { useLastPresent } from '@/hooks/useLastPresent';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
@@ -17,7 +16,6 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
   const { SellMoreViewTranslation: texts, Translate } = useTranslate();
   const { dateTime } = useDateTime();
   const { RedirectToView } = useNavigate();
-  const later = useDelay(100);
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const { catalogue: latest, isLoading, isLoaded } = usePricedProducts();
   // The rows stay while the catalogue is priced anew.
@@ -31,9 +29,9 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
     (row: ChallengeRow) => {
       if (isGroup(row)) return setPopup({ groupId: row.id, isOpen: true });
       closePopup();
-      later(() => RedirectToView(views.productProofParent, { productId: row.id, parent: views.activity }));
+      RedirectToView(views.productProofParent, { productId: row.id, parent: views.activity });
     },
-    [closePopup, later, RedirectToView],
+    [closePopup, RedirectToView],
   );
 
   const start = dateTime(target.targetActiveStartDate || null);

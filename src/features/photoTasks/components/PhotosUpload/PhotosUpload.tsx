@@ -9,7 +9,6 @@ import { ImageViewerPhoto } from '@/components/molecules/ImageViewerPhoto';
 import { VistrelImagePicker } from '@/components/molecules/VistrelImagePicker';
 import { StackedConfirmation } from '@/components/organisms/ClearAllConfirmation';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { useDelay } from '@/hooks/timing/useDelay';
 import { color } from '@/theme';
 
 import { styles } from './styles';
@@ -35,13 +34,11 @@ interface PhotosUploadProps {
 /** One of a task's three places for a photo. */
 export function PhotosUpload({ imageURL, disableClickPhotos, photoApproved, testId, ...props }: PhotosUploadProps) {
   const { Translate: texts } = useTranslate();
-  // Until the sheet is gone, the phone opens nothing else.
-  const afterSheet = useDelay(500);
   const [shown, setShown] = useState<'sheet' | 'viewer' | 'confirmation'>();
   const close = () => setShown(undefined);
   const choose = (step: () => void) => () => {
     close();
-    afterSheet(step);
+    step();
   };
   const picture = props.imageBase64 || imageURL;
   const verdict = photoApproved ? color._009639 : color._DA291C;

@@ -27,8 +27,9 @@ export async function openApp({ market, at = '', before }: Start) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   // Only what never comes fails a journey, however busy the machine is.
   context.setDefaultTimeout(60_000);
-  if (process.env.PHONE === 'iPhone')
+  if (globalThis.phone === 'iPhone') {
     await context.addInitScript(() => Object.assign(globalThis, { actsAsIPhone: true }));
+  }
   const page = await context.newPage();
   const problems: string[] = [];
   // The cache of suggested orders knows none at first, and a browser logs each 404.

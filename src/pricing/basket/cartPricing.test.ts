@@ -126,3 +126,36 @@ test('a redeemed reward costs nothing, and a priced product can name its welcome
   ]);
   expect(GetCartProducts(undefined, { siteId })).toMatchObject({ cartproducts: [], promoIds: [] });
 });
+
+test('a line follows the basket around it', () => {
+  const fromSeven = promotion(
+    'F',
+    PromotionType.FixedPercentDiscount,
+    [{ buy_qty: 7 }, { fixed_discount: 20 }],
+    [{ type: Brand, id: 1 }],
+  );
+  const promotions = [gift, fromSeven, layered];
+  const priced: Product[] = products.map(product =>
+    product.id === 'A' ? { ...product, price: { basePrice: 100.44 } } : product,
+  );
+  const { basket } = testStore('Turkey', priced, promotions);
+
+  // The product's record stays the same, so what its line has cost before must not show.
+  const changes: [change: Partial<CartPricingContext> & { B?: number }, net: number, gift: number][] = [
+    [{}, 602.64, 12],
+    [{ B: 1 }, 482.112, 12],
+    [{ B: 2 }, 241.056, 12],
+    [{ B: 0 }, 602.64, 12],
+    [{ splitRule: { type: 'Internal' } }, 602.64, 12.3],
+    [{ excludeConversionMultiplier: true }, 602.64, 2.05],
+    [{ siteId: CountrySiteId.Brazil }, 603, 2.05],
+    [{ totalPriceDecimalPlaces: 1 }, 602.6, 2.05],
+    [{ isReturn: true }, 602.6, 0],
+  ];
+  let context: CartPricingContext & { B: number } = { siteId, promotions, products, B: 0 };
+  for (const [change, derivedNetPrice, buyXGetY] of changes) {
+    context = { ...context, ...change };
+    const { cartproducts } = GetCartProducts(basket({ A: 6, B: context.B }), context);
+    expect(cartproducts[0]).toMatchObject({ derivedNetPrice, derivedPromoDiscount: { buyXGetY } });
+  }
+});

@@ -1,10 +1,6 @@
-import { roundTax } from '@/config/byMarket/marketRules';
-import { useFeatureFlags } from '@/config/flags/featureFlags';
-import type { SiteId } from '@/config/markets';
-import { times } from '@/pricing/amounts';
-import type { BasketProduct, CartItem, CartProduct } from '@/pricing/basket/types';
+import type { CartItem, CartProduct } from '@/pricing/basket/types';
 import type { Id } from '@/pricing/products/types';
-import { type Amount, convertToFixed } from '@/utils/decimals';
+import type { Amount } from '@/utils/decimals';
 
 import { BasketLines, decidingCondition, linesOf, quantityOf } from './basketLines';
 import { CalculateLayeredProductsQty } from './layeredDiscounts';
@@ -56,60 +52,6 @@ export function checkIfFixedPromoIsApplied(
   const needed = Number(promotionField(promotion.promo, 'buy_qty') ?? 0);
   const count = CalculateLayeredProductsQty(promotion, discounted) ?? 0;
   return needed > 0 && count >= needed ? promotion.fixedPricing?.discountPercent : undefined;
-}
-
-interface LinePricing {
-  siteId: SiteId;
-  totalPriceDecimalPlaces?: Amount;
-  isReturn?: boolean;
-}
-
-/** A line's price, taxes and fixed discounts, for its whole quantity. */
-export interface DerivedFixedPriceData {
-  tax: number;
-  iepsTax: number;
-  discount: number;
-  price: number;
-  onlineFixedDiscount: number;
-  percentDiscount: number;
-  isOnlineFixedPromo: boolean;
-  onlineFixedPercentDiscount: number;
-}
-
-export function getDerivedFixedPriceData(
-  lines: Lines,
-  product: BasketProduct,
-  quantity: number,
-  pricing: LinePricing,
-): DerivedFixedPriceData {
-  const { fixedDiscount: ordinary, onlineFixedDiscount: online } = product.discount?.promotion ?? {};
-  const basket = BasketLines.of(lines);
-  const hasOrdinary = checkIfFixedDiscountEligible(product.id, basket, ordinary, pricing.isReturn);
-  const hasOnline = checkIfFixedDiscountEligible(product.id, basket, online, pricing.isReturn);
-  // With both, the ordinary price counts: it was worked out after the online discount.
-  const unit = hasOrdinary ? ordinary?.fixedPricing : online?.fixedPricing;
-
-  return {
-    ...(hasOrdinary || hasOnline
-      ? { tax: times(unit?.tax, quantity), price: times(unit?.price, quantity) }
-      : undiscounted(product, quantity, pricing)),
-    iepsTax: times((hasOrdinary || hasOnline ? unit?.iepsTax : undefined) ?? product.derivedIEPSTax, quantity),
-    discount: hasOrdinary ? times(ordinary?.fixedPricing?.discount, quantity) : 0,
-    onlineFixedDiscount: hasOnline ? times(online?.fixedPricing?.discount, quantity) : 0,
-    percentDiscount: hasOrdinary ? Number(ordinary?.fixedPercentDiscount ?? 0) : 0,
-    isOnlineFixedPromo: hasOrdinary ? (ordinary?.fixedPricing?.isOnlineFixedPromo ?? false) : hasOnline,
-    onlineFixedPercentDiscount: hasOnline ? Number(online?.fixedPercentDiscount ?? 0) : 0,
-  };
-}
-
-function undiscounted(product: BasketProduct, quantity: number, { siteId, totalPriceDecimalPlaces }: LinePricing) {
-  const exactTax = times(product.derivedTax ?? 0, quantity);
-  const tax = useFeatureFlags(siteId).roundOffTwoDecimals ? convertToFixed(exactTax, 2) : exactTax;
-  const price = times(product.netPriceValue, quantity);
-  if (!roundTax(siteId)) return { tax, price };
-
-  const places = totalPriceDecimalPlaces || 0;
-  return { tax: convertToFixed(tax, places), price: convertToFixed(price, places) };
 }
 
 /** The fixed discounts of a priced basket. */

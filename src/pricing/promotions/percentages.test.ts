@@ -1,8 +1,9 @@
 import { CountrySiteId } from '@/config/markets';
+import { GetCartProducts } from '@/pricing/basket/cartPricing';
 import type { Id, Product } from '@/pricing/products/types';
 import { promotion, testStore } from '@/pricing/testStore';
 
-import { getDerivedFixedPriceData, getFixedPercentDiscount } from './fixedDiscounts';
+import { getFixedPercentDiscount } from './fixedDiscounts';
 import {
   checkIfLayeredCombPromoIsApplied,
   checkIfLayeredPromoIsApplied,
@@ -132,9 +133,8 @@ describe('layered promotions', () => {
 
 describe('fixed percentages', () => {
   const of = (promotions: PromotionRule[], quantities: Record<string, number>, isReturn = false) => {
-    const { priced, basket } = testStore('Turkey', products, promotions);
-    const pricing = { siteId: CountrySiteId.Turkey, isReturn };
-    return getDerivedFixedPriceData(basket(quantities), priced[0] ?? {}, quantities.A ?? 0, pricing);
+    const { basket } = testStore('Turkey', products, promotions);
+    return GetCartProducts(basket(quantities), { siteId: CountrySiteId.Turkey, isReturn }).cartproducts[0];
   };
   const ofBrand = [{ type: Brand, id: 1 }];
 
@@ -152,44 +152,51 @@ describe('fixed percentages', () => {
     ],
   ])('%s', (_name, conditions, needed, quantities, discount) => {
     expect(of([percentage('F', 10, needed, conditions)], quantities)).toMatchObject({
-      discount,
-      price: 500 - discount,
-      percentDiscount: discount ? 10 : 0,
+      derivedNetPrice: 500 - discount,
+      derivedPromoDiscount: { fixedDiscount: discount, fixedPercentDiscount: discount ? 10 : 0 },
     });
   });
 
   test('the ordinary price counts when both are reached, the online one alone otherwise', () => {
     const online = percentage('N', 10, 1, ofBrand, true);
     const both = of([online, percentage('F', 20, 1, ofBrand)], { A: 2 });
-    expect(both).toEqual({
-      price: 144,
-      tax: 28.8,
-      iepsTax: 0,
-      discount: 36,
-      percentDiscount: 20,
-      onlineFixedDiscount: 20,
-      onlineFixedPercentDiscount: 10,
-      isOnlineFixedPromo: false,
+    expect(both).toMatchObject({
+      derivedNetPrice: 144,
+      derivedTax: 28.8,
+      derivedPromoDiscount: {
+        fixedDiscount: 36,
+        fixedPercentDiscount: 20,
+        onlineFixedDiscount: 20,
+        onlineFixedPercentDiscount: 10,
+        isOnlineFixedDiscount: false,
+      },
     });
-    expect(of([online], { A: 2 })).toMatchObject({ price: 180, discount: 0, isOnlineFixedPromo: true });
-    expect(of([online], { A: 2 }, true)).toMatchObject({ price: 200, tax: 40, onlineFixedDiscount: 0 });
+    expect(of([online], { A: 2 })).toMatchObject({
+      derivedNetPrice: 180,
+      derivedPromoDiscount: { fixedDiscount: 0, fixedPercentDiscount: 0, isOnlineFixedDiscount: true },
+    });
+    expect(of([online], { A: 2 }, true)).toMatchObject({
+      derivedNetPrice: 200,
+      derivedTax: 40,
+      derivedPromoDiscount: { onlineFixedDiscount: 0 },
+    });
   });
 
   test('rules that share an id count by themselves', () => {
     const online = percentage('F', 10, 12, ofBrand, true);
     const ordinary = percentage('F', 20, 12, [{ type: Category, id: 9 }]);
-    expect(of([online, ordinary], { A: 5, B: 7 })).toMatchObject({ discount: 0, onlineFixedDiscount: 50 });
+    expect(of([online, ordinary], { A: 5, B: 7 })).toMatchObject({
+      derivedPromoDiscount: { fixedDiscount: 0, onlineFixedDiscount: 50 },
+    });
   });
 
   test('Brazil rounds each line, Poland the tax of each line', () => {
     // A case of ten: the line costs its cases, not as many single units.
     const item = { id: 'A', derivedTax: 0.333, discountedBasePriceValue: 0.1111, netPriceValue: 1.444 };
     const priceIn = (market: 'Brazil' | 'Poland', totalPriceDecimalPlaces?: number) => {
-      const { tax, price } = getDerivedFixedPriceData([], item, 2, {
-        siteId: CountrySiteId[market],
-        totalPriceDecimalPlaces,
-      });
-      return [tax, price];
+      const terms = { siteId: CountrySiteId[market], totalPriceDecimalPlaces };
+      const [line] = GetCartProducts([{ id: 'A', item, quantity: 2 }], terms).cartproducts;
+      return [line?.derivedTax, line?.derivedNetPrice];
     };
     expect(priceIn('Brazil', 2)).toEqual([0.67, 2.89]);
     expect(priceIn('Brazil')).toEqual([1, 3]);

@@ -1,7 +1,7 @@
 import type { SiteId } from '@/config/markets';
 import { minus, times } from '@/pricing/amounts';
 import type { Id, Product } from '@/pricing/products/types';
-import { GetPercentAndValue } from '@/utils/decimals';
+import { type Amount, GetPercentAndValue } from '@/utils/decimals';
 
 import {
   getLayeredCombinationPricing,
@@ -114,7 +114,14 @@ function firstOfEachType(promotions: PromotionalProducts) {
 const afterDiscount = (unit: SaleUnit, { fixedPricing }: ProductPromotionEntry): SaleUnit =>
   fixedPricing?.discount ? { ...unit, price: minus(unit.price, fixedPricing.discount) } : unit;
 
-function entryOf(promotion: PromotionalProduct | undefined, prices: ProductPromotionEntry = {}): ProductPromotionEntry {
+/** What percentages add to the entry. */
+interface Percentages {
+  layeredPricing?: readonly LayeredPriceData[];
+  fixedPricing?: LayeredPriceData;
+  fixedPercentDiscount?: Amount;
+}
+
+function entryOf(promotion: PromotionalProduct | undefined, percentages: Percentages = {}): ProductPromotionEntry {
   if (!promotion) return noPromotion;
   return {
     promo: actionOf(promotion),
@@ -124,7 +131,7 @@ function entryOf(promotion: PromotionalProduct | undefined, prices: ProductPromo
     layeredPricing: [],
     fixedPricing: {},
     fixedPercentDiscount: 0,
-    ...prices,
+    ...percentages,
   };
 }
 

@@ -1,6 +1,6 @@
 import { sumOf } from '@/pricing/amounts';
 
-import type { PercentageDiscounts, ProductPromotion, PromotionField } from './types';
+import type { PercentageDiscounts, PercentageKind, ProductPromotion, PromotionField } from './types';
 import { PromotionType } from './vocabulary';
 
 type Places = { readonly [field in keyof PromotionField]?: number };
@@ -15,8 +15,8 @@ interface Reading {
   gift: 'gift_product' | 'giftProducts' | undefined;
   /** What the product's tag tells of; nothing where no tag does, or the one of the layered percentages. */
   label: Exclude<keyof ProductPromotion, 'layered' | 'layeredCombination' | 'onlineFixedDiscount'> | undefined;
-  /** The amounts of a line that hold what the promotion takes off its price. */
-  percentages: readonly (keyof PercentageDiscounts)[];
+  /** What it takes off the price of a line. */
+  percentages: readonly PercentageKind[];
   /** What says how many units of each product its banner puts into the basket; nothing where it has no such button. */
   addsAtOnce: 'buy_qty' | 'combination' | undefined;
 }

@@ -134,28 +134,22 @@ export interface ProductPromotionEntry {
   fixedPercentDiscount?: Amount;
 }
 
+/** The promotions that take a percentage off the price of a line. */
+export type PercentageKind = 'layered' | 'layeredCombination' | 'fixedDiscount' | 'onlineFixedDiscount';
+
 /** The promotions of one product, at most one of each kind. */
-export interface ProductPromotion {
+export interface ProductPromotion extends Record<PercentageKind, ProductPromotionEntry> {
   buyXGetY: ProductPromotionEntry;
   buyXGetYFromList: ProductPromotionEntry;
   fixed: ValueAndPercent & { promoId?: Id };
   productCombGetY: ProductPromotionEntry;
   productListDiscount: ProductPromotionEntry;
   buyXAmountGetY: ProductPromotionEntry;
-  layered: ProductPromotionEntry;
-  fixedDiscount: ProductPromotionEntry;
-  onlineFixedDiscount: ProductPromotionEntry;
-  layeredCombination: ProductPromotionEntry;
   bXgYPoints: ProductPromotionEntry;
 }
 
 /** What percentages take off a line, for its whole quantity. */
-export interface PercentageDiscounts {
-  layered: number;
-  layeredCombination: number;
-  fixedDiscount: number;
-  onlineFixedDiscount: number;
-}
+export type PercentageDiscounts = Record<PercentageKind, number>;
 
 /** The percentage that the basket has reached; an empty record without one. */
 export interface AppliedLayeredTier extends Partial<LayeredPriceData> {

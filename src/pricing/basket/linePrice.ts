@@ -7,9 +7,9 @@ import type { BasketLines } from '@/pricing/promotions/basketLines';
 import { GetFreeProductsByProduct } from '@/pricing/promotions/freeGoods';
 import { GetLayeredPromotionPercentage } from '@/pricing/promotions/layeredDiscounts';
 import { GetPointsByProduct } from '@/pricing/promotions/promotionPoints';
-import { type ReachedDiscount, reachedDiscounts } from '@/pricing/promotions/reachedDiscounts';
+import { type ReachedDiscount, reachedDiscounts, takenOff } from '@/pricing/promotions/reachedDiscounts';
 import { percentagesOf } from '@/pricing/promotions/readings';
-import type { AppliedLayeredTier, PercentageDiscounts, ProductPromotion } from '@/pricing/promotions/types';
+import type { AppliedLayeredTier, ProductPromotion } from '@/pricing/promotions/types';
 import { type Amount, convertToFixed } from '@/utils/decimals';
 
 import { valueOfFreeGoods } from './freeGoodsValue';
@@ -147,12 +147,6 @@ function netAmounts(product: BasketProduct, discounts: readonly ReachedDiscount[
 
   const places = totalPriceDecimalPlaces || 0;
   return { price: convertToFixed(price, places), tax: convertToFixed(tax, places), iepsTax };
-}
-
-function takenOff(discounts: readonly ReachedDiscount[], quantity: number) {
-  const amounts: PercentageDiscounts = { layered: 0, layeredCombination: 0, fixedDiscount: 0, onlineFixedDiscount: 0 };
-  for (const { kind, discount } of discounts) amounts[kind] = times(discount, quantity);
-  return amounts;
 }
 
 function fixedPercentages(promotion: Partial<ProductPromotion> | undefined, discounts: readonly ReachedDiscount[]) {

@@ -1,9 +1,11 @@
+import { times } from '@/pricing/amounts';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { Id } from '@/pricing/products/types';
+import { mapValues } from '@/utils/values';
 
 import type { BasketLines } from './basketLines';
 import { checkIfFixedDiscountEligible } from './fixedDiscounts';
-import type { AppliedLayeredTier, LayeredPriceData, PercentageKind } from './types';
+import type { AppliedLayeredTier, LayeredPriceData, PercentageDiscounts, PercentageKind } from './types';
 
 /** All that a line takes from a promotion which the basket has reached, for one sale unit. */
 export interface ReachedDiscount {
@@ -35,6 +37,8 @@ const findDiscount: Readonly<Record<PercentageKind, FindDiscount>> = {
 
 const finders = Object.values(findDiscount);
 
+const nothingTakenOff: PercentageDiscounts = mapValues(findDiscount, () => 0);
+
 export function reachedDiscounts(line: PromotedLine): ReachedDiscount[] {
   const reached: ReachedDiscount[] = [];
   for (const find of finders) {
@@ -44,7 +48,13 @@ export function reachedDiscounts(line: PromotedLine): ReachedDiscount[] {
   return reached;
 }
 
-function fixedDiscount(kind: 'fixedDiscount' | 'onlineFixedDiscount', { product, basket }: PromotedLine) {
+export function takenOff(discounts: readonly ReachedDiscount[], quantity: number): PercentageDiscounts {
+  const amounts = { ...nothingTakenOff };
+  for (const { kind, discount } of discounts) amounts[kind] = times(discount, quantity);
+  return amounts;
+}
+
+function fixedDiscount(kind: PercentageKind, { product, basket }: PromotedLine) {
   const promotion = product.discount?.promotion?.[kind];
   if (!checkIfFixedDiscountEligible(product.id, basket, promotion)) return undefined;
   return discountOf(kind, product, promotion?.fixedPricing);
@@ -52,7 +62,7 @@ function fixedDiscount(kind: 'fixedDiscount' | 'onlineFixedDiscount', { product,
 
 const hasLayered = ({ product }: PromotedLine) => Boolean(product.discount?.promotion?.layered?.promo);
 
-const tierDiscount = (kind: 'layered' | 'layeredCombination', { product, tier }: PromotedLine) =>
+const tierDiscount = (kind: PercentageKind, { product, tier }: PromotedLine) =>
   tier.price ? discountOf(kind, product, tier) : undefined;
 
 function discountOf(kind: PercentageKind, product: BasketProduct, unit: Partial<LayeredPriceData> = {}) {

@@ -1,4 +1,4 @@
-import { CountrySiteId, getDefaultLanguageCode, type Market } from '@/config/markets';
+import { type ByMarket, DefaultLanguage, type Market } from '@/config/markets';
 
 const languages = ['en', 'es', 'pl', 'pt', 'ro', 'ru', 'th', 'tr', 'zh'] as const;
 
@@ -14,16 +14,48 @@ export function inLanguages(row: string, ownWords: OwnWords = {}): Text {
   return { en, es, pl, pt, ro, ru, th, tr, zh, ...ownWords };
 }
 
-/** "es_MX" is written in "es". */
-const languageOf = (locale: string) => languages.find(language => locale.startsWith(language)) ?? 'en';
+/** The codes under which the markets ask for their texts. */
+type Locale = NonNullable<(typeof DefaultLanguage)[Market]> | 'en' | 'zh';
+
+interface Writing {
+  language: (typeof languages)[number];
+  /** The translations that count where it has none of its own. */
+  otherwise: Locale | undefined;
+  decimalSign: '.' | ',';
+}
+
+const writings: Readonly<Record<Locale, Writing>> = {
+  en: { language: 'en', otherwise: undefined, decimalSign: '.' },
+  es: { language: 'es', otherwise: 'en', decimalSign: ',' },
+  es_AR: { language: 'es', otherwise: 'es', decimalSign: ',' },
+  es_CL: { language: 'es', otherwise: 'es', decimalSign: ',' },
+  es_DO: { language: 'es', otherwise: 'es', decimalSign: '.' },
+  es_MX: { language: 'es', otherwise: 'es', decimalSign: '.' },
+  pl_PL: { language: 'pl', otherwise: 'en', decimalSign: ',' },
+  pt: { language: 'pt', otherwise: 'pt_BR', decimalSign: ',' },
+  pt_BR: { language: 'pt', otherwise: 'en', decimalSign: ',' },
+  ro: { language: 'ro', otherwise: 'en', decimalSign: ',' },
+  ru: { language: 'ru', otherwise: 'en', decimalSign: ',' },
+  th_TH: { language: 'th', otherwise: 'en', decimalSign: '.' },
+  tr: { language: 'tr', otherwise: 'en', decimalSign: ',' },
+  zh: { language: 'zh', otherwise: 'en', decimalSign: '.' },
+};
+
+const byCode: ReadonlyMap<string, Writing> = new Map(Object.entries(writings));
+
+const unknown: Writing = { ...writings.en, otherwise: 'en' };
+
+export const writingOf = (locale: string): Writing => byCode.get(locale) ?? unknown;
 
 export function textIn(market: Market, locale: string, text: Text): string {
-  const language = languageOf(locale);
+  const { language } = writingOf(locale);
   if (market === 'Spain' && language === 'es') return text.es_ES ?? text.es;
   return (locale === 'pt_BR' && text.pt_BR) || text[language];
 }
 
-export const ownLocale = (market: Market) => getDefaultLanguageCode(CountrySiteId[market]) ?? 'es_MX';
+const ownLocales: ByMarket<Locale> = { ...DefaultLanguage, MexicoWholesaler: 'es_MX' };
+
+export const ownLocale = (market: Market) => ownLocales[market];
 
 function localesOf(market: Market): Set<string> {
   const locales = new Set([ownLocale(market), 'en']);

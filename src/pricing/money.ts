@@ -1,4 +1,4 @@
-import { marketOf, type SiteId } from '@/config/markets';
+import { type ByMarket, marketOf, type SiteId } from '@/config/markets';
 import type { Amount } from '@/utils/decimals';
 
 /** A text of the remote configuration; `true` while the configuration is missing. */
@@ -33,25 +33,27 @@ const wholeUnits: FractionDigits = { min: 0, max: 0 };
 const centsWhereNeeded: FractionDigits = { min: 0, max: 2 };
 const groupedUnits: NumberStyle = { ...wholeUnits, useGrouping: true };
 
-/** The currencies that are written with cents, by locale. */
-const currencyWithCents: Readonly<Record<string, string>> = {
-  'es-ES': 'EUR',
-  'tr-TR': 'TRY',
-  'es-DO': 'DOP',
-  'en-NZ': 'NZD',
-  'pt-BR': 'BRL',
-  'ru-RU': 'RUB',
-  'pt-PT': 'EUR',
-  'es-MX': 'MXN',
-  'th-TH': 'THB',
-  'pl-PL': 'PLN',
-  'es-CL': 'CLP',
-  'es-AR': 'ARS',
+/** The locale and the currency of a market that writes cents; nothing where money has whole units only. */
+const moneyWithCents: ByMarket<`${string} ${string}` | undefined> = {
+  Colombia: undefined,
+  Brazil: 'pt-BR BRL',
+  Spain: 'es-ES EUR',
+  Turkey: 'tr-TR TRY',
+  Russia: 'ru-RU RUB',
+  Portugal: 'pt-PT EUR',
+  NewZealand: 'en-NZ NZD',
+  DominicanRepublic: 'es-DO DOP',
+  Romania: undefined,
+  Mexico: 'es-MX MXN',
+  MexicoWholesaler: 'es-MX MXN',
+  Thailand: 'th-TH THB',
+  Poland: 'pl-PL PLN',
+  Chile: 'es-CL CLP',
+  Argentina: 'es-AR ARS',
 };
 
-function GetFractionDigits(locale: RemoteText, currencyCode: RemoteText): FractionDigits {
-  return typeof locale === 'string' && currencyCode && currencyWithCents[locale] === currencyCode ? cents : wholeUnits;
-}
+const GetFractionDigits = (locale: RemoteText, currencyCode: RemoteText): FractionDigits =>
+  Object.values(moneyWithCents).includes(`${locale} ${currencyCode}`) ? cents : wholeUnits;
 
 /** Locales that leave four digits ungrouped, with the one that groups them as the market does. */
 const localeForFourDigits: Readonly<Record<string, string>> = { 'pt-PT': 'fr-FR', 'es-ES': 'de-DE' };

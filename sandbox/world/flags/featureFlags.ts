@@ -8,9 +8,14 @@ export type FeatureFlags = Record<ValueOf<typeof featureFlagViews>, string>;
 const on = 'true';
 const off = 'false';
 
-/** How a market writes its money, and where it differs from the others. */
-type OwnFlags = Pick<FeatureFlags, 'Config.CurrencyType' | 'Config.CurrencyCode' | 'Config.CurrencyOnLeading'> &
-  Partial<FeatureFlags>;
+/** What each market has to say for itself. */
+type OwnFlag =
+  | 'Config.CurrencyType'
+  | 'Config.CurrencyCode'
+  | 'Config.CurrencyOnLeading'
+  | 'Registration.RigistrationWithPhoneNumber';
+
+type OwnFlags = Pick<FeatureFlags, OwnFlag> & Partial<FeatureFlags>;
 
 const money = (locale: string, currency: string, leading: string) => ({
   'Config.CurrencyType': locale,
@@ -18,8 +23,13 @@ const money = (locale: string, currency: string, leading: string) => ({
   'Config.CurrencyOnLeading': leading,
 });
 
+/** What the registration starts with. */
+const phoneFirst = { 'Registration.RigistrationWithPhoneNumber': on };
+const shopNumbersFirst = { 'Registration.RigistrationWithPhoneNumber': off };
+
 const mexico: OwnFlags = {
   ...money('es-MX', 'MXN', on),
+  ...phoneFirst,
   'Checkout.DigitalPaymentEnableForCreditCustomer': on,
   'ClubLoyalty.Program': on,
   'OrderHistory.FilterReturnOrders': on,
@@ -28,10 +38,21 @@ const mexico: OwnFlags = {
 };
 
 const ownFlags: Record<Market, OwnFlags> = {
-  Colombia: { ...money('es-CO', 'COP', on), 'YourRewards.AddNewBeneficiary': on, 'Order.TotalPriceDecimalPlaces': '0' },
-  Brazil: { ...money('pt-BR', 'BRL', on), 'Config.NewCustomerWelcomeSegmentEnabled': on, 'Order.EasyOrders': off },
+  Colombia: {
+    ...money('es-CO', 'COP', on),
+    ...shopNumbersFirst,
+    'YourRewards.AddNewBeneficiary': on,
+    'Order.TotalPriceDecimalPlaces': '0',
+  },
+  Brazil: {
+    ...money('pt-BR', 'BRL', on),
+    ...shopNumbersFirst,
+    'Config.NewCustomerWelcomeSegmentEnabled': on,
+    'Order.EasyOrders': off,
+  },
   Spain: {
     ...money('es-ES', 'EUR', off),
+    ...phoneFirst,
     'Profile.PhoneNumberUpdateOffline': on,
     'Basket.Deposits': on,
     'Basket.ExcludeVAT': on,
@@ -39,6 +60,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   Turkey: {
     ...money('tr-TR', 'TRY', on),
+    ...phoneFirst,
     'OrderHistory.YourOrders_Tabs': on,
     'Basket.Deposits': on,
     'Basket.ExcludeVAT': on,
@@ -48,9 +70,10 @@ const ownFlags: Record<Market, OwnFlags> = {
     'Activities.StoreExecutionEnabled': on,
     'YourRewards.TopUpPaymentWebviewURL': '/Turkey/pages/reward-payment',
   },
-  Russia: { ...money('ru-RU', 'RUB', off), 'Registration.SurveyPrompt': on },
+  Russia: { ...money('ru-RU', 'RUB', off), ...phoneFirst, 'Registration.SurveyPrompt': on },
   Portugal: {
     ...money('pt-PT', 'EUR', off),
+    ...phoneFirst,
     'YourRewards.EnableOTP': off,
     'OrderHistory.YourOrders_Tabs': on,
     'Profile.PhoneNumberUpdateOffline': on,
@@ -62,6 +85,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   NewZealand: {
     ...money('en-NZ', 'NZD', on),
+    ...phoneFirst,
     'YourRewards.EnableVisaCardDigitalFlow': on,
     'OrderHistory.FilterReturnOrders': on,
     'Registration.UserDetail.GDPRWithoutCheckbox': on,
@@ -69,11 +93,13 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   DominicanRepublic: {
     ...money('es-DO', 'DOP', on),
+    ...shopNumbersFirst,
     'OrderHistory.EnableOutOfStockAndRejectedOrder': off,
     'YourRewards.AddNewBeneficiary': on,
   },
   Romania: {
     ...money('ro-RO', 'RON', off),
+    ...phoneFirst,
     'Target.ShowTargetOrderTypeTag': off,
     'Registration.EmailVerificationStep': off,
     'Registration.UserDetail.TnCheckbox': off,
@@ -85,6 +111,7 @@ const ownFlags: Record<Market, OwnFlags> = {
   MexicoWholesaler: mexico,
   Thailand: {
     ...money('th-TH', 'THB', on),
+    ...shopNumbersFirst,
     'YourRewards.EnableVisaCardDigitalFlow': on,
     'YourRewards.TermsConditionEnable': off,
     'OrderHistory.FilterReturnOrders': on,
@@ -93,30 +120,26 @@ const ownFlags: Record<Market, OwnFlags> = {
   },
   Poland: {
     ...money('pl-PL', 'PLN', off),
+    ...shopNumbersFirst,
     'Registration.UserDetail.GDPRWithoutCheckbox': on,
     'Activities.StoreExecutionEnabled': on,
     'Basket.ExcludeVAT': on,
     'Config.HasSOFromCDN': on,
     'Product.IncludeSugarTax': on,
   },
-  Chile: { ...money('es-CL', 'CLP', on), 'ProductCatalog.UseCategoriesAPI': on, 'Rewards.Offers': on },
+  Chile: {
+    ...money('es-CL', 'CLP', on),
+    ...shopNumbersFirst,
+    'ProductCatalog.UseCategoriesAPI': on,
+    'Rewards.Offers': on,
+  },
   Argentina: {
     ...money('es-AR', 'ARS', on),
+    ...shopNumbersFirst,
     'OrderHistory.YourOrders_Tabs': on,
     'Registration.RequirePasswordSpecialCharacter': on,
   },
 };
-
-/** The registration starts with the shop's numbers here, and with its phone elsewhere. */
-const numbersFirst: readonly Market[] = [
-  'Colombia',
-  'Brazil',
-  'DominicanRepublic',
-  'Poland',
-  'Thailand',
-  'Chile',
-  'Argentina',
-];
 
 export function createFeatureFlags(market: Market): FeatureFlags {
   const page = (name: string) => `/${market}/pages/${name}`;
@@ -153,7 +176,6 @@ export function createFeatureFlags(market: Market): FeatureFlags {
     'Registration.EnableGoogleSignInForIOS': on,
     'Registration.RequirePasswordSpecialCharacter': off,
     'Order.ShowEstimateDeliveryDate': on,
-    'Registration.RigistrationWithPhoneNumber': numbersFirst.includes(market) ? off : on,
     'Registration.UserDetail.TnCheckbox': on,
     'Registration.UserDetail.GDPRWithoutCheckbox': off,
     'Registration.UserDetail.PrivacyPolicyAndPrivacyNotice': off,

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { writingOf } from '@sandbox/world/languages';
 import { neighbourhoods } from '@sandbox/world/stores/neighbourhoods';
 
 import { showPricesWithOutTax } from '@/config/byMarket/marketRules';
@@ -14,17 +15,14 @@ const read = <Content>(name: string, empty: Content): Content => {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : empty;
 };
 
-/** Variants hold only what they say differently. */
-const parents: Partial<Record<string, string>> = { es_MX: 'es', es_CL: 'es', es_DO: 'es', es_AR: 'es', pt: 'pt_BR' };
-
 const known = new Map<string, Texts>();
 
-/** All texts of a language; what it lacks is English. */
+/** All texts of a language. Variants hold only what they say differently. */
 function textsOf(language: string): Texts {
   let texts = known.get(language);
   if (!texts) {
-    const parent = language === 'en' ? {} : textsOf(parents[language] ?? 'en');
-    texts = { ...parent, ...read<Texts>(language, {}) };
+    const { otherwise } = writingOf(language);
+    texts = { ...(otherwise && textsOf(otherwise)), ...read<Texts>(language, {}) };
     known.set(language, texts);
   }
   return texts;

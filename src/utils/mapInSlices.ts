@@ -1,7 +1,7 @@
+import { nextTask } from './nextTask';
+
 /** Short enough that a tap between two slices is answered at once. */
 const sliceMs = 10;
-
-const nextTask = () => new Promise<void>(resolve => setTimeout(resolve));
 
 /**
  * Changes a long list in slices, between which the app draws and takes taps. The first one waits too. It gives nothing

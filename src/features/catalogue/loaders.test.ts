@@ -132,6 +132,23 @@ test.each<[Market, string, boolean, boolean[]]>([
   expect(calls().filter(({ url, baseURL }) => url === 'product/inventory' && baseURL !== useEnv().API_URL)).toEqual([]);
 });
 
+test.each<[string, LoaderRow['load']]>([
+  ['products', api => api(getAllProductsAction, {})],
+  ['priced products', api => api(getAllProductsBFFAction, {})],
+])('%s are checked and listed in tasks of their own, so that taps come through', async (_, load) => {
+  jest.useFakeTimers();
+  const body = { products: [product] };
+  const { api, getState } = open({ product: [200, body], products: [200, body] });
+  load(api);
+  const isListed = async (milliseconds: number) => {
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    return !getState().product.loading;
+  };
+  // The next task is due at once, the one after it a millisecond later.
+  expect([await isListed(0), await isListed(1)]).toEqual([false, true]);
+  jest.useRealTimers();
+});
+
 test('a Turkish store of both kinds gets two lists, and an away-from-home store its deposits apart', async () => {
   const crate = { id: '3', productType: 'Deposit' };
   const products = [

@@ -1,7 +1,7 @@
 import { outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import { anyList } from '@/api/shapes';
-import type { RequestConfig } from '@/api/types';
+import type { ApiOutcome, RequestConfig } from '@/api/types';
 import { ProductType } from '@/config/constants/orders';
 import { permissions } from '@/config/constants/stores';
 import { marketOf } from '@/config/markets';
@@ -17,6 +17,7 @@ import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
 import { PRODUCTS_FORMATTED_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
+import { nextTask } from '@/utils/nextTask';
 
 import { deriveLists } from './derivedLists';
 import { pricedByService } from './pricing';
@@ -37,6 +38,13 @@ function withStock(products: Product[], inventory: readonly InventoryEntry[]): P
   return products.map(product => ({ ...product, outStock: soldOut.has(String(product.id)) }));
 }
 
+/** Parsing, checking and listing a large catalogue take long: each is a task of its own. */
+async function checkedProducts<Sent>(call: Promise<ApiOutcome<ProductsAnswer<Sent>>>) {
+  const answer = await outcome(call.finally(nextTask), productsShape);
+  await nextTask();
+  return answer;
+}
+
 interface ProductsRequest {
   /** What the store may buy. */
   categoryType?: string;
@@ -55,7 +63,7 @@ export const getAllProductsAction =
     // The second version of the API leaves the stock to the inventory.
     const asksInventory = marketOf(config.API_SITE_ID) !== 'Mexico' && config.API_URL === config.API_URL_V2;
     const [answer, inventory] = await Promise.all([
-      outcome(ProductAPI.getProduct<ProductsAnswer>(config), productsShape),
+      checkedProducts(ProductAPI.getProduct<ProductsAnswer>(config)),
       asksInventory && getInventory(config),
     ]);
     if (!isStillWanted(config, getState())) return undefined;
@@ -80,7 +88,7 @@ export const getAllProductsBFFAction =
   async (dispatch, getState) => {
     const isRepeated = getState().product.hasFailed;
     dispatch(productsRequested());
-    const answer = await outcome(ProductAPI.getProductBFF<ProductsAnswer<PricedProduct>>({}, config), productsShape);
+    const answer = await checkedProducts(ProductAPI.getProductBFF<ProductsAnswer<PricedProduct>>({}, config));
     if (!isStillWanted(config, getState())) return;
     if (!answer.ok) {
       cleanupPromotion(dispatch);

@@ -115,6 +115,8 @@ function open(market: Market, permissions?: string, hasRouteTypes = false) {
         if (!asked) throw new Error(`Store ${storeId} has not asked for ${calls[call]}`);
         waiting = waiting.filter(one => one !== asked);
         await act(async () => asked.end(letter === call ? body(call, storeId) : undefined));
+        // Products are checked in one task, listed in the next, and then priced.
+        await act(() => jest.advanceTimersByTimeAsync(1));
         await price();
       }
     },

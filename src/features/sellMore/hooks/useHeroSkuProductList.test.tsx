@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { MustHaveTarget } from '@/features/activities/types';
 import { catalogueOf, priced } from '@/features/basket/testShop';
+import { productsFailed } from '@/features/catalogue/actions';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 
@@ -20,6 +21,11 @@ function open(target: MustHaveTarget) {
     list: () => result.current,
     marks: () => result.current.displayProductList.map(({ id, orderPurchased }) => [id, orderPurchased]),
     catalogueArrives: () => act(() => void store.dispatch(catalogueOf(catalogue))),
+    catalogueFails: () =>
+      act(() => {
+        store.dispatch(productsFailed(''));
+        store.dispatch(catalogueOf([]));
+      }),
   };
 }
 
@@ -57,4 +63,13 @@ test('groups that were shown before the catalogue get their marks and products w
     [1, false],
   ]);
   expect(list()).toMatchObject({ isPopupOpen: true, group: { displayName: 'Nuts', list: [{ id: 'a' }, { id: 'b' }] } });
+});
+
+test('there are no products to order only when the catalogue was loaded', () => {
+  const target = { targetProductFlag: true, productList: [{ gone: false }] };
+  const [failing, loading] = [open(target), open(target)];
+  failing.catalogueFails();
+  expect([failing.list().noResult, loading.list().noResult]).toEqual([undefined, undefined]);
+  loading.catalogueArrives();
+  expect(loading.list()).toMatchObject({ displayProductList: [], noResult: expect.any(String) });
 });

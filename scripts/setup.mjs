@@ -85,7 +85,7 @@ export function findChromium() {
 const isSource = file => /^(src|modules|assets)\//.test(file) || !/[/]|\.md$|^biome|^jest|^tsconfig/.test(file);
 
 /** A fingerprint of everything that a bundle is made from. */
-export function sourcesHash() {
+function sourcesHash() {
   const files = execFileSync('git', ['ls-files', '--cached', '--others', '--exclude-standard'], {
     cwd: root,
     encoding: 'utf8',

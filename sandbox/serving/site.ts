@@ -11,7 +11,7 @@ export interface SentMessage {
   at: string;
 }
 
-export interface LogEntry {
+interface LogEntry {
   id: number;
   at: string;
   method: string;

@@ -11,7 +11,7 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { languagesOf } from './languages';
 
 /** How a language is loaded. */
-export interface LanguageOptions {
+interface LanguageOptions {
   locale?: string;
   /** Loads it again although it is there. */
   refresh?: boolean;

@@ -30,7 +30,7 @@ export function changeProduct({ changes }: Catalogue, id: string, change: Produc
 export const largeCatalogue = { products: 5000, promotions: 500 };
 
 /** What a store has agreed on with the maker. */
-export interface StoreTerms {
+interface StoreTerms {
   /** Percent off snacks and off beverages. */
   snackDiscount: number;
   beverageDiscount: number;

@@ -4,7 +4,7 @@ import { inLanguages, type Text } from '@sandbox/world/languages';
 import { PaymentType } from '@/config/byMarket/payments';
 import type { Market } from '@/config/markets';
 
-export interface TestCard {
+interface TestCard {
   number: string;
   brand: 'visa' | 'mastercard';
   /** What becomes of a payment with it. */

@@ -1,7 +1,7 @@
 import type { Market } from '@/config/markets';
 
 /** What a market's shops and their owners are made from. "#" stands for digits that tell them apart. */
-export interface Neighbourhood {
+interface Neighbourhood {
   country: string;
   province: string;
   city: string;

@@ -17,7 +17,7 @@ export interface Confirmation {
 }
 
 /** One attempt to order. */
-export type Attempt =
+type Attempt =
   | { kind: 'idle' }
   /** The card is being confirmed and authorised. */
   | { kind: 'paying' }

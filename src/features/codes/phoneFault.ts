@@ -8,7 +8,7 @@ import type { useValidation } from '@/hooks/forms/useValidation';
 
 type Messages = ReturnType<typeof useValidation>['ValidationMessage'];
 
-export interface PhoneRules {
+interface PhoneRules {
   siteId: number;
   /** Missing where a number may have any length. */
   length?: number;

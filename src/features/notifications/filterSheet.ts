@@ -20,7 +20,7 @@ export interface FilterSheet {
   canShow: boolean;
 }
 
-export type FilterSheetEvent =
+type FilterSheetEvent =
   | { type: 'opened' | 'cleared' | 'shown' | 'closed' | 'undone' }
   | { type: 'updated'; update: FilterUpdate }
   | { type: 'toggled'; index: number };

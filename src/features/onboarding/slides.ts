@@ -1,7 +1,7 @@
 import { ContentTag } from '@/config/content/contentTags';
 import type { ContentItem } from '@/state/global/types';
 
-export interface Audience {
+interface Audience {
   storeType?: string;
   /** The market gives welcome points to a segment of its new customers only. */
   hasSegment: boolean;

@@ -18,7 +18,7 @@ import type { RewardOrderPage } from './types';
 type Body = Readonly<Record<string, unknown>>;
 
 /** A failure has the body of the refusal, which holds its `errorCode`, or else the words for what went wrong. */
-export type RequestResult<Data = Body> = { success: true; data: Data } | { success: false; data: Body | string };
+type RequestResult<Data = Body> = { success: true; data: Data } | { success: false; data: Body | string };
 
 const resultOf =
   <Data>(call: Promise<Outcome<Data>>, config: RequestConfig): AppThunk<Promise<RequestResult<Data>>> =>

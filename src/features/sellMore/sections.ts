@@ -16,7 +16,7 @@ export interface SellMoreSectionEntry extends OrderEntry {
 }
 
 /** What decides whether a section is listed. */
-export interface SectionSources {
+interface SectionSources {
   activity: ActivityState;
   hasRecommendations: boolean;
   hasPhotoTasks?: boolean;

@@ -1,7 +1,7 @@
 import { storeExecutionStatus } from '@/config/constants/activities';
 
 /** How far the steps of a photo task are drawn. */
-export interface StoreExecutionStep {
+interface StoreExecutionStep {
   stepIndex?: number;
   stepLevel: number;
   stepperClass: '' | 'error' | 'completed';

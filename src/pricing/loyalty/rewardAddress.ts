@@ -29,7 +29,7 @@ export function findSelectedAddressData<Address extends object>(
 }
 
 /** The fields that stand beside those of the chosen address. */
-export interface RewardAddress {
+interface RewardAddress {
   phoneNumber: string;
   IDNumber?: string;
   DOB?: string | null;

@@ -5,7 +5,7 @@ import { type CodeWindow, withoutCodeDialog } from './codeRequest';
 
 const { MobileVerifyStep, EmailVerificationStep, CreatePasswordStep } = PhoneNumberUpdateSteps;
 
-export interface PhoneUpdate {
+interface PhoneUpdate {
   step: ValueOf<typeof PhoneNumberUpdateSteps>;
   open?: CodeWindow | 'success';
   /** The new number, once a code went to it. */

@@ -10,7 +10,7 @@ export interface ProfileValues {
   email: string;
 }
 
-export interface ProfileField {
+interface ProfileField {
   name: keyof ProfileValues;
   isReadOnly?: boolean;
   /** The name of the message for an empty field; without it the field may stay empty. */

@@ -8,7 +8,7 @@ import type { WebViewMessage } from '@/platform/webView/types';
 export const PAGE_PATIENCE = 30_000;
 
 /** What the page says without being asked. */
-export interface CardPageListener {
+interface CardPageListener {
   /** Without a height it has nothing to show. */
   onReady(hasHeight: boolean): void;
   /** The name on the saved card that was chosen; nothing for a new card. */
@@ -18,7 +18,7 @@ export interface CardPageListener {
   onNoise(): void;
 }
 
-export interface Billing {
+interface Billing {
   name: string;
   country: string;
 }

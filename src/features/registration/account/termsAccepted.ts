@@ -4,7 +4,7 @@ import type { TermsAcceptedEntry } from '@/features/session/types';
 import type { ContentItem } from '@/state/global/types';
 
 /** What a market has its new users accept beside the terms and the privacy policy. */
-export interface FurtherConsents {
+interface FurtherConsents {
   gdpr: boolean;
   gdprAdditional: boolean;
   policyAndNotice: boolean;

@@ -23,7 +23,7 @@ type Step = ValueOf<typeof RegistrationSteps>;
 /** What lies over the screen. */
 type Popup = { kind: 'failure'; code: string } | { kind: 'callCenterAsked' } | { kind: 'enrolment' };
 
-export interface RegistrationState {
+interface RegistrationState {
   registrationStep: Step;
   popup?: Popup;
   /** What the shop was found by: its tax id, or its customer id where the market knows shops by that. */

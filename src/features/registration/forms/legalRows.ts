@@ -16,7 +16,7 @@ export type Reading =
   | { in: 'popup' };
 
 /** A document of the details step. */
-export interface LegalRow {
+interface LegalRow {
   paper: Paper;
   /** A locked box is ticked by accepting the document where it is read. */
   control: 'box' | 'lockedBox' | 'link';

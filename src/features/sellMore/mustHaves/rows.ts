@@ -10,7 +10,7 @@ export type RowType = ValueOf<typeof Types>;
 
 export type ProductRow = OrderProduct & { orderPurchased: boolean };
 
-export interface GroupRow {
+interface GroupRow {
   /** Its position. */
   id: number;
   imageUrl: string;

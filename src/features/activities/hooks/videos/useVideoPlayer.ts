@@ -25,7 +25,7 @@ export interface VideoPlayerOptions {
   onExitFullScreen?: () => void;
 }
 
-export interface VideoHandle {
+interface VideoHandle {
   seek(seconds: number): void;
 }
 

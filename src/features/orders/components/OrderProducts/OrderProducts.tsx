@@ -15,7 +15,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { styles } from './styles';
 
 /** Dates and amounts come as finished texts. */
-export interface OrderProductsProps extends EntryDetails {
+interface OrderProductsProps extends EntryDetails {
   date?: string;
   deliveryDate?: string;
   estimatedDeliveryDate?: string;

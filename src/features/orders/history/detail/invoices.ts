@@ -7,7 +7,7 @@ import { isStillWanted } from '@/state/calls/isStillWanted';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 import type { AppThunk } from '@/state/types';
 
-export interface InvoiceLink {
+interface InvoiceLink {
   success?: boolean;
   invoiceDownloadUrl?: string;
   invoiceFileName?: string;

@@ -19,7 +19,7 @@ export interface HistorySetting {
   permission?: string;
 }
 
-export interface HistoryList extends OrderList {
+interface HistoryList extends OrderList {
   tab: HistoryTab;
 }
 

@@ -18,8 +18,6 @@ export const PhotoTimeoutTime = 300_000;
 export const RecursiveAPICallTime = 600_000;
 /** How often screens that show store credit reload it. */
 export const creditManagementAPICallTime = 3_600_000;
-export const WebRecursiveAPICallTime = 300_000;
-export const cartExpirationTime = 86_400_000;
 
 /** Builds name the live environment "production" or "prod". */
 export const isProduction = (environment: string) =>

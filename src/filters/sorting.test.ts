@@ -1,18 +1,9 @@
 import type { SortOption, Texts } from './filterTypes';
-import {
-  OffersSortOptionArr,
-  OrderSortOptionArr,
-  RewardsCatalogueSortArr,
-  SortOptionArr,
-  SortOptionArrOrders,
-  SortOptionArrWithoutDesc,
-} from './sorting';
+import { OrderSortOptionArr, RewardsCatalogueSortArr, SortOptionArr, SortOptionArrWithoutDesc } from './sorting';
 
 const texts = {
   Rewards_Catalogue_By_Asc: 'fewest points',
   Rewards_Catalogue_By_Desc: 'most points',
-  offers_sort_ascending: 'ascending',
-  offers_sort_descending: 'descending',
   YourRewardsView_newest_to_oldest: 'newest',
   YourRewardsView_oldest_to_newest: 'oldest',
   EasyOrders_newest_to_oldest: 'newest orders',
@@ -23,9 +14,7 @@ const texts = {
 
 test.each<[(translate: Texts<keyof typeof texts>) => SortOption[], string[]]>([
   [RewardsCatalogueSortArr, ['1 fewest points undefined', '2 most points undefined']],
-  [OffersSortOptionArr, ['1 ascending asc', '2 descending desc']],
   [SortOptionArr, ['1 newest desc', '2 oldest asc']],
-  [SortOptionArrOrders, ['1 newest desc', '2 oldest asc']],
   [OrderSortOptionArr, ['1 newest orders desc', '2 oldest orders asc']],
   [SortOptionArrWithoutDesc, ['1 newest messages desc', '2 oldest messages asc']],
 ])('%p', (build, expected) => {

@@ -14,19 +14,12 @@ const REWARDS_CATALOGUE_SORT_TYPE = (texts: Texts<'Rewards_Catalogue_By_Asc' | '
   BY_VALUE_DESC: texts.Rewards_Catalogue_By_Desc,
 });
 
-export const Loyalty_Sort_Type = (texts: Texts<'offers_sort_ascending' | 'offers_sort_descending'>) => ({
-  BY_VALUE_ASC: texts.offers_sort_ascending,
-  BY_VALUE_DESC: texts.offers_sort_descending,
-});
-
 type RewardAgeTexts = Texts<'YourRewardsView_newest_to_oldest' | 'YourRewardsView_oldest_to_newest'>;
 
 const REWARDS_SORT_TYPE = (texts: RewardAgeTexts) => ({
   NEWEST_TO_OLDEST: texts.YourRewardsView_newest_to_oldest,
   OLDEST_TO_NEWEST: texts.YourRewardsView_oldest_to_newest,
 });
-
-export const SORT_TYPE_Your_ORDERS = REWARDS_SORT_TYPE;
 
 export const ORDER_SORT_TYPE = (texts: Texts<'EasyOrders_newest_to_oldest' | 'EasyOrders_oldest_to_newest'>) => ({
   NEWEST_TO_OLDEST: texts.EasyOrders_newest_to_oldest,
@@ -75,26 +68,6 @@ type ProductAgeTexts = Texts<
   'EasyOrders_newests_products_will_appear_at_top' | 'EasyOrders_oldest_products_will_appear_at_top'
 >;
 
-export function OffersSortOptionArr(
-  texts: Parameters<typeof Loyalty_Sort_Type>[0] & AgeChipTexts & ProductAgeTexts,
-): SortOption[] {
-  const labels = Loyalty_Sort_Type(texts);
-  return [
-    sortOption(1, labels.BY_VALUE_ASC, {
-      id: 1,
-      chipLabel: texts.EasyOrders_newest_to_oldest_chip,
-      desc: texts.EasyOrders_newests_products_will_appear_at_top,
-      sort: Sorting.ASC,
-    }),
-    sortOption(2, labels.BY_VALUE_DESC, {
-      id: 2,
-      chipLabel: texts.EasyOrders_oldest_to_newest_chip,
-      desc: texts.EasyOrders_oldest_products_will_appear_at_top,
-      sort: Sorting.DESC,
-    }),
-  ];
-}
-
 export function SortOptionArr(
   texts: RewardAgeTexts &
     Texts<'YourRewardsView_newests_points_will_appear_at_top' | 'YourRewardsView_oldest_points_will_appear_at_top'>,
@@ -109,16 +82,6 @@ export function SortOptionArr(
       desc: texts.YourRewardsView_oldest_points_will_appear_at_top,
       sort: Sorting.ASC,
     }),
-  ];
-}
-
-export function SortOptionArrOrders(
-  texts: RewardAgeTexts & Texts<'OrderHistory_DrpDwn_DBD_Desc' | 'OrderHistory_DrpDwn_ABD_Desc'>,
-): SortOption[] {
-  const labels = SORT_TYPE_Your_ORDERS(texts);
-  return [
-    sortOption(1, labels.NEWEST_TO_OLDEST, { desc: texts.OrderHistory_DrpDwn_DBD_Desc, sort: Sorting.DESC }),
-    sortOption(2, labels.OLDEST_TO_NEWEST, { desc: texts.OrderHistory_DrpDwn_ABD_Desc, sort: Sorting.ASC }),
   ];
 }
 

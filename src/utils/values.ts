@@ -10,8 +10,6 @@ export function mapValues<Key extends string, Value, Changed>(
   return Object.fromEntries(entries) as Record<Key, Changed>;
 }
 
-export const checkKey = (record: object, key: PropertyKey) => Object.hasOwn(record, key);
-
 /** One function that applies the given ones from left to right; steps that are left out are skipped. */
 export function pipe<Value, Result>(
   first: (value: Value) => Result,

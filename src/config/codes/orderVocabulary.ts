@@ -48,5 +48,3 @@ export const TARGET_ORDER_TYPE = { ONLINE: 'online', OFFLINE: 'offline' } as con
 
 /** Page size of the order lists. */
 export const orderbatchSize = 20;
-
-export const MinimumOrderPrice = 5000;

@@ -83,11 +83,6 @@ export const CustomerSupportStatus = {
   CLOSE: 'Cerrado',
 } as const;
 
-export const CustomerSupportCategory = {
-  LoginIssues: 'Login Issues',
-  OrderMissing: 'Order Missing',
-} as const;
-
 /** A welcome header title shorter than this keeps its right margin. */
 export const welcomeLabelLength = 14;
 

@@ -81,7 +81,3 @@ export const StoreExecutionGuideTypes = {
   successGuidelines: 'successGuidelines',
   failureGuidelines: 'failureGuidelines',
 } as const;
-
-export const MUST_HAVE_TARGET_TYPE = {
-  PRODUCT_LAYERED: 'product-layered',
-} as const;

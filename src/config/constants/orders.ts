@@ -34,11 +34,6 @@ export const SplitOrderType = {
   beverage: 'beverage',
 } as const;
 
-export const OrderTabConstant = {
-  DeliveredOrder: 1,
-  OnlineOrder: 0,
-} as const;
-
 export const OrderHistoryGraphConstants = {
   numWeeks: 6,
 } as const;

@@ -21,30 +21,15 @@ export const GlobalKeys = {
   ShowingWelcomeDiscountPopup: 'ShowingWelcomeDiscountPopup',
 } as const;
 
-export const DiscountModalSteps = {
-  AppLaunched: 1,
-  StoreChanged: 2,
-} as const;
-
 export const DeviceOrientation = {
   Landscape: 'LANDSCAPE',
   Portrait: 'PORTRAIT',
-} as const;
-
-export const ApplePlatform = {
-  MAC_INTEL: 'MacIntel',
-  IPAD: 'iPad',
 } as const;
 
 /** Whether the calendar picks a date or a range. */
 export const CalendarSelectionType = {
   SINGLE: 0,
   MULTIPLE: 1,
-} as const;
-
-export const LoaderConstant = {
-  Determinate: 'determinate',
-  Indeterminate: 'indeterminate',
 } as const;
 
 /** Runs in a web page and posts the page's height to the app, which sizes the web view to it. */
@@ -81,7 +66,3 @@ export const NUMBER = {
   EIGHTYTHREE: 83,
   EIGHTYTWO: 82,
 } as const;
-
-export const fileUploadMaxSizesInMegaByes = { image: 10 } as const;
-export const oneMegaByteInBytes = 1_048_576;
-export const supportedImageTypes: readonly string[] = ['JPG', 'PNG'];

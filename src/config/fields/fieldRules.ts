@@ -42,19 +42,6 @@ export const VatMinNumberLengths: Lengths = {
 
 export const InvoiceNumberLength: Lengths = { [CountrySiteId.Thailand]: 12 };
 
-/** Personal ids. */
-export const IdLengths: Lengths = {
-  [CountrySiteId.Turkey]: 11,
-  [CountrySiteId.Spain]: 9,
-  [CountrySiteId.Portugal]: 8,
-};
-
-/** The maker's customer codes. */
-export const DalveroCodeLength: Lengths = {
-  [CountrySiteId.Poland]: 10,
-  [CountrySiteId.MexicoWholesaler]: 10,
-};
-
 export const SocialIdLength: Lengths = { [CountrySiteId.Turkey]: 11 };
 
 const longestId = 50;

@@ -7,6 +7,3 @@ export const REWARD_PROOF_REGEX = /<\/?[^>]*>|&#/;
 /** A web address: a domain name or an IPv4 address, and optionally scheme, port, path, query and fragment. */
 export const VALID_URL_REGEX =
   /^(https?:\/\/)?((([a-z\d]([a-z\d-]*[a-z\d])?)\.)+[a-z]{2,}|((\d{1,3}\.){3}\d{1,3}))(:\d+)?(\/[-a-z\d%_.~+]*)*(\?[;&a-z\d%_.~+=-]*)?(#[-a-z\d_]*)?$/i;
-
-/** A last path segment with an extension. */
-export const FILE_EXTENSION_REGEX = /\/[^/?]+\.[^/]+$/;

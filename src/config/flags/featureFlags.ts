@@ -1,5 +1,5 @@
 import { useEnv } from '@/config/build';
-import { type ByMarket, CountrySiteId, marketOf, type SiteId, siteNumber } from '@/config/markets';
+import { CountrySiteId, marketOf, type SiteId, siteNumber } from '@/config/markets';
 import { mapValues } from '@/utils/values';
 
 import { flagsByAddition, flagsByMarket, flagsByRemoval } from './featureFlagSources';
@@ -71,28 +71,3 @@ export const useLocalFeatureFlag = (vanSalesStore = false, orderBffOn = false) =
 
 /** Markets whose registration shows the consent check boxes. */
 export const consentCountrySiteID: Readonly<Record<number, true>> = { [CountrySiteId.Poland]: true };
-
-export const GdprChangesForCountries: readonly number[] = [CountrySiteId.Turkey];
-
-const hasNotifications: ByMarket<boolean> = {
-  Colombia: true,
-  Brazil: true,
-  Spain: true,
-  Turkey: true,
-  Russia: true,
-  Portugal: true,
-  NewZealand: true,
-  DominicanRepublic: true,
-  Romania: false,
-  Mexico: false,
-  MexicoWholesaler: false,
-  Thailand: false,
-  Poland: true,
-  Chile: false,
-  Argentina: false,
-};
-
-export function showNotificationFeature(siteId: SiteId): boolean {
-  const market = marketOf(siteId);
-  return market !== undefined && hasNotifications[market];
-}

@@ -56,7 +56,8 @@ test.each([
   await pass(minutes * 60_000);
   if (isOrdering) ordersUnderWay.add(Symbol('checkout'));
   await becomes('active');
-  await pass(1000);
+  // Each step of the loading follows from what the last one has drawn.
+  for (let step = 0; step < 5; step++) await pass(200);
   const { product, productCart } = store.getState();
   expect([productCart.productsData.length, product.selectedCategoryType]).toEqual(isNew ? [0, ''] : [1, 'SNACK']);
   expect(raise.mock.calls.map(([{ type }]) => type)).toEqual(isNew ? ['basketExpireToastBanner'] : []);

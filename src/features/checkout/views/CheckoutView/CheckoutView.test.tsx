@@ -289,7 +289,7 @@ test.each([
   const { sent, store } = await open({
     features: ['credit-management'],
     answers: { 'order/credit': [200, { credit: { limit: 1000, available } }] },
-    delays: { 'order/credit': 4000 },
+    delays: { 'GET order/credit': 4000 },
   });
   act(() => void createReduxApi(store).dispatchApi(getOrderCreditAction));
   await placeOrder();

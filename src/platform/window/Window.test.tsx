@@ -13,14 +13,19 @@ interface Shown {
   calendar?: boolean;
   alert?: boolean;
   loader?: boolean;
+  /** Of the sheet's own. */
+  sheetLoader?: boolean;
 }
 
-const windows = ({ sheet = false, calendar = false, alert = false, loader = false }: Shown) => (
+const windows = ({ sheet = false, calendar = false, alert = false, loader = false, sheetLoader = false }: Shown) => (
   <>
     <Window visible={sheet}>
       <Text>sheet</Text>
       <Window visible={calendar}>
         <Text>calendar</Text>
+      </Window>
+      <Window visible={sheetLoader} isCover>
+        <Text>loader</Text>
       </Window>
     </Window>
     <Window visible={alert}>
@@ -133,6 +138,15 @@ test('an iPhone: a window whose owner goes makes room for the next', async () =>
   );
   await wait();
   expect(seen()).toBe('alert');
+});
+
+test('an iPhone: a window may go at any time with the loader that covers it', async () => {
+  render(windows({ sheet: true, sheetLoader: true }));
+  await wait();
+  expect(seen()).toBe('sheet loader');
+  screen.rerender(<Text>next screen</Text>);
+  await wait();
+  expect(screens.isStacked()).toBe(false);
 });
 
 test('an iPhone: what stands on a window closes before their screen leaves', async () => {

@@ -7,7 +7,7 @@ import { listenToWindows, screens, WindowPlace } from './order';
 import { SystemWindow } from './SystemWindow';
 
 interface WindowProps extends ModalProps {
-  /** It needs nothing of what surrounds it, so while an iPhone can't show it yet, it is drawn in the window before it. */
+  /** It needs nothing of what surrounds it, so an iPhone can draw it in the window that it covers. */
   isCover?: boolean;
 }
 

@@ -82,8 +82,12 @@ export class WindowPlace {
     return this.phase === 'open' ? 'shown' : 'hidden';
   };
 
-  /** What is to be drawn in this window, because it was asked for later. */
-  coverAbove = (): ReactNode => this.phase === 'open' && this.below?.latest(({ cover }) => cover, this)?.cover;
+  /** What is to be drawn in this window: what covers it, or else what was asked for beside it and later. */
+  coverAbove = (): ReactNode => {
+    if (this.phase !== 'opening' && this.phase !== 'open') return undefined;
+    const isCover = ({ cover }: WindowPlace) => cover;
+    return (this.latest(isCover) ?? this.below?.latest(isCover, this))?.cover;
+  };
 
   /** Whether windows stand on one another here. */
   isStacked = (): boolean => Boolean(this.above?.above);
@@ -138,7 +142,8 @@ export class WindowPlace {
       tellListeners();
       return;
     }
-    const next = this.latest(() => true);
+    // A cover of a window is drawn in it: that may leave at any time then, with all that it holds.
+    const next = this.latest(({ cover }) => !cover || !this.below);
     if (!next) return;
     this.waiting.delete(next);
     this.above = next;

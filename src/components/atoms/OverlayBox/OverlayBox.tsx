@@ -11,13 +11,22 @@ interface OverlayBoxProps {
   overlayStyle?: StyleProp<ViewStyle>;
   /** The phone's back button. Without it, nothing but the caller's `show` takes the children away. */
   onBack?: () => void;
+  /** The children need nothing of what surrounds them, see `Window`. */
+  isCover?: boolean;
   children?: ReactNode;
 }
 
 /** Lays its children over the dimmed screen. */
-export function OverlayBox({ show = false, overlayStyle, onBack, children }: OverlayBoxProps) {
+export function OverlayBox({ show = false, overlayStyle, onBack, isCover, children }: OverlayBoxProps) {
   return (
-    <Window visible={show} transparent statusBarTranslucent animationType="fade" onRequestClose={() => onBack?.()}>
+    <Window
+      isCover={isCover}
+      visible={show}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => onBack?.()}
+    >
       <View style={styles.overlay}>
         <View style={[styles.box, overlayStyle]}>{children}</View>
       </View>

@@ -17,7 +17,7 @@ interface ApiErrorToastProps {
 /** A failed call, on a card that the user has to close. */
 export function ApiErrorToast({ show, title, containerStyle }: ApiErrorToastProps) {
   return (
-    <OverlayBox show={show}>
+    <OverlayBox isCover show={show}>
       <View {...identified('min_order_error_container')} style={[styles.card, containerStyle]}>
         <View {...identified('min_order_description_card')} style={styles.row}>
           <Icon type={Icon.Types.Octicons} name="stop" style={styles.icon} testID="icon_stop" />

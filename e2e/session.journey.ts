@@ -74,7 +74,7 @@ const home = (page: Page) => shown(page, 'home_view_header');
 
 /** What a Home of one's own asks for. */
 const ofHome = ['main*/order/credit', 'main*/product', 'bff/wmr-service'];
-const loadsOfHome = (site: Site) => ofHome.map(path => site.requests('GET', path).length > 0);
+const loadsOfHome = (site: Site) => ofHome.map(path => site.requests('GET', path).some(({ status }) => status === 200));
 
 test('the next one at a phone finds neither a password nor the tabs of the last one', async () => {
   const { page, site } = await openApp({ market: 'Poland' });
@@ -116,6 +116,18 @@ test('who comes back after a night orders at new prices, and not at all once the
   expect(loadsOfHome(site)).toEqual([true, true, true]);
   await page.getByTestId('BasketTab').click();
   await shown(page, 'go_to_checkout_button').locator('[aria-disabled=true]').waitFor();
+});
+
+test('a start whose session is refused loads all of Home after the silent sign-in', async () => {
+  const { page, site, expectErrors } = await openSignedIn({ market: 'Poland' });
+  expectErrors(/status of 401/);
+  site.world.identity.sessions = [];
+  site.log = [];
+  await page.reload();
+  await home(page).waitFor();
+  await atLeisure(page);
+  expect(passwordSignIns(site)).toEqual(['101']);
+  expect(loadsOfHome(site)).toEqual([true, true, true]);
 });
 
 test('from the log-in after a refused session no way leads back to the tabs', async () => {

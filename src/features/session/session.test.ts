@@ -460,7 +460,8 @@ describe('a renewal', () => {
     expect(state(app)).toMatchObject({ isSignedIn: true, hasToken: true });
 
     await app.dispatch(authenticateAutoLogin({ canRedirect: true }));
-    expect(mockOpened.at(-1)).toBe('Login');
+    // Who is asked for the password has no session that the way back could lead into.
+    expect(state(app)).toMatchObject({ isSignedIn: false, screen: 'Login' });
     expect(passwordSignIns()).toBe(1);
   });
 });

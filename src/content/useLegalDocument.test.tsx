@@ -7,8 +7,8 @@ testLists([
   {
     name: 'a legal document',
     useList() {
-      const { document, isLoading } = useLegalDocument('GDPR');
-      return { entries: document ? [document] : [], saysEmpty: isLoading };
+      const { document, loadState } = useLegalDocument('GDPR');
+      return { entries: document ? [document] : [], loadState };
     },
     answer: { content: [200, { data: [{ id: 'gdpr', tags: ['GDPR'], contentWithTags: { en: 'Text' } }] }] },
     state: { global: { currentLanguage: 'en' } },

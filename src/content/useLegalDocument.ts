@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import type { LoadState } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
 import type { ContentItem } from '@/state/global/types';
 import { useAppSelector } from '@/state/hooks';
@@ -22,14 +23,21 @@ function inLanguage({ title, excerpt, content, contentWithTags }: ContentItem, l
   return { title: title?.[language], excerpt: excerpt?.[language], html: content?.[language], markup };
 }
 
-/** Finds a document as soon as there is content; `isLoading` lasts until the document is laid out. */
-export function useLegalDocument(tag: string): { isLoading: boolean; document: DocumentTexts | undefined } {
+interface LegalDocument {
+  /** Until the document is laid out. */
+  isLoading: boolean;
+  loadState: LoadState;
+  document: DocumentTexts | undefined;
+}
+
+/** Finds a document as soon as there is content. */
+export function useLegalDocument(tag: string): LegalDocument {
   const { handleContentData, handleAllContent } = useContent();
   const { currentLanguageCode } = useLanguage();
   const hasContent = useAppSelector(state => state.global.htmlContentData.length > 0);
   const [isLoading, setIsLoading] = useState(true);
   const loadContent = useCallback(() => handleAllContent(), [handleAllContent]);
-  const { isLoading: isAsking } = useLoad(hasContent ? undefined : loadContent);
+  const { isLoading: isAsking, loadState } = useLoad(hasContent ? undefined : loadContent);
 
   // What the user reads stays when a reload fails.
   const [kept, setKept] = useState<{ tag: string; entry?: ContentItem }>({ tag });
@@ -45,6 +53,7 @@ export function useLegalDocument(tag: string): { isLoading: boolean; document: D
 
   return {
     isLoading: isLoading && (hasContent || isAsking),
+    loadState: hasContent ? 'loaded' : loadState,
     document: entry && inLanguage(entry, currentLanguageCode),
   };
 }

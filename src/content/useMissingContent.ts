@@ -1,18 +1,23 @@
 import { useCallback } from 'react';
 
+import type { LoadState } from '@/hooks/loading/loadState';
 import { useAskAgain } from '@/hooks/loading/useAskAgain';
+import { useWaiting } from '@/hooks/timing/useWaiting';
 import { useAppSelector } from '@/state/hooks';
 
 import { useContent } from './useContent';
 
 /** For the screens of the store's content, which is loaded beside the tabs: asks for it where that has failed. */
-export function useMissingContent(): void {
+export function useMissingContent(): LoadState {
   const { handleAllContentWithToken } = useContent();
+  const { isWaiting, waitFor } = useWaiting();
   const isMissing = useAppSelector(state => state.global.hasStoreContentFailed);
-  useAskAgain(
+  const tryAgain = useAskAgain(
     useCallback(
-      async () => !isMissing || (await handleAllContentWithToken()) !== undefined,
-      [isMissing, handleAllContentWithToken],
+      async () => !isMissing || (await waitFor(handleAllContentWithToken())) !== undefined,
+      [isMissing, waitFor, handleAllContentWithToken],
     ),
   );
+  if (!isMissing) return 'loaded';
+  return isWaiting ? 'pending' : { tryAgain };
 }

@@ -1,9 +1,10 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
+import { CatalogueContext, type CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { startSession } from '@/state/instrumentation';
@@ -26,6 +27,7 @@ const reportScreen = () => startSession(getCurrentRoute() ?? '');
 
 /** Every full page and dialog. Links are ours alone: the kit would write routes and their parameters into the address bar. */
 export function Navigation() {
+  const catalogue = useRef<CatalogueLoadingHandle>(null);
   useLinks();
   useEffect(
     () =>
@@ -36,28 +38,30 @@ export function Navigation() {
   );
 
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      theme={kitTheme}
-      navigationInChildEnabled
-      documentTitle={{ enabled: false }}
-      onReady={reportScreen}
-      onStateChange={reportScreen}
-    >
-      <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }} screenListeners={leaveAfterWindows}>
-        {rootRoutes.map(({ name, getComponent }) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            getComponent={getComponent}
-            options={name === views.splash ? splashOptions : pageOptions}
-          />
-        ))}
-        {confirmationRoutes.map(route => (
-          <Stack.Screen key={route.name} {...route} />
-        ))}
-        <Stack.Screen {...notificationRoute} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <CatalogueContext value={catalogue}>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={kitTheme}
+        navigationInChildEnabled
+        documentTitle={{ enabled: false }}
+        onReady={reportScreen}
+        onStateChange={reportScreen}
+      >
+        <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }} screenListeners={leaveAfterWindows}>
+          {rootRoutes.map(({ name, getComponent }) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={getComponent}
+              options={name === views.splash ? splashOptions : pageOptions}
+            />
+          ))}
+          {confirmationRoutes.map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+          <Stack.Screen {...notificationRoute} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </CatalogueContext>
   );
 }

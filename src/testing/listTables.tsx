@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Market } from '@/config/markets';
+import { hasFailed, type LoadState } from '@/hooks/loading/loadState';
 
 import { answerCalls } from './answerCalls';
 import { createTestStore } from './createTestStore';
@@ -11,8 +12,8 @@ type Answers = Parameters<typeof answerCalls>[0];
 
 interface ShownList {
   entries: readonly unknown[];
-  /** Whether the screen says that there is nothing. */
-  saysEmpty: boolean;
+  /** What the screen gives its `EmptyList`. */
+  loadState: LoadState;
 }
 
 export interface ListRow {
@@ -44,6 +45,12 @@ async function open({ useList, state, market, featuresOn }: ListRow) {
   return {
     shown: () => result.current,
     isErrorShown: () => store.getState().overlay.showOverlay,
+    async tryAgain() {
+      const { loadState } = result.current;
+      if (!hasFailed(loadState)) throw new Error(`Nothing to press in a list that is "${loadState}"`);
+      await act(async () => void loadState.tryAgain());
+      await pass(1000);
+    },
     async visitAgain() {
       await act(async () => navigation.navigate('bottomTab'));
       await pass(6000);
@@ -53,21 +60,29 @@ async function open({ useList, state, market, featuresOn }: ListRow) {
   };
 }
 
+const waysOut = [
+  { wayOut: 'another visit', leave: 'visitAgain' },
+  { wayOut: 'a press on "try again"', leave: 'tryAgain' },
+] as const;
+
 /**
  * The table that every list of a screen is a row of: what could not be loaded is told as an error, never as nothing,
- * and the next visit brings it. The test file has to mock `@/api/clients/send`, as for `answerCalls`.
+ * and the page in the list's place brings it, or the next visit. The test file has to mock `@/api/clients/send`, as for
+ * `answerCalls`.
  */
 export function testLists(rows: readonly ListRow[]): void {
-  test.each(rows)('$name: a failure, another visit, and the list is there', async row => {
-    jest.useFakeTimers();
-    answerCalls(row.others ?? {});
-    const screen = await open(row);
-    expect(screen.shown()).toEqual({ entries: [], saysEmpty: false });
-    expect(screen.isErrorShown()).toBe(true);
+  describe.each(rows)('$name', row => {
+    test.each(waysOut)('a failure, $wayOut, and the list is there', async ({ leave }) => {
+      jest.useFakeTimers();
+      answerCalls(row.others ?? {});
+      const screen = await open(row);
+      expect(screen.shown()).toEqual({ entries: [], loadState: { tryAgain: expect.any(Function) } });
+      expect(screen.isErrorShown()).toBe(true);
 
-    answerCalls({ ...row.others, ...row.answer });
-    await screen.visitAgain();
-    expect(screen.shown().entries).not.toEqual([]);
-    expect(screen.isErrorShown()).toBe(false);
+      answerCalls({ ...row.others, ...row.answer });
+      await screen[leave]();
+      expect(screen.shown()).toEqual({ entries: expect.not.arrayContaining([undefined]), loadState: 'loaded' });
+      expect(screen.shown().entries).not.toEqual([]);
+    });
   });
 }

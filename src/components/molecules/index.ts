@@ -91,6 +91,7 @@ export { Banner } from './Banner';
 export { Calendar } from './Calendar';
 export { Dropdown } from './Dropdown';
 export { ControlledDropdownPicker, DropdownPicker } from './DropdownPicker';
+export { EmptyList } from './EmptyList';
 export { EmptyResult } from './EmptyResult';
 export { FilterFooter } from './FilterFooter';
 export { FilterItem } from './FilterItem';

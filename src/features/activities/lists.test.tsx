@@ -14,21 +14,24 @@ testLists([
   {
     name: 'the games',
     useList() {
-      const { games: entries, isEmpty: saysEmpty } = useActivityGames();
-      return { entries, saysEmpty };
+      const { games: entries, loadState } = useActivityGames();
+      return { entries, loadState };
     },
     answer: { game: [200, { data: [{ id: 1, ...always }] }] },
   },
   {
     name: "a game's leader boards",
-    useList: () => ({ entries: useActivityGamesLeaderBoard(7).leaderBoardData, saysEmpty: false }),
+    useList() {
+      const { leaderBoardData: entries, loadState } = useActivityGamesLeaderBoard(7);
+      return { entries, loadState };
+    },
     answer: { 'games/leaderboard/7': [200, {}] },
   },
   {
     name: 'the videos',
     useList() {
-      const { videoData: entries, isEmpty: saysEmpty } = useActivityVideos();
-      return { entries, saysEmpty };
+      const { videoData: entries, loadState } = useActivityVideos();
+      return { entries, loadState };
     },
     answer: { content: [200, { data: [{ id: 'v', tags: ['Video'], videos: [{ id: 'v', video: 'v.mp4' }] }] }] },
     state: contentFailed,
@@ -36,8 +39,8 @@ testLists([
   {
     name: 'the surveys',
     useList() {
-      const { surveyData: entries, isEmpty: saysEmpty } = useActivitySurveys();
-      return { entries, saysEmpty };
+      const { surveyData: entries, loadState } = useActivitySurveys();
+      return { entries, loadState };
     },
     answer: { content: [200, { data: [{ id: 's', tags: ['Survey'] }] }] },
     state: contentFailed,

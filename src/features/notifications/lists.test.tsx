@@ -7,8 +7,8 @@ testLists([
   {
     name: 'the notifications',
     useList() {
-      const { days: entries, hasNone: saysEmpty } = useNotificationList();
-      return { entries, saysEmpty };
+      const { days: entries, loadState } = useNotificationList();
+      return { entries, loadState };
     },
     market: 'Colombia',
     answer: { '/notification/sentMessages': [200, { notification: [{ id: 1, date: '2025-03-01' }] }] },

@@ -9,8 +9,8 @@ testLists([
     name: 'the offers',
     market: 'Chile',
     useList() {
-      const { loyaltyRewards: entries, isEmpty: saysEmpty } = useOffersView();
-      return { entries, saysEmpty };
+      const { loyaltyRewards: entries, loadState } = useOffersView();
+      return { entries, loadState };
     },
     answer: { rewards: [200, { items: [{ id: 1, inStock: true }] }] },
   },

@@ -10,18 +10,18 @@ testLists([
   {
     name: 'the verdict on a task',
     useList() {
-      const { task, isLocked } = useExecutionVisualDetailView(opening);
-      return { entries: task ? [task] : [], saysEmpty: !task && !isLocked };
+      const { task, loadState } = useExecutionVisualDetailView(opening);
+      return { entries: task ? [task] : [], loadState };
     },
     answer: { 'POST storeexecution/task': [200, { executionId: 7 }] },
     others: { 'vistrelimages/7': [200, []] },
   },
   {
     name: "a task's photos",
-    useList: () => ({
-      entries: useExecutionVisualDetailView({ ...opening, pushNotification: false, taskData }).slots.filter(Boolean),
-      saysEmpty: false,
-    }),
+    useList() {
+      const { slots, loadState } = useExecutionVisualDetailView({ ...opening, pushNotification: false, taskData });
+      return { entries: slots.filter(Boolean), loadState };
+    },
     answer: { 'vistrelimages/7': [200, [{ imageId: 1, imageUrl: 'a.jpg' }]] },
   },
 ]);

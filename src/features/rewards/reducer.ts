@@ -77,7 +77,13 @@ export function rewardReducer(state = noRewards, action: RewardAction | SharedAc
     case REWARDS_BONUS_DATA_RESET:
       return { ...state, bonusRewards: noRewards.bonusRewards };
     case STORE_REPLACED:
-      return { ...state, isCatalogueLoaded: false, loyaltyRewards: [] };
+      // That the last store had none, or could not load them, says nothing about the next.
+      return {
+        ...state,
+        isCatalogueLoaded: false,
+        rewards: state.rewards?.length ? state.rewards : null,
+        loyaltyRewards: [],
+      };
 
     case LOYALTY_REWARDS_SUCCESS:
       return { ...state, loyaltyRewards: action.payload };

@@ -19,8 +19,8 @@ function section(id: string, path: string, body: object): ListRow {
   return {
     name: `the section "${id}"`,
     useList() {
-      const { sellMoreList: entries, isEmpty: saysEmpty } = useActivitySellMore();
-      return { entries, saysEmpty };
+      const { sellMoreList: entries, loadState } = useActivitySellMore();
+      return { entries, loadState };
     },
     answer: { [path]: [200, body] },
     others,

@@ -15,8 +15,8 @@ const units: ListRow['answer'] = {
 const tickets = (tab: TicketTab, state?: ListRow['state']): ListRow => ({
   name: `the tickets that are "${tab.status}"`,
   useList() {
-    const { customerSupportList: entries, hasNone: saysEmpty } = useTicketList(tab);
-    return { entries, saysEmpty };
+    const { customerSupportList: entries, loadState } = useTicketList(tab);
+    return { entries, loadState };
   },
   answer: { tickets: [200, [{ ticketId: '7', status: tab.status }]] },
   others: topics,
@@ -30,21 +30,30 @@ testLists([
   tickets({ status: 'Cerrado', loads: false }, { customerService: { haveTicketsFailed: true } }),
   {
     name: 'the topics of a new ticket',
-    useList: () => ({ entries: useCreateSupport().issueTypes, saysEmpty: false }),
+    useList() {
+      const { issueTypes: entries, loadState } = useCreateSupport();
+      return { entries, loadState };
+    },
     answer: topics,
     others: units,
     market: 'Mexico',
   },
   {
     name: 'the units of a new ticket',
-    useList: () => ({ entries: useCreateSupport().businessUnitsWithImages, saysEmpty: false }),
+    useList() {
+      const { businessUnitsWithImages: entries, loadState } = useCreateSupport();
+      return { entries, loadState };
+    },
     answer: units,
     others: topics,
     market: 'Mexico',
   },
   {
     name: 'the questions and answers',
-    useList: () => ({ entries: useFAQ().contentData, saysEmpty: false }),
+    useList() {
+      const { contentData: entries, loadState } = useFAQ();
+      return { entries, loadState };
+    },
     answer: { faqs: [200, { data: [{ id: '1' }] }] },
   },
 ]);

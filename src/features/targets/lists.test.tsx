@@ -10,8 +10,8 @@ testLists([
   {
     name: 'the targets',
     useList() {
-      const { monthlyTargets: entries, isEmpty: saysEmpty } = useTargetView();
-      return { entries, saysEmpty };
+      const { monthlyTargets: entries, loadState } = useTargetView();
+      return { entries, loadState };
     },
     answer: { 'targets/100': [200, { data: [{ ...monthly, salesTargetId: '1' }] }] },
   },

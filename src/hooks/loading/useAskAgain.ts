@@ -21,14 +21,18 @@ export function onReturn(handler: () => void): () => void {
  * Calls the handler whenever something that failed is worth another try: its screen gains the focus and, while it has
  * it, the user comes back to the app or the connection returns. A new handler is called at once. It decides by itself
  * whether anything is missing. Where it resolves false, the load failed, and the user is told once for each visit.
+ * Returns what a press on "try again" calls.
  */
-export function useAskAgain(askAgain: (occasion: Occasion) => unknown): void {
+export function useAskAgain(askAgain: (occasion: Occasion) => unknown): () => Promise<void> {
   const tellOfFailure = useTellOfFailure();
+  const askAndTell = useCallback(async () => {
+    if ((await askAgain('visit')) === false) tellOfFailure();
+  }, [askAgain, tellOfFailure]);
   useFocusEffect(
     useCallback(() => {
-      const onVisit = async () => (await askAgain('visit')) === false && tellOfFailure();
-      onVisit();
+      askAndTell();
       return onReturn(() => askAgain('return'));
-    }, [askAgain, tellOfFailure]),
+    }, [askAndTell, askAgain]),
   );
+  return askAndTell;
 }

@@ -49,7 +49,7 @@ test.each([
   const load = jest.fn(async (): Promise<string | undefined> => undefined);
   const { result, isErrorShown } = open(load);
   await pass(1000);
-  expect(result.current).toMatchObject({ isLoading: false, isLoaded: false });
+  expect(result.current).toMatchObject({ isLoading: false, loadState: { tryAgain: expect.any(Function) } });
   expect(isErrorShown()).toBe(true);
   await pass(5000);
 
@@ -60,7 +60,7 @@ test.each([
 
   load.mockResolvedValue('list');
   await act(async () => comeBack());
-  expect(result.current).toMatchObject({ data: 'list', isLoaded: true });
+  expect(result.current).toMatchObject({ data: 'list', loadState: 'loaded' });
   await act(async () => comeBack());
   expect(load).toHaveBeenCalledTimes(3);
 });
@@ -77,7 +77,11 @@ test('a late answer of another load is dropped, and a failed reload leaves what 
 
   second.mockResolvedValue(undefined);
   await act(async () => result.current.reload());
-  expect(result.current).toMatchObject({ data: 'second', isLoading: false, isLoaded: false });
+  expect(result.current).toMatchObject({
+    data: 'second',
+    isLoading: false,
+    loadState: { tryAgain: expect.any(Function) },
+  });
 });
 
 test('a failure is not told to someone who has left the screen', async () => {
@@ -103,5 +107,6 @@ test.each([
 test('a quiet load fails without a word', async () => {
   const { result, isErrorShown } = open(async () => undefined, { isQuiet: true });
   await pass(1000);
-  expect([result.current.isLoaded, isErrorShown()]).toEqual([false, false]);
+  expect(result.current.loadState).toEqual({ tryAgain: expect.any(Function) });
+  expect(isErrorShown()).toBe(false);
 });

@@ -1,5 +1,6 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 
+import type { LoadState } from './loadState';
 import { useAskAgain } from './useAskAgain';
 import { useTellOfFailure } from './useTellOfFailure';
 
@@ -9,7 +10,7 @@ type Failure = undefined | false;
 interface Standing<Data> {
   /** What was loaded: another function loads something else. */
   of: () => Promise<Data | Failure>;
-  status: 'loading' | 'loaded' | 'failed';
+  status: 'pending' | 'loaded' | 'failed';
   /** Of the last load that succeeded: one that fails leaves it on screen. */
   data?: Data;
 }
@@ -27,7 +28,7 @@ interface Options {
  * while it would load the same: `useCallback(…, [dispatchApi])` loads once for each store. Without one there is
  * nothing to load. The user is told of a failure once for each visit.
  *
- * A screen says that there is nothing only when it is `isLoaded`: a load that failed has found out nothing.
+ * `loadState` goes to the screen's `EmptyList`, which tells a failure from a list that has nothing in it.
  */
 export function useLoad<Data>(
   load: (() => Promise<Data | Failure>) | undefined,
@@ -48,7 +49,7 @@ export function useLoad<Data>(
       setStanding(latest.current);
       return latest.current;
     }
-    const begun = note('loading');
+    const begun = note('pending');
     const loaded = (await load()) || undefined;
     if (latest.current !== begun) return true;
     note(loaded === undefined ? 'failed' : 'loaded', loaded);
@@ -65,14 +66,17 @@ export function useLoad<Data>(
     ),
   );
 
+  const reload = useCallback(async () => {
+    if (!(await run())) tellOfFailure();
+  }, [run, tellOfFailure]);
+
   const current = standing?.of === load ? standing : undefined;
+  const status = current?.status ?? 'pending';
   return {
     data: current?.data,
-    isLoading: !!load && (!current || current.status === 'loading'),
-    isLoaded: current?.status === 'loaded',
+    isLoading: !!load && status === 'pending',
+    loadState: useMemo<LoadState>(() => (status === 'failed' ? { tryAgain: reload } : status), [status, reload]),
     /** Loads anew, whatever stands: after a change, or when the user pulls. */
-    reload: useCallback(async () => {
-      if (!(await run())) tellOfFailure();
-    }, [run, tellOfFailure]),
+    reload,
   };
 }

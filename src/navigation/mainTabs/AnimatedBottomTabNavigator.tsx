@@ -1,10 +1,10 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { stackViews } from '@/config/routes/views';
 import { CatalogueLoading } from '@/features/catalogue/components/CatalogueLoading';
-import { CatalogueContext, type CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/CatalogueContext';
+import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { CreditReload } from '@/features/stores/components/CreditReload';
 import { onReturn } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
@@ -23,42 +23,40 @@ const screenOptions: BottomTabNavigationOptions = { headerShown: false, freezeOn
 export function AnimatedBottomTabNavigator() {
   const pages = useBottomTabNavigator();
   const { resetTabStacksOnPress } = useNavigate();
-  const catalogue = useRef<CatalogueLoadingHandle>(null);
-  const askAgain = useCallback(() => catalogue.current?.askAgain(), []);
+  const catalogue = useContext(CatalogueContext);
+  const askAgain = useCallback(() => catalogue.current?.askAgain(), [catalogue]);
 
   useEffect(() => onReturn(askAgain), [askAgain]);
 
   return (
     <View testID="vw_tab_navigator" style={styles.navigator}>
-      <CatalogueContext value={catalogue}>
-        <Tabs.Navigator
-          initialRouteName={stackViews.homeTab}
-          screenOptions={screenOptions}
-          screenLayout={freezeHidden}
-          tabBar={props => <FloatingBar {...props} pages={pages} />}
-        >
-          {pages.map(({ route }) => (
-            <Tabs.Screen
-              key={route}
-              name={route}
-              getComponent={tabStacks[route]}
-              listeners={({ navigation }) => {
-                const { tabPress } = resetTabStacksOnPress({ navigation });
-                return {
-                  focus: () => {
-                    if (route === stackViews.homeTab || route === stackViews.orderTab) askAgain();
-                  },
-                  // A page that shows already is not opened anew: that would draw the whole tab twice more.
-                  tabPress: event => {
-                    const tab = navigation.getState().routes.find(({ key }) => key === event.target);
-                    if (!showsFirstPage(tab?.state)) tabPress(event);
-                  },
-                };
-              }}
-            />
-          ))}
-        </Tabs.Navigator>
-      </CatalogueContext>
+      <Tabs.Navigator
+        initialRouteName={stackViews.homeTab}
+        screenOptions={screenOptions}
+        screenLayout={freezeHidden}
+        tabBar={props => <FloatingBar {...props} pages={pages} />}
+      >
+        {pages.map(({ route }) => (
+          <Tabs.Screen
+            key={route}
+            name={route}
+            getComponent={tabStacks[route]}
+            listeners={({ navigation }) => {
+              const { tabPress } = resetTabStacksOnPress({ navigation });
+              return {
+                focus: () => {
+                  if (route === stackViews.homeTab || route === stackViews.orderTab) askAgain();
+                },
+                // A page that shows already is not opened anew: that would draw the whole tab twice more.
+                tabPress: event => {
+                  const tab = navigation.getState().routes.find(({ key }) => key === event.target);
+                  if (!showsFirstPage(tab?.state)) tabPress(event);
+                },
+              };
+            }}
+          />
+        ))}
+      </Tabs.Navigator>
       {/* Last, so that what the first page asks for goes out before the catalogue, which takes the longest. */}
       <CatalogueLoading ref={catalogue} />
       <CreditReload />

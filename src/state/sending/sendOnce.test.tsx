@@ -194,7 +194,7 @@ async function seeHistories({ store }: App) {
   const { wrapper } = inScreen(store);
   const list: OrderList = { source: 'orderList', query: { orderType: 'ZOR', sortBy: 'desc', limit: 20 } };
   const { result, unmount } = await renderHook(() => [useOrderPages(list), useRewardHistoryPages()], { wrapper });
-  await waitFor(() => expect(result.current.every(({ isLoaded }) => isLoaded)).toBe(true));
+  await waitFor(() => expect(result.current.every(({ loadState }) => loadState === 'loaded')).toBe(true));
   await act(async () => unmount());
 }
 

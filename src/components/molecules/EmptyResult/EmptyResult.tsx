@@ -24,6 +24,7 @@ interface EmptyResultProps {
   textStyle?: StyleProp<TextStyle>;
   subTextStyle?: StyleProp<TextStyle>;
   btnContainer?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** What a screen shows in place of a list that has nothing in it. */
@@ -42,9 +43,10 @@ export function EmptyResult({
   textStyle,
   subTextStyle,
   btnContainer,
+  testID = 'scrollView_EmptyBasket',
 }: EmptyResultProps) {
   return (
-    <ScrollView {...identified('scrollView_EmptyBasket')}>
+    <ScrollView {...identified(testID)}>
       <View
         {...identified('vw_emptyBasketImg_Container')}
         style={[styles.pictureBox, isCompact && styles.compactBox, imageContainerStyle]}

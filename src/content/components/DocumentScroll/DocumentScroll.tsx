@@ -3,16 +3,18 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { ScrollView } from '@/components/organisms/ScrollView';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { useAppSelector } from '@/state/hooks';
+import type { LoadState } from '@/hooks/loading/loadState';
 import { HtmlContentViewStyle as looks } from '@/theme';
 
 import { styles } from './styles';
 
 interface DocumentScrollProps {
-  /** Without one the page says that there is none, as far as there is any content. */
+  /** Without one the page says so. */
   document: { title?: string } | undefined;
+  loadState: LoadState;
   titleTestID?: string;
   /** Drawn before the title. */
   notice?: ReactNode;
@@ -24,13 +26,13 @@ interface DocumentScrollProps {
 /** The page of a document under its header. */
 export function DocumentScroll({
   document,
+  loadState,
   titleTestID,
   notice,
   scrollToTopButtonStyle = looks.hcv_scrollToTop,
   children,
 }: DocumentScrollProps) {
   const { Translate } = useTranslate();
-  const hasContent = useAppSelector(state => state.global.htmlContentData.length > 0);
   return (
     <ScrollView
       showsScrollToTopButton
@@ -51,11 +53,11 @@ export function DocumentScroll({
           {children}
         </>
       ) : (
-        hasContent && (
+        <EmptyList isCompact loadState={loadState}>
           <View style={looks.contentNotFoundStyle}>
             <Text style={looks.textStyle}>{Translate.LegalPolicyView_Content_Not_Found}</Text>
           </View>
-        )
+        </EmptyList>
       )}
     </ScrollView>
   );

@@ -36,6 +36,7 @@ export function HtmlContentPopup(props: HtmlContentPopupProps) {
           <>
             <DocumentScroll
               document={document}
+              loadState={popup.loadState}
               notice={
                 isSingleHyperLinkCheckBox && (
                   <TextWithIcon

@@ -51,12 +51,13 @@ function useConsent(props: HtmlContentPopupProps) {
 export function useHtmlContentPopup(props: HtmlContentPopupProps) {
   const { contentType: tag = TERMS_AND_CONDITION, siteId, isShowDownloadIcon = true } = props;
   const { Translate } = useTranslate();
-  const { isLoading, document } = useLegalDocument(tag);
+  const { isLoading, loadState, document } = useLegalDocument(tag);
   const { downloadCreatePDF, isDownloadLoading } = useCreatePDF();
   const isReady = document !== undefined && !isLoading;
 
   return {
     isLoading,
+    loadState,
     document,
     headerText: documentHeader(tag, Translate, {
       gdpr: props.isLegalPolicyFlowAvailableWithGDPR

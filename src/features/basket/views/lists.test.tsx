@@ -11,8 +11,8 @@ testLists([
     name: 'the deposits',
     market: 'Spain',
     useList() {
-      const { depositProducts: entries, isEmpty: saysEmpty } = useDepositCatalogue();
-      return { entries, saysEmpty };
+      const { depositProducts: entries, loadState } = useDepositCatalogue();
+      return { entries, loadState };
     },
     answer: { product: [200, { products: [{ id: 'crate' }] }] },
   },
@@ -21,8 +21,8 @@ testLists([
     market: 'Spain',
     state: { productCart: run(shop, catalogueOf(priced.map(product => ({ ...product, returnProduct: product })))) },
     useList() {
-      const { products: entries, isEmpty: saysEmpty } = useReturnProductCatalogue();
-      return { entries, saysEmpty };
+      const { products: entries, loadState } = useReturnProductCatalogue();
+      return { entries, loadState };
     },
     answer: { 'returnable/products': [200, { products: ['x-cola'] }] },
   },

@@ -14,8 +14,8 @@ testLists([
     name: 'the favourites',
     state: { productCart },
     useList() {
-      const { favouriteProductList: entries, isEmpty: saysEmpty } = useYourFavourites();
-      return { entries, saysEmpty };
+      const { favouriteProductList: entries, loadState } = useYourFavourites();
+      return { entries, loadState };
     },
     answer: { favorites: [200, { products: [{ id: 'cola' }] }] },
   },
@@ -24,16 +24,18 @@ testLists([
     market: 'Mexico',
     featuresOn: ['products-b2b-bff'],
     useList() {
-      const { allCategories: entries, isLoaded } = useBrowseBrandsCategories();
-      return { entries, saysEmpty: isLoaded && entries.length === 0 };
+      const { allCategories: entries, loadState } = useBrowseBrandsCategories();
+      return { entries, loadState };
     },
     answer: { 'products/categories': [200, { categories: [{ categoryID: 'a', subCategories: [] }] }] },
   },
   {
     name: 'the route types',
     market: 'Mexico',
-    // Without any, the screen says that something went wrong.
-    useList: () => ({ entries: useCategorySelection().categories, saysEmpty: false }),
+    useList() {
+      const { categories: entries, loadState } = useCategorySelection();
+      return { entries, loadState };
+    },
     answer: { 'categories/list': [200, { data: [{ routeTypeId: '1' }] }] },
   },
 ]);

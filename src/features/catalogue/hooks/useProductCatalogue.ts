@@ -52,7 +52,7 @@ export function useProductCatalogue({ isFocused, routeTypeId = 0, subCategoryId 
   const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
   const categoryType = useAppSelector(state => (isMixed ? state.product.selectedCategoryType?.toLowerCase() : null));
   const { handleSetSelectedCategoryType } = useProductCounter();
-  const { catalogue, isLoading: isProductListLoading, isLoaded } = usePricedProducts();
+  const { catalogue, isLoading: isProductListLoading, loadState } = usePricedProducts();
 
   const opening = JSON.stringify([routeTypeId, subCategoryId, categoryType]);
   const { storeId, selectedId, select } = useSelection(opening, isMixed ? ALL_PRODUCTS : subCategoryId);
@@ -87,7 +87,7 @@ export function useProductCatalogue({ isFocused, routeTypeId = 0, subCategoryId 
     selectedSubCategoryId: selectedId,
     isLoading,
     isProductListLoading,
-    isEmpty: isLoaded && products.length === 0,
+    loadState,
     hasContractualDiscounts: useMemo(() => isContractualBannerVisible(products, siteId), [products, siteId]),
     permission,
     sheet,

@@ -11,12 +11,14 @@ import { sortPromotionProducts } from '@/features/catalogue/lists/sorting';
 import { isCEStore } from '@/features/catalogue/loading/nextStep';
 import { pageOfPromoList, pageOfRules } from '@/features/catalogue/promotions/promotionPage';
 import { selectBanners, selectRules } from '@/features/catalogue/promotions/rules';
+import { allOf } from '@/hooks/loading/loadState';
 import type { Id } from '@/pricing/products/types';
 import { getPromotionItemIndex } from '@/pricing/promotions/promotionCatalogue';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
 
+import { useCatalogueState } from './loading/useCatalogueState';
 import { useFilterCycle } from './useFilterCycle';
 import { usePricedProducts } from './usePricedProducts';
 
@@ -47,26 +49,26 @@ function useChoice() {
 }
 
 /** Elsewhere the shop goes on without rules and banners, so only this page tells that they could not be loaded. */
-function useOffersStanding(isProductBff: boolean) {
+function useOffersState(isProductBff: boolean) {
   const dispatch = useAppDispatch();
-  const standing = useAppSelector(state => {
+  const status = useAppSelector(state => {
     const hasRules = isProductBff || isCEStore(state) || state.promotion.promotionRules.promotions;
-    if (hasRules) return state.global.hasStoreContentFailed ? 'failed' : 'known';
-    return state.promotion.loading ? 'loading' : 'failed';
+    if (hasRules) return state.global.hasStoreContentFailed ? 'failed' : 'loaded';
+    return state.promotion.loading ? 'pending' : 'failed';
   });
   useFocusEffect(
     useCallback(() => {
-      if (standing === 'failed') dispatch(showOverlayAction());
-    }, [standing, dispatch]),
+      if (status === 'failed') dispatch(showOverlayAction());
+    }, [status, dispatch]),
   );
-  return standing;
+  return useCatalogueState(status);
 }
 
 export function usePromotionCatalogue() {
   const { API_SITE_ID: siteId } = useEnv();
   const isProductBff = useFeatureIsOn(growthBookFeatureFlags.EnableProductsBff);
   const { catalogue, ...prices } = usePricedProducts();
-  const offers = useOffersStanding(isProductBff);
+  const offers = useOffersState(isProductBff);
   const published = useAppSelector(selectBanners);
   const rules = useAppSelector(selectRules);
   const promoList = useAppSelector(state => state.productCart.extraData.promoList);
@@ -92,8 +94,8 @@ export function usePromotionCatalogue() {
 
   return {
     showsGiftChoices,
-    isLoading: prices.isLoading || offers === 'loading',
-    isEmpty: prices.isLoaded && offers === 'known' && products.length === 0,
+    isLoading: prices.isLoading || offers === 'pending',
+    loadState: allOf(prices.loadState, offers),
     promotionsContent: banners,
     activeSlideIndex: chosen === undefined ? 0 : Math.max(getPromotionItemIndex(chosen, banners), 0),
     handlePromotionItemClick: choose,

@@ -11,6 +11,7 @@ import {
 } from '@/features/catalogue/lists/categoryTypes';
 import { filterFavorite } from '@/features/catalogue/lists/selection';
 import { sortFavourites } from '@/features/catalogue/lists/sorting';
+import { allOf } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import type { Id } from '@/pricing/products/types';
@@ -27,9 +28,9 @@ const none: readonly { id: Id }[] = [];
 function useFavouritesAnswer() {
   const navigation = useNavigation<MaterialTopTabNavigationProp<ParamListBase>>();
   const { getFavouriteProducts } = useProduct();
-  const { data: favourites = none, isLoading, isLoaded, reload } = useLoad(getFavouriteProducts);
+  const { data: favourites = none, isLoading, loadState, reload } = useLoad(getFavouriteProducts);
   useEffect(() => navigation.addListener('tabPress', reload), [navigation, reload]);
-  return { favourites, isLoading, isLoaded };
+  return { favourites, isLoading, loadState };
 }
 
 /** For one store: the screen starts anew with another. */
@@ -38,8 +39,8 @@ export function useYourFavourites() {
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const isMixed = useAppSelector(state => checkIsSnacksAndBeverages(siteId, state.store.currentStore.userCategoryType));
   const { selectedCategoryType, selectedRouteTypeId, handleSetSelectedCategoryType } = useProductCounter();
-  const { catalogue, isLoading: isCatalogueLoading, isLoaded: isCatalogueLoaded } = usePricedProducts();
-  const { favourites, isLoading, isLoaded } = useFavouritesAnswer();
+  const { catalogue, ...prices } = usePricedProducts();
+  const { favourites, isLoading, loadState } = useFavouritesAnswer();
 
   const base = useMemo(
     () =>
@@ -56,8 +57,8 @@ export function useYourFavourites() {
     sheet,
     permission,
     isLoading,
-    isCatalogueLoading,
-    isEmpty: isLoaded && isCatalogueLoaded && products.length === 0,
+    isCatalogueLoading: prices.isLoading,
+    loadState: allOf(loadState, prices.loadState),
     isBeveragesAndSnacks: isMixed,
     isBeveragesEnabled: isMixed && isBeverage,
     isSnacksEnabled: isMixed && !isBeverage,

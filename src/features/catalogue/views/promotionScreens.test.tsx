@@ -241,7 +241,7 @@ describe('the promotions tab', () => {
     act(() => void store.dispatch(storeContentFailed()));
     act(() => void store.dispatch(catalogueOf([])));
     await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect([has('btn_browseProductBtn'), store.getState().overlay.showOverlay]).toEqual([false, true]);
+    expect([has('scrollView_loadFailure'), store.getState().overlay.showOverlay]).toEqual([true, true]);
   });
 });
 

@@ -10,8 +10,8 @@ testLists([
   {
     name: 'the past orders',
     useList() {
-      const { ordersList: entries, isEmpty: saysEmpty } = useEasyOrder();
-      return { entries, saysEmpty };
+      const { ordersList: entries, loadState } = useEasyOrder();
+      return { entries, loadState };
     },
     answer: { order: [200, { orders: [{ id: 1 }], metadata: { totalItems: 1 } }] },
   },
@@ -22,8 +22,8 @@ testLists([
       productCart: run(shop, catalogueOf(priced)),
     },
     useList() {
-      const { lines: entries, isEmpty: saysEmpty } = useEasyOrderDetail(7);
-      return { entries, saysEmpty };
+      const { lines: entries, loadState } = useEasyOrderDetail(7);
+      return { entries, loadState };
     },
     answer: { 'salesHistory/7': [200, { orders: [{ id: 7, items: [{ id: 'cola', quantity: 1 }] }] }] },
   },

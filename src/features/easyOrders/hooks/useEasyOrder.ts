@@ -29,7 +29,7 @@ export function useEasyOrder() {
   const list: OrderList = flags.Order_EasyOrders
     ? { source: 'salesHistory', query: { ...query, enableReturn: false } }
     : { source: 'orderList', query: { ...query, orderType, status } };
-  const { orders, orderCount, loadMore, isLoading, isLoaded, dataLoading } = useOrderPages(
+  const { orders, orderCount, loadMore, isLoading, loadState, dataLoading } = useOrderPages(
     isFocused ? { ...list, revision: showings } : undefined,
   );
 
@@ -42,7 +42,7 @@ export function useEasyOrder() {
     ordersList,
     isLoading,
     dataLoading,
-    isEmpty: isLoaded && ordersList.length === 0,
+    loadState,
     // Mexico lists what the first page holds of the selected route type.
     orderCount: isMexico ? ordersList.length : orderCount,
     loadMore: isMexico ? undefined : loadMore,

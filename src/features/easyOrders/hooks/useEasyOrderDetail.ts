@@ -11,6 +11,7 @@ import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts'
 import { easyOrderLines, orderableLines } from '@/features/easyOrders/easyOrderLines';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { allOf } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import type { Id } from '@/pricing/products/types';
@@ -31,13 +32,13 @@ function usePastOrder(id: Id, isOfSalesHistory: boolean) {
   const isOwn = storeId === ownStoreId;
 
   const load = useCallback(() => getDetails({ id }).then(page => page?.orders), [getDetails, id]);
-  const { data: orders = listed, isLoading } = useLoad(isOwn && !listed ? load : undefined);
+  const { data: orders = listed, isLoading, loadState } = useLoad(isOwn && !listed ? load : undefined);
   useEffect(() => {
     if (!isOwn) GoBack();
   }, [isOwn, GoBack]);
 
   const order = isOwn ? orders?.find(one => String(one.id) === String(id)) : undefined;
-  return { order, isLoading, isLoaded: !!orders };
+  return { order, isLoading, loadState: orders ? 'loaded' : loadState } as const;
 }
 
 export function useEasyOrderDetail(orderId: Id) {
@@ -47,7 +48,7 @@ export function useEasyOrderDetail(orderId: Id) {
   const { Order_EasyOrders: isOfSalesHistory, EasyOrder_UseAcceptedQuantity: usesAccepted } = useFeatureFlagHook();
   const { addProducts } = useProductCounter();
   const { catalogue, ...prices } = usePricedProducts();
-  const { order, isLoading, isLoaded } = usePastOrder(orderId, isOfSalesHistory);
+  const { order, isLoading, loadState } = usePastOrder(orderId, isOfSalesHistory);
   const [dialog, setDialog] = useState<{ conflict: Conflict } | { added: number }>();
 
   const lines = useMemo(() => easyOrderLines(order, catalogue, usesAccepted), [order, catalogue, usesAccepted]);
@@ -69,7 +70,7 @@ export function useEasyOrderDetail(orderId: Id) {
       'quantity',
     ),
     isLoading: isLoading || prices.isLoading,
-    isEmpty: isLoaded && prices.isLoaded && lines.length === 0,
+    loadState: allOf(loadState, prices.loadState),
     dialog,
     hide,
     showAddAllToBasketPopup() {

@@ -20,7 +20,5 @@ export function useRewardItem() {
     () => getAllRewards({ request: { ...defaultRewardsRequest, showAlert: true }, isQuiet: true }),
     [getAllRewards],
   );
-  const { isLoading } = useLoad(hasPoints ? load : undefined);
-
-  return { isLoading, allRewardsChunk };
+  return { ...useLoad(hasPoints ? load : undefined), allRewardsChunk };
 }

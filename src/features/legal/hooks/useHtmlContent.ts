@@ -29,7 +29,7 @@ export function useHtmlContent(opened: Parameters) {
   const { contentTag: tag = showPrivacyPolicyTerm ? LEGAL_POLICY_ID : LEGAL_POLICY, onReturn } = opened;
   const { Translate } = useTranslate();
   const { GoBack } = useNavigate();
-  const { isLoading, document } = useLegalDocument(tag);
+  const { isLoading, loadState, document } = useLegalDocument(tag);
   const { downloadCreatePDF, isDownloadLoading } = useCreatePDF();
   const [isAccepted, setIsAccepted] = useState(opened.checkBoxValue ?? false);
 
@@ -38,6 +38,7 @@ export function useHtmlContent(opened: Parameters) {
 
   return {
     isLoading,
+    loadState,
     document,
     html,
     headerText: documentHeader(tag, Translate, {

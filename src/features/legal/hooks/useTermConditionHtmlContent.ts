@@ -33,7 +33,7 @@ function useNames(tag: string): { headerText: string; fileName: string } {
 }
 
 export function useTermConditionHtmlContent({ contentTag, index }: RouteParameters['TermsConditionHtmlContent']) {
-  const { document } = useLegalDocument(contentTag);
+  const { document, loadState } = useLegalDocument(contentTag);
   const { headerText, fileName } = useNames(contentTag);
   const { downloadCreatePDF, isDownloadLoading } = useCreatePDF();
   const { handleUpdateData } = useContext(CommonContext);
@@ -41,6 +41,7 @@ export function useTermConditionHtmlContent({ contentTag, index }: RouteParamete
 
   return {
     document,
+    loadState,
     headerText,
     isDownloadLoading,
     createPDF: () => downloadCreatePDF(fileName, document?.html),

@@ -21,7 +21,7 @@ export function useNotificationList() {
   const { GoBack, RedirectToView } = useNavigate();
   const texts = useTranslate();
   const { getAllNotifications } = useNotifications();
-  const { days: stored, hasNone } = useStoredNotifications();
+  const { days: stored, loadState } = useStoredNotifications();
   const tellOfFailure = useTellOfFailure();
   const [{ applied, ...sheet }, tell] = useReducer(filterSheet, texts, newFilterSheet);
   const [fetchNotification, setFetchNotification] = useState(false);
@@ -35,7 +35,7 @@ export function useNotificationList() {
     Translate: texts.Translate,
     NotificationTranslation: texts.NotificationTranslation,
     days,
-    hasNone,
+    loadState,
     totalNotificationCount: getTotalNotificationCount(days),
     isNotificationsFiltered: applied !== undefined,
     showBadgeCount: applied !== undefined && applied.state !== NOTIFICATION_STATE.ALL,

@@ -12,7 +12,7 @@ export function useStoredNotifications() {
   const { handleLoadingStart, handleLoadingStop } = useGlobal();
   const days = useAppSelector(state => state.global.notificationData);
 
-  const { isLoaded } = useLoad(
+  const { loadState } = useLoad(
     useCallback(async () => {
       if (getState().global.notificationData.length > 0) return true;
       handleLoadingStart();
@@ -22,5 +22,5 @@ export function useStoredNotifications() {
     }, [getState, getAllNotifications, handleLoadingStart, handleLoadingStop]),
   );
 
-  return { days, hasNone: isLoaded && days.length === 0 };
+  return { days, loadState };
 }

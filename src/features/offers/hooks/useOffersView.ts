@@ -29,7 +29,7 @@ export function useOffersView() {
     const request = { rewardType: RewardsType.Loyalty, code: applied?.code ?? null, plainText: true };
     return dispatchApi(getLoyaltyRewardsAction, request);
   }, [dispatchApi, applied]);
-  const { isLoading, isLoaded } = useLoad(storeId ? load : undefined);
+  const { isLoading, loadState } = useLoad(storeId ? load : undefined);
 
   const untick = useEffectEvent(filter.untick);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another store starts without a filter.
@@ -38,7 +38,7 @@ export function useOffersView() {
   return {
     loyaltyRewards,
     isLoading: isLoading || code.isRunning,
-    isEmpty: isLoaded && loyaltyRewards.length === 0,
+    loadState,
     filter,
     /** A filter that finds nothing must be there to be taken back. */
     hasHeader: loyaltyRewards.length > 0 || !!applied?.code,

@@ -46,10 +46,10 @@ export function useOrderPages(list: OrderList | undefined) {
       return !!page;
     };
   }, [wanted, resets]);
-  const { isLoading, isLoaded } = useLoad(loadFirst);
+  const { isLoading, loadState } = useLoad(loadFirst);
 
   const [growing, setGrowing] = useState<object>();
-  const orders = isLoaded ? held : none;
+  const orders = loadState === 'loaded' ? held : none;
   const dataLoading = !!wanted && growing === wanted;
   useShownList(
     sentOrders,
@@ -68,7 +68,7 @@ export function useOrderPages(list: OrderList | undefined) {
     orders,
     orderCount: orders === none ? 0 : total,
     isLoading,
-    isLoaded,
+    loadState,
     dataLoading,
     loadMore,
   };

@@ -9,8 +9,8 @@ testLists([
   {
     name: 'the order history',
     useList() {
-      const { orders: entries, isEmpty: saysEmpty } = useOrderHistory();
-      return { entries, saysEmpty };
+      const { orders: entries, loadState } = useOrderHistory();
+      return { entries, loadState };
     },
     answer: { order: [200, { orders: [{ id: 1 }], metadata: { totalItems: 1 } }] },
   },
@@ -18,8 +18,8 @@ testLists([
     name: 'an order',
     market: 'Russia',
     useList() {
-      const { orderDetail } = useOrderContent({ orderId: 7, selectedTab: 'delivered' });
-      return { entries: orderDetail ? [orderDetail] : [], saysEmpty: false };
+      const { orderDetail, loadState } = useOrderContent({ orderId: 7, selectedTab: 'delivered' });
+      return { entries: orderDetail ? [orderDetail] : [], loadState };
     },
     answer: { 'salesHistory/7': [200, { orders: [{ id: 7 }] }] },
   },

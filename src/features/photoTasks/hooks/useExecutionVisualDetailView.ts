@@ -10,6 +10,7 @@ import { getTaskStatus } from '@/features/photoTasks/rules/status';
 import type { TaskOpening } from '@/features/photoTasks/types';
 import { useGoToSellMore } from '@/features/sellMore/hooks/useGoToSellMore';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { allOf } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
@@ -58,6 +59,7 @@ export function useExecutionVisualDetailView({
     status,
     slots,
     isLoading: isLoading || isBusy,
+    loadState: given ? photosLoad.loadState : allOf(taskLoad.loadState, photosLoad.loadState),
     isLocked: !task || isOver || status.taskSubmitted,
     canSubmit: hasPhoto(slots),
     message: hasResult ? handleNotificationData(task, photos ? slots : undefined, name => texts[name]) : undefined,

@@ -36,5 +36,6 @@ test("a change of store in the focused tab loads the new store's tasks, and keep
 
   // This store's load finds no connection.
   await changeTo('3');
-  expect(result.current).toEqual({ hasPhotoTasks: false, isLoadingVistrelTarget: false, arePhotoTasksKnown: false });
+  const failure = { tryAgain: expect.any(Function) };
+  expect(result.current).toEqual({ hasPhotoTasks: false, isLoadingVistrelTarget: false, loadState: failure });
 });

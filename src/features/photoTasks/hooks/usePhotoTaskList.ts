@@ -10,12 +10,11 @@ export function usePhotoTaskList() {
   const { fetchedStoreExecutionList } = useVistrelHooks();
   const isLoading = useAppSelector(state => state.vistrel.isLoadingVistrelTarget);
   const hasTasks = useAppSelector(state => !!state.vistrel.targets?.tasks?.length);
-  const { isLoaded } = useLoad(isOn ? fetchedStoreExecutionList : undefined, { atEveryVisit: true });
+  const { loadState } = useLoad(isOn ? fetchedStoreExecutionList : undefined, { atEveryVisit: true });
 
   return {
     isLoadingVistrelTarget: isOn && isLoading,
     hasPhotoTasks: isOn && hasTasks,
-    /** Whether there are any, or none. */
-    arePhotoTasksKnown: !isOn || isLoaded,
+    loadState: isOn ? loadState : 'loaded',
   };
 }

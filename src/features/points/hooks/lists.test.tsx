@@ -8,8 +8,8 @@ testLists([
   {
     name: "the points' history",
     useList() {
-      const { breakdownPointsList: entries, isEmpty: saysEmpty } = usePointsBreakdown();
-      return { entries, saysEmpty };
+      const { breakdownPointsList: entries, loadState } = usePointsBreakdown();
+      return { entries, loadState };
     },
     answer: { 'activity/history/100': [200, { data: [{ id: 1, type: 'target', points: 1 }], totalCount: 1 }] },
   },

@@ -94,7 +94,7 @@ export function usePointsBreakdown() {
     hasHadEntries,
     breakdownPointsList: rows,
     isLoading: pages.isLoading || isSearching,
-    isEmpty: pages.isLoaded && rows.length === 0 && !isSearching && !pages.hasFailed,
+    loadState: isSearching ? 'pending' : pages.hasFailed ? { tryAgain: loadMore } : pages.loadState,
     dataLoading: pages.isGrowing,
     /** After a failure only the user's next scroll asks again: the footer that goes moves the list's end too. */
     onEndReached: pages.hasFailed ? undefined : loadMore,

@@ -21,7 +21,7 @@ export function usePointsPages(query: PointsHistoryQuery) {
     () => getInitialPointsBreakdown(storeId, { ...query, offset: 0 }),
     [getInitialPointsBreakdown, storeId, query],
   );
-  const { isLoading, isLoaded } = useLoad(loadFirst);
+  const { isLoading, loadState } = useLoad(loadFirst);
 
   /** The list that a further page is on its way for. */
   const growing = useRef<object>(undefined);
@@ -53,7 +53,7 @@ export function usePointsPages(query: PointsHistoryQuery) {
     entries,
     hasMore,
     isLoading,
-    isLoaded,
+    loadState,
     isGrowing: furtherPage === 'loading',
     hasFailed: furtherPage === 'failed',
     pagesAsked,

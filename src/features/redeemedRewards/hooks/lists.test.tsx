@@ -8,8 +8,8 @@ testLists([
   {
     name: 'the redeemed rewards',
     useList() {
-      const { rewardsHistory: entries, isEmpty: saysEmpty } = useYourRewardsView();
-      return { entries, saysEmpty };
+      const { rewardsHistory: entries, loadState } = useYourRewardsView();
+      return { entries, loadState };
     },
     answer: { order: [200, { orders: [{ id: 1, items: [{ id: 2 }] }], metadata: { totalItems: 1 } }] },
   },

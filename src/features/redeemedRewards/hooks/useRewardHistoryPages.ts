@@ -18,7 +18,7 @@ export function useRewardHistoryPages() {
   const hasMore = useAppSelector(({ order }) => order.rewardOrderCount < order.rewardsHistoryTotalCount);
   const {
     isLoading,
-    isLoaded,
+    loadState,
     data: newest,
   } = useLoad(
     useCallback(async () => {
@@ -51,8 +51,8 @@ export function useRewardHistoryPages() {
 
   return {
     isLoading,
-    /** Without it there may be more rewards than those that came. */
-    isLoaded: isLoaded && stalledBy !== 'failure',
+    /** After a page that failed there may be more rewards than those that came. */
+    loadState: stalledBy === 'failure' ? { tryAgain: resume } : loadState,
     isGrowing,
     loadMore,
     canSearchOn: hasMore && !stalledBy,

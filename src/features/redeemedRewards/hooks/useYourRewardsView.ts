@@ -10,7 +10,7 @@ import { useYourRewardItem } from './useYourRewardItem';
 
 /** The redeemed rewards that the filter lets through. It works on the loaded pages. */
 export function useYourRewardsView() {
-  const { isLoading, isLoaded, isGrowing, loadMore, canSearchOn, resume } = useRewardHistoryPages();
+  const { isLoading, loadState, isGrowing, loadMore, canSearchOn, resume } = useRewardHistoryPages();
   const { updateRewardsHistory } = useYourRewardItem();
   const items = useAppSelector(state => state.order.rewardsHistory);
   const kinds = useAppSelector(state => state.order.rewardTypes);
@@ -39,7 +39,7 @@ export function useYourRewardsView() {
     rewardsHistory,
     hasRewards: allListData.length > 0,
     isLoading: isLoading || isSearching,
-    isEmpty: isLoaded && rewardsHistory.length === 0 && !isSearching,
+    loadState: isSearching ? 'pending' : loadState,
     loadMoreLoading: isGrowing && !isSearching,
     loadMoreRewardsHistory: rewardsHistory.length > 0 ? loadMore : undefined,
     isPreOrderVoucherPresent: rewardsHistory.some(row => row.isPreOrderVoucher),

@@ -15,16 +15,19 @@ testLists([
   {
     name: 'the vendors',
     featuresOn: [growthBookFeatureFlags.Vendor_API_Required],
-    useList: () => ({ entries: useRewardOrderSummary(undefined).arrVendorOptions, saysEmpty: false }),
+    useList() {
+      const { arrVendorOptions: entries, loadState } = useRewardOrderSummary(undefined);
+      return { entries, loadState };
+    },
     answer: { vendorList: [200, [{ vendorId: 1 }]] },
   },
   {
     name: 'the cities',
     market: 'Turkey',
-    useList: () => ({
-      entries: usePlaces(true, useForm({ defaultValues: formValuesOf({}, true) })).lists.city,
-      saysEmpty: false,
-    }),
+    useList() {
+      const { lists, loadState } = usePlaces(true, useForm({ defaultValues: formValuesOf({}, true) }));
+      return { entries: lists.city, loadState };
+    },
     answer: { locations: [200, { city: [place] }] },
   },
 ]);

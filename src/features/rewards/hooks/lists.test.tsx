@@ -12,16 +12,18 @@ testLists([
   {
     name: "the catalogue's screen",
     useList() {
-      useRewardCatalogueFilter();
-      const { rewardsList: entries, isLoaded } = useRewardCatalogue();
-      return { entries, saysEmpty: isLoaded && entries.length === 0 };
+      const { loadState } = useRewardCatalogueFilter();
+      return { entries: useRewardCatalogue().rewardsList, loadState };
     },
     answer,
   },
   {
     name: 'the rewards on Home',
     state: { user: { userRewardPointsCalled: true } },
-    useList: () => ({ entries: useRewardItem().allRewardsChunk, saysEmpty: false }),
+    useList() {
+      const { allRewardsChunk: entries, loadState } = useRewardItem();
+      return { entries, loadState };
+    },
     answer,
   },
 ]);

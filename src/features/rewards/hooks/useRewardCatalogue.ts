@@ -4,7 +4,6 @@ import { RewardsType } from '@/config/codes/rewardTypes';
 import { batchSize } from '@/config/constants/app';
 import { isBonusReward } from '@/pricing/loyalty/formattedReward';
 import { getBatches, getNextBatch } from '@/pricing/loyalty/rewardLists';
-import { useAppSelector } from '@/state/hooks';
 
 import { useFormattedRewards } from './useFormattedRewards';
 
@@ -17,9 +16,6 @@ export function useRewardCatalogue() {
 
   return {
     rewardsList,
-    /** The first answer is still to come. */
-    isAwaited: useAppSelector(state => !state.reward.rewards),
-    isLoaded: useAppSelector(state => state.reward.isCatalogueLoaded),
     hasMore: getBatches(rewards, batchSize) > batchNo,
     loadMore: () => setShown({ rewards, batchNo: batchNo + 1 }),
     isPreOrderVoucher: rewardsList.some(({ rewardType }) => rewardType === RewardsType.PreOrderVoucher),

@@ -10,6 +10,7 @@ import { defaultRewardsRequest, isSameRequest, requestOf } from '@/features/rewa
 import { FilterConst } from '@/filters/filterOptions';
 import { RewardsCatalogueSortArr } from '@/filters/sorting';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import type { LoadState } from '@/hooks/loading/loadState';
 import { type Occasion, useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useStableHandler } from '@/hooks/useStableHandler';
@@ -61,6 +62,7 @@ function useCatalogueRequests() {
       if (occasion === 'visit') applied.current = defaultRewardsRequest;
       load(applied.current, occasion);
     },
+    tryAgain: () => load(applied.current),
     /** Without the loading indicator: the store picker is still closing. */
     loadForNewStore() {
       if (isMissing()) getAllRewards({ request: defaultRewardsRequest });
@@ -68,7 +70,7 @@ function useCatalogueRequests() {
   };
 }
 
-/** The catalogue's filter sheet, and when the screen resets it. */
+/** The catalogue's filter sheet, when the screen resets it, and how its load stands. */
 export function useRewardCatalogueFilter() {
   const navigation = useNavigation<MaterialTopTabNavigationProp<RouteParameters, 'RewardsCatalogue'>>();
   const resetToDefault = useRoute<RouteProp<RouteParameters, 'RewardsCatalogue'>>().params?.resetToDefault;
@@ -120,5 +122,10 @@ export function useRewardCatalogueFilter() {
     if (storeId) followStore();
   }, [storeId]);
 
-  return filter;
+  const status = useAppSelector(({ reward: { isCatalogueLoaded, rewards } }) => {
+    if (isCatalogueLoaded) return 'loaded';
+    return rewards ? 'failed' : 'pending';
+  });
+  const loadState: LoadState = status === 'failed' ? { tryAgain: requests.tryAgain } : status;
+  return { ...filter, loadState };
 }

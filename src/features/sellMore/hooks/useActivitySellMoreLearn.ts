@@ -13,7 +13,7 @@ import { useStoreContent } from './useStoreContent';
 export function useActivitySellMoreLearn() {
   const { RedirectToView } = useNavigate();
   const content = useAppSelector(state => state.global.contentDataWithToken);
-  const announcementsContent = useStoreContent(ContentTag.KEY_TIPS_LEARN_MORE);
+  const { entries: announcementsContent } = useStoreContent(ContentTag.KEY_TIPS_LEARN_MORE);
   const [snapItemIndex, setSnapItemIndex] = useState(0);
   const [settledContent, setSettledContent] = useState<typeof content>();
 

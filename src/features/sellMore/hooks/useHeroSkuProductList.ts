@@ -17,7 +17,7 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
   const { dateTime } = useDateTime();
   const { RedirectToView } = useNavigate();
   const permission = useAppSelector(state => state.store.currentStore.permissions);
-  const { catalogue: latest, isLoading, isLoaded } = usePricedProducts();
+  const { catalogue: latest, isLoading, loadState } = usePricedProducts();
   // The rows stay while the catalogue is priced anew.
   const catalogue = useLastPresent(isLoading ? undefined : latest);
   const displayProductList = useMemo(() => challengeRows(target, catalogue ?? []), [target, catalogue]);
@@ -40,7 +40,8 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
       month: start.isValid() ? start.format('MMMM') : '',
     }),
     description: getMessageFromTemplate(texts.heroSkuProductListHeader, { products: figure(target.targetAmount) }),
-    noResult: isLoaded ? Translate.PointsBreakdownView_NoDataFound_Message : undefined,
+    noResult: Translate.PointsBreakdownView_NoDataFound_Message,
+    loadState,
     displayProductList,
     permission,
     handleOnPressItem,

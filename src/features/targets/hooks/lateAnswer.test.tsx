@@ -55,9 +55,10 @@ test("the sandbox's answer that comes after a change of store is not shown for t
   await waitFor(() => expect(deliver).toBeDefined());
 
   await changeTo(without);
-  await waitFor(() => expect(result.current.isEmpty).toBe(true));
+  const isEmpty = { loadState: 'loaded', targetToShow: [], monthlyTargets: [] };
+  await waitFor(() => expect(result.current).toMatchObject(isEmpty));
   await act(async () => deliver?.());
-  expect(result.current.isEmpty).toBe(true);
+  expect(result.current).toMatchObject(isEmpty);
   expect(store.getState().target).toMatchObject({ targets: [], loadFailed: false });
 
   await changeTo(withCampaign);

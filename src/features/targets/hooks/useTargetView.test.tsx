@@ -51,5 +51,5 @@ test("after a change of store the old targets stay until the new store's load en
   expect(shown()).toEqual(['2']);
   await end('3', false);
   expect(shown()).toEqual([]);
-  expect(result.current).toMatchObject({ isEmpty: false, isLoading: false });
+  expect(result.current).toMatchObject({ loadState: { tryAgain: expect.any(Function) }, isLoading: false });
 });

@@ -21,7 +21,7 @@ export function useTargetView() {
     const targets = (await getAllTargets())?.map(createTarget);
     return targets && { monthlyTargets: getMonthlyTargets(targets), targetToShow: getProductTargets(targets) };
   }, [getAllTargets]);
-  const { data, isLoading, reload } = useLoad(useAppSelector(currentStoreId) ? load : undefined);
+  const { data, isLoading, loadState, reload } = useLoad(useAppSelector(currentStoreId) ? load : undefined);
   // Those of the last store stay until the load for the next one ends.
   const lists = useLastPresent(data, !!data || !isLoading);
   if (isFirstLoad && (hasError || !isLoading)) setFirstLoad(false);
@@ -33,8 +33,8 @@ export function useTargetView() {
 
   const { monthlyTargets = [], targetToShow = [] } = lists ?? {};
   return {
-    isLoading: isFirstLoad,
-    isEmpty: !!lists && monthlyTargets.length + targetToShow.length === 0,
+    isLoading: isFirstLoad || (isLoading && !lists),
+    loadState,
     monthlyTargets,
     targetToShow,
     handleOptLayeredCampaign,

@@ -5,12 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FlatList } from '@/components/atoms/FlatList';
 import { Loader } from '@/components/atoms/Loader';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { ScrollToTop } from '@/components/molecules/ScrollToTop';
 import { WavyBorder } from '@/components/molecules/WavyBorder';
 import type { AppImagesId } from '@/config/constants/images';
 import { BalanceCard } from '@/features/points/components/BalanceCard';
+import type { LoadState } from '@/hooks/loading/loadState';
 import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import { useAppImage } from '@/hooks/useAppImage';
 import { barHeight } from '@/theme';
@@ -23,10 +25,8 @@ interface ActivityListProps<Entry> {
   renderItem: ListRenderItem<Entry>;
   /** Above the entries, when there are any. */
   title: string;
-  /** There is nothing, as far as is known: a load that failed has found out nothing. */
-  isEmpty: boolean;
+  loadState: LoadState;
   empty: { image: ValueOf<typeof AppImagesId>; title: string; text: string };
-  loading?: boolean;
   /** A list has either the button or a scroll indicator. */
   hasBackToTop?: boolean;
   testID: string;
@@ -34,7 +34,7 @@ interface ActivityListProps<Entry> {
 
 /** The page of games, videos or surveys, under the points card. */
 export function ActivityList<Entry>(props: ActivityListProps<Entry>) {
-  const { data, title, isEmpty, empty, loading = false, hasBackToTop = true, testID } = props;
+  const { data, title, loadState, empty, hasBackToTop = true, testID } = props;
   const list = useRef<FlashListRef<Entry>>(null);
   const { lastOffset, onScroll } = useLastOffset();
   const { getAppImagesById } = useAppImage();
@@ -59,18 +59,18 @@ export function ActivityList<Entry>(props: ActivityListProps<Entry>) {
           </View>
         }
         ListEmptyComponent={
-          isEmpty ? (
+          <EmptyList isCompact loadState={loadState}>
             <EmptyResult
               isCompact
               imageSource={getAppImagesById(empty.image)}
               noResultTitle={empty.title}
               noResultSubTitle={empty.text}
             />
-          ) : null
+          </EmptyList>
         }
         ListFooterComponent={
           <View style={[styles.footer, { paddingBottom: barHeight + bottom }]}>
-            <Loader loading={loading} withModal={false} type={Loader.Types.COMPACT} />
+            <Loader loading={loadState === 'pending'} withModal={false} type={Loader.Types.COMPACT} />
             <PrivacyPolicyFooter />
           </View>
         }

@@ -22,7 +22,7 @@ export function useActivityGames() {
   const { RedirectToView } = useNavigate();
   const { dateTime } = useDateTime();
   const { commonData, handleUpdateData } = useContext(CommonContext);
-  const { data, isLoading, isLoaded, reload } = useLoad(
+  const { data, isLoading, loadState, reload } = useLoad(
     useCallback(async () => (await dispatchApi(getGamesListData))?.data, [dispatchApi]),
   );
   useWrongAnswerToast();
@@ -41,8 +41,7 @@ export function useActivityGames() {
 
   return {
     games,
-    loading: isLoading,
-    isEmpty: isLoaded && games.length === 0,
+    loadState,
     handleRedirectToView(item: ActivityGame): void {
       if (item.GameType === GamesType.SpinTheWheel) RedirectToView(views.activityGamesWheelOfFortune, { item });
       else if (item.GameType === GamesType.FreeKick || item.GameType === GamesType.Backgammon) {

@@ -24,9 +24,11 @@ export function useActivityGamesLeaderBoard(id: GameId) {
   const { dispatchApi } = useReduxApi();
   const { RedirectToView } = useNavigate();
   const { GamesViewTranslation: texts } = useTranslate();
-  const { data: boards, isLoading } = useLoad(
-    useCallback(() => dispatchApi(getLeaderBoardData, id), [dispatchApi, id]),
-  );
+  const {
+    data: boards,
+    isLoading,
+    loadState,
+  } = useLoad(useCallback(() => dispatchApi(getLeaderBoardData, id), [dispatchApi, id]));
 
   const leaderBoardData: LeaderBoardSection[] = boards
     ? sections.map(([list, title, type], place) => ({
@@ -39,6 +41,7 @@ export function useActivityGamesLeaderBoard(id: GameId) {
 
   return {
     loading: isLoading,
+    loadState,
     leaderBoardData,
     redirectToLeaderBoardDetail: (item: LeaderBoardSection, logo?: string) =>
       RedirectToView(views.activityGamesLeaderBoardDetail, { item, logo }),

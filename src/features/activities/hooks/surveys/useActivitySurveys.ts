@@ -6,10 +6,10 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 export function useActivitySurveys() {
   const { RedirectToView } = useNavigate();
-  const { entries, isMissing } = useTaggedActivities(ContentTag.SURVEY);
+  const { entries, loadState } = useTaggedActivities(ContentTag.SURVEY);
   return {
     surveyData: entries,
-    isEmpty: entries.length === 0 && !isMissing,
+    loadState,
     redirectToSurveyView: (item: SurveyEntry) => RedirectToView(views.surveyWebView, { item }),
   };
 }

@@ -8,11 +8,11 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 export function useActivityVideos() {
   const { RedirectToView } = useNavigate();
-  const { entries, isMissing } = useTaggedActivities(ContentTag.VIDEO);
+  const { entries, loadState } = useTaggedActivities(ContentTag.VIDEO);
   const videoData = useMemo(() => entries.filter(({ videos }) => videos?.length), [entries]);
   return {
     videoData,
-    isEmpty: videoData.length === 0 && !isMissing,
+    loadState,
     redirectToVideoPlayerView: (videoId: string) =>
       RedirectToView(views.videoInfo, { videoId, videoType: VideoType.ActivityVideo }),
   };

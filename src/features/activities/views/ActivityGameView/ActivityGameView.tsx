@@ -6,17 +6,16 @@ import { useTranslate } from '@/hooks';
 import { ActivityGamesListItem } from './ActivityGamesListItem';
 
 export function ActivityGameView() {
-  const { games, loading, isEmpty, handleRedirectToView } = useActivityGames();
+  const { games, loadState, handleRedirectToView } = useActivityGames();
   const { GamesViewTranslation: texts, ActivityTab } = useTranslate();
 
   return (
     <ActivityList
       testID="fl_games"
       data={games}
-      loading={loading}
       hasBackToTop={false}
       title={texts.Header_Title}
-      isEmpty={isEmpty}
+      loadState={loadState}
       empty={{
         image: AppImagesId.ActivityGamesImage,
         title: ActivityTab.activityVideoTitle,

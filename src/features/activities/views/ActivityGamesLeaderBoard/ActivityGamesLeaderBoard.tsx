@@ -1,12 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
+import { EmptyList } from '@/components/molecules/EmptyList';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { LeaderBoard, SectionCard } from '@/features/activities/components/LeaderBoard';
 import { useActivityGamesLeaderBoard } from '@/features/activities/hooks/games/useActivityGamesLeaderBoard';
 
 export function ActivityGamesLeaderBoard() {
   const { id, logo } = useRoute<RouteProp<RouteParameters, 'activityGamesLeaderBoard'>>().params.item;
-  const { loading, leaderBoardData, redirectToLeaderBoardDetail } = useActivityGamesLeaderBoard(id);
+  const { loading, loadState, leaderBoardData, redirectToLeaderBoardDetail } = useActivityGamesLeaderBoard(id);
 
   return (
     <LeaderBoard
@@ -16,6 +17,7 @@ export function ActivityGamesLeaderBoard() {
       testID="fl_leader_board_data"
       data={leaderBoardData}
       keyExtractor={section => String(section.id)}
+      ListEmptyComponent={<EmptyList loadState={loadState} />}
       renderItem={({ item }) => <SectionCard section={item} onSeeAll={() => redirectToLeaderBoardDetail(item, logo)} />}
     />
   );

@@ -6,7 +6,7 @@ import { useTranslate } from '@/hooks';
 import { SurveyCard } from './SurveyCard';
 
 export function ActivitySurveyView() {
-  const { surveyData, isEmpty, redirectToSurveyView } = useActivitySurveys();
+  const { surveyData, loadState, redirectToSurveyView } = useActivitySurveys();
   const { SurveyViewTranslation: texts, ActivityTab } = useTranslate();
 
   return (
@@ -14,7 +14,7 @@ export function ActivitySurveyView() {
       testID="fl_survey"
       data={surveyData}
       title={texts.Header_Title}
-      isEmpty={isEmpty}
+      loadState={loadState}
       empty={{
         image: AppImagesId.ActivitySurveyImage,
         title: ActivityTab.activitySurveyTitle,

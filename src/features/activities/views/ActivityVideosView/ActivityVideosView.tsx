@@ -11,7 +11,7 @@ import { textIn } from '@/utils/texts';
 import { styles } from './styles';
 
 export function ActivityVideosView() {
-  const { videoData, isEmpty, redirectToVideoPlayerView } = useActivityVideos();
+  const { videoData, loadState, redirectToVideoPlayerView } = useActivityVideos();
   const { VideoViewTranslation: texts, ActivityTab } = useTranslate();
   const { currentLanguageCode } = useLanguage();
 
@@ -20,7 +20,7 @@ export function ActivityVideosView() {
       testID="av_ActivityVideosView"
       data={videoData}
       title={texts.Header_Title}
-      isEmpty={isEmpty}
+      loadState={loadState}
       empty={{
         image: AppImagesId.ActivityVideoImage,
         title: ActivityTab.activityVideoTitle,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Loader, SafeView } from '@/components/atoms';
-import { NoFilterResult, WavyBorder } from '@/components/molecules';
+import { EmptyList, NoFilterResult, WavyBorder } from '@/components/molecules';
 import { DepositInfoCard, Header, PagingFlatList } from '@/components/organisms';
 import { BackToBasket } from '@/features/basket/components/checks/BackToBasket';
 import { PriceWithVatBar } from '@/features/catalogue/components/lists/PriceWithVatBar';
@@ -12,7 +12,7 @@ import { useDepositCatalogue } from './useDepositCatalogue';
 
 export function DepositsCatalogueView() {
   const { Translate, DepositTranslation } = useTranslate();
-  const { depositProducts, isLoading, isEmpty, permission, isAfhStore } = useDepositCatalogue();
+  const { depositProducts, isLoading, loadState, permission, isAfhStore } = useDepositCatalogue();
 
   return (
     <SafeView avoidsKeyboard style={styles.screen}>
@@ -43,7 +43,9 @@ export function DepositsCatalogueView() {
         ListEmptyComponent={
           <View style={styles.empty}>
             <Loader loading={isLoading} withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
-            {isEmpty && <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />}
+            <EmptyList isCompact loadState={loadState}>
+              <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />
+            </EmptyList>
           </View>
         }
         ListFooterComponent={

@@ -10,11 +10,11 @@ export function useDepositCatalogue() {
   const { currentLanguageCode } = useLanguage();
   const { currencyFormat } = useCurrencyFormatter();
   const { permissions: permission, afhStore: isAfhStore } = useAppSelector(state => state.store.currentStore);
-  const { data, isLoading, isLoaded } = useLoad(getDepositData);
+  const { data, isLoading, loadState } = useLoad(getDepositData);
 
   const depositProducts = useMemo(
     () => data?.map(product => GetOrderDeposit(product, currentLanguageCode, currencyFormat)) ?? [],
     [data, currentLanguageCode, currencyFormat],
   );
-  return { depositProducts, isLoading, isEmpty: isLoaded && depositProducts.length === 0, permission, isAfhStore };
+  return { depositProducts, isLoading, loadState, permission, isAfhStore };
 }

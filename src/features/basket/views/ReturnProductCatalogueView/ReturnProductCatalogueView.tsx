@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Loader, SafeView, Text, Title, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { NoFilterResult } from '@/components/molecules';
+import { EmptyList, NoFilterResult } from '@/components/molecules';
 import { PagingFlatList } from '@/components/organisms';
 import { BackToBasket } from '@/features/basket/components/checks/BackToBasket';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
@@ -60,7 +60,7 @@ export function ReturnProductCatalogueView() {
   const { Translate } = useTranslate();
   const isFocused = useIsFocused();
   const catalogue = useReturnProductCatalogue();
-  const { products, permission, isDataLoading, isEmpty } = catalogue;
+  const { products, permission, isDataLoading, loadState } = catalogue;
 
   return (
     <SafeView avoidsKeyboard testID="return_product_catalogue_scrollview" style={styles.screen}>
@@ -80,7 +80,9 @@ export function ReturnProductCatalogueView() {
         )}
         ListHeaderComponent={<Heading {...catalogue} />}
         ListEmptyComponent={
-          isEmpty ? <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} /> : null
+          <EmptyList isCompact loadState={loadState}>
+            <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />
+          </EmptyList>
         }
         ListFooterComponent={
           <BackToBasket

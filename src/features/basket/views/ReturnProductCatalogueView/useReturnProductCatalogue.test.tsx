@@ -40,7 +40,7 @@ test('lists what may be returned as soon as it is priced, and gives way to the b
   );
   const { result } = renderHook(useReturnProductCatalogue, { wrapper });
   await act(async () => {});
-  expect(result.current).toMatchObject({ products: [], isDataLoading: true, isEmpty: false });
+  expect(result.current).toMatchObject({ products: [], isDataLoading: true, loadState: 'pending' });
 
   act(() => void store.dispatch(catalogueOf(priced.map(product => ({ ...product, returnProduct: product })))));
   expect(result.current.products.map(({ id }) => id)).toEqual(['cola']);

@@ -9,6 +9,7 @@ import { filterProductsByKey, getProductsBySubCategoryId } from '@/features/cata
 import { GetSortedProducts, SortSubCategoryForReturn } from '@/features/catalogue/lists/sorting';
 import { getProductReturnsAction } from '@/features/catalogue/products/sideLists';
 import { useReduxApi, useTranslate } from '@/hooks';
+import { allOf } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
 import type { Id, OrderProduct } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
@@ -27,7 +28,7 @@ function useReturnable() {
   const [firstApi] = useState(api);
   const isSameStore = api === firstApi;
   const load = useCallback(() => firstApi.dispatchApi(getProductReturnsAction, {}), [firstApi]);
-  const { data: ids, isLoading, isLoaded } = useLoad(isSameStore ? load : undefined);
+  const { data: ids, isLoading, loadState } = useLoad(isSameStore ? load : undefined);
   const { catalogue, ...prices } = usePricedProducts();
   const products = useMemo(
     () =>
@@ -46,12 +47,12 @@ function useReturnable() {
     if (!isSameStore) navigation.dispatch(StackActions.popTo(views.basket));
   }, [isSameStore, navigation]);
 
-  return { products, isLoading: isLoading || prices.isLoading, isKnown: isLoaded && prices.isLoaded };
+  return { products, isLoading: isLoading || prices.isLoading, loadState: allOf(loadState, prices.loadState) };
 }
 
 export function useReturnProductCatalogue() {
   const { Translate } = useTranslate();
-  const { products: all, isLoading, isKnown } = useReturnable();
+  const { products: all, isLoading, loadState } = useReturnable();
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const categoriesSortOrder = useAppSelector(state => state.product.categoriesSortOrder);
   const allProductURL = useAppSelector(state => state.product.allProductURL);
@@ -69,7 +70,7 @@ export function useReturnProductCatalogue() {
 
   return {
     isDataLoading: isLoading,
-    isEmpty: isKnown && products.length === 0,
+    loadState,
     allSubCategories,
     selectedSubCategoryId,
     onSubCategoryChange,

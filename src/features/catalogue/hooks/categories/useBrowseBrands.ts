@@ -4,6 +4,7 @@ import { useProduct } from '@/features/catalogue/hooks/loading/useProduct';
 import { usePricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { SortProductCategories } from '@/features/catalogue/lists/sorting';
 import type { Category, SubCategory } from '@/features/catalogue/types';
+import type { LoadState } from '@/hooks/loading/loadState';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
@@ -13,8 +14,7 @@ import { useCategoryTree } from './useCategoryTree';
 export interface Brands {
   allCategories: readonly Category[];
   allSubCategories: readonly SubCategory[];
-  /** Without it they are still to come, or could not be loaded. */
-  isLoaded: boolean;
+  loadState: LoadState;
 }
 
 /** The categories that the products name, in the catalogue's own order. */
@@ -24,7 +24,7 @@ export function useBrowseBrands(): Brands {
   const areCurrent = useAppSelector(state => state.product.products.length > 0);
   const categories = useAppSelector(state => (areCurrent ? state.product.categories : null));
   const subCategories = useAppSelector(state => (areCurrent ? state.product.allSubCategories : null));
-  const { isLoaded } = usePricedProducts();
+  const { loadState } = usePricedProducts();
   const order = useAppSelector(state => state.product.categoriesSortOrder);
 
   useEffect(() => {
@@ -33,14 +33,11 @@ export function useBrowseBrands(): Brands {
     stopCustomTimer(customData.BrowseBrands);
   }, [storeId]);
 
-  return useMemo(
-    () => ({
-      allCategories: SortProductCategories(order, categories),
-      allSubCategories: subCategories ?? [],
-      isLoaded,
-    }),
-    [order, categories, subCategories, isLoaded],
-  );
+  return {
+    allCategories: useMemo(() => SortProductCategories(order, categories), [order, categories]),
+    allSubCategories: subCategories ?? [],
+    loadState,
+  };
 }
 
 /** The categories of the products service, in its order. */
@@ -52,6 +49,6 @@ export function useBrowseBrandsCategories(): Brands {
     stopCustomTimer(customData.BrowseBrands);
     return isThere;
   }, [loadProductsCategories]);
-  const { categories, subCategories, isLoaded } = useCategoryTree(load);
-  return { allCategories: categories, allSubCategories: subCategories, isLoaded };
+  const { categories, subCategories, loadState } = useCategoryTree(load);
+  return { allCategories: categories, allSubCategories: subCategories, loadState };
 }

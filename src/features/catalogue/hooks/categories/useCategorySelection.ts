@@ -20,10 +20,11 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 function useRouteTypeCategories() {
   const { loadAllCategories } = useProduct();
   const categories = useAppSelector(state => state.product.categoriesLoadedFromAPI);
-  const { isLoading: isFetching, reload: fetchCategories } = useLoad(
-    categories.length === 0 ? loadAllCategories : undefined,
-  );
-  return { categories, fetchCategories, isFetching };
+  const hasSome = categories.length > 0;
+  const { isLoading: isFetching, reload, loadState } = useLoad(hasSome ? undefined : loadAllCategories);
+  if (hasSome) return { categories, isFetching, loadState: 'loaded' as const };
+  // Every store has some, so none is a failure too.
+  return { categories, isFetching, loadState: loadState === 'loaded' ? { tryAgain: reload } : loadState };
 }
 
 /** The choice of a route-type category, and the question before it empties the basket. */

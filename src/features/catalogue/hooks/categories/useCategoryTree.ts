@@ -8,12 +8,12 @@ const noSubCategories: SubCategory[] = [];
 
 /** The current store's categories of the products service. */
 export function useCategoryTree(load: (() => Promise<boolean>) | undefined) {
-  const { isLoaded } = useLoad(load);
+  const { loadState } = useLoad(load);
   const isCurrent = useAppSelector(state => state.productCategories.storeId === currentStoreId(state));
   const categories = useAppSelector(state => state.productCategories.categories);
   const subCategories = useAppSelector(state => state.productCategories.subCategories);
 
   return isCurrent
-    ? { categories, subCategories, isLoaded }
-    : { categories: noCategories, subCategories: noSubCategories, isLoaded };
+    ? { categories, subCategories, loadState }
+    : { categories: noCategories, subCategories: noSubCategories, loadState };
 }

@@ -7,5 +7,5 @@ export type CatalogueLoadingHandle = Omit<ReturnType<typeof useCatalogueLoading>
   lookAtDay(): void;
 };
 
-/** The one `CatalogueLoading`, for the screens in the tabs that it stands beside. */
+/** The one `CatalogueLoading`, which stands beside the tabs, for every screen. */
 export const CatalogueContext = createContext<RefObject<CatalogueLoadingHandle | null>>({ current: null });

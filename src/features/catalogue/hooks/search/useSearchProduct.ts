@@ -10,7 +10,7 @@ import { useRecentSearch } from './useRecentSearch';
 /** The screen stays open in its tab while the store changes, so its results follow the catalogue. */
 function useLiveSearch() {
   const search = useRecentSearch();
-  const { catalogue, isLoading, isLoaded } = usePricedProducts();
+  const { catalogue, isLoading, loadState } = usePricedProducts();
   // Not the slice's phrase, which the searches for stores and notifications overwrite.
   const phrase = useRef('');
 
@@ -22,7 +22,7 @@ function useLiveSearch() {
   return {
     ...search,
     isLoading,
-    isLoaded,
+    loadState,
     getSearchedProductsList(searchPhrase: string): void {
       phrase.current = searchPhrase;
       search.getSearchedProductsList(searchPhrase);

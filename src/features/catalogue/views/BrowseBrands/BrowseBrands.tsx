@@ -3,7 +3,7 @@ import { FlatList, View } from 'react-native';
 
 import { H6, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { NoFilterResult, PrivacyPolicyFooter } from '@/components/molecules';
+import { EmptyList, NoFilterResult, PrivacyPolicyFooter } from '@/components/molecules';
 import { ScrollView } from '@/components/organisms';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLanguage } from '@/content/useLanguage';
@@ -20,12 +20,16 @@ import { textIn } from '@/utils/texts';
 import { BrandCards } from './BrandCards';
 import { styles } from './styles';
 
-function NoBrands() {
+function NoBrands({ loadState }: Pick<Brands, 'loadState'>) {
   const { Translate: texts } = useTranslate();
-  return <NoFilterResult noResultTitle={texts.PointsBreakdownView_NoDataFound_Message} />;
+  return (
+    <EmptyList isCompact loadState={loadState}>
+      <NoFilterResult noResultTitle={texts.PointsBreakdownView_NoDataFound_Message} />
+    </EmptyList>
+  );
 }
 
-function ClassicBrands({ allCategories, isLoaded }: Brands) {
+function ClassicBrands({ allCategories, loadState }: Brands) {
   const { currentLanguageCode } = useLanguage();
   return (
     <SafeView style={styles.classic}>
@@ -42,7 +46,7 @@ function ClassicBrands({ allCategories, isLoaded }: Brands) {
           </View>
         )}
         ListHeaderComponent={<SuggestedOrderBannerItem />}
-        ListEmptyComponent={isLoaded ? NoBrands : null}
+        ListEmptyComponent={<NoBrands loadState={loadState} />}
         ListFooterComponent={<PrivacyPolicyFooter />}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
@@ -51,7 +55,7 @@ function ClassicBrands({ allCategories, isLoaded }: Brands) {
   );
 }
 
-function HighlightedBrands({ allCategories, allSubCategories, isLoaded }: Brands) {
+function HighlightedBrands({ allCategories, allSubCategories, loadState }: Brands) {
   const entries = useAppSelector(state => state.product.displayHighlightedSubCategories);
   // Without sub-categories the highlighted ones are still the last store's.
   const highlighted = allSubCategories.length > 0 ? entries.map(({ item }) => item) : [];
@@ -72,7 +76,7 @@ function HighlightedBrands({ allCategories, allSubCategories, isLoaded }: Brands
         <View {...identified('vw_browseBrands_allSubCategories_Section')} style={styles.wideGrid}>
           <BrandCards isLarge subCategories={allSubCategories} />
         </View>
-        {isLoaded && allSubCategories.length === 0 && <NoBrands />}
+        {allSubCategories.length === 0 && <NoBrands loadState={loadState} />}
         {allCategories.length === 0 && <PrivacyPolicyFooter />}
       </ScrollView>
     </SafeView>

@@ -2,10 +2,9 @@ import { FlatList } from 'react-native';
 
 import { SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { EmptyResult, SuggestedOrderPopUp } from '@/components/molecules';
+import { EmptyList, SuggestedOrderPopUp } from '@/components/molecules';
 import { SuggestedOrderBottomSheet } from '@/components/organisms';
 import { useEnv } from '@/config/build';
-import { AppImagesId } from '@/config/constants/images';
 import { ExpressOrderPopUpType } from '@/config/constants/orders';
 import type { CategoryArrival } from '@/config/routes/routeParameters';
 import { RouteTypeCard } from '@/features/catalogue/components/categories/CategorySelectionCard';
@@ -14,7 +13,6 @@ import { useCategoryRedirect } from '@/features/catalogue/hooks/categories/useCa
 import { useCategorySelection } from '@/features/catalogue/hooks/categories/useCategorySelection';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { useAppImage } from '@/hooks/useAppImage';
 import { useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';
@@ -22,7 +20,6 @@ import { styles } from './styles';
 /** The route-type categories, each with its own visit and its own part of the catalogue. */
 export function MexicoCategorySelectionView(arrival: CategoryArrival) {
   const { Translate: texts } = useTranslate();
-  const { getAppImagesById } = useAppImage();
   const { API_SITE_ID } = useEnv();
   const selection = useCategorySelection(arrival.isComingFromHomePageBannerMexico);
   useCategoryRedirect(arrival, selection.handleCategorySelection);
@@ -44,14 +41,13 @@ export function MexicoCategorySelectionView(arrival: CategoryArrival) {
         showsVerticalScrollIndicator={false}
       />
     ) : (
-      <EmptyResult
-        imageSource={getAppImagesById(AppImagesId.EmptyOrdersImage)}
-        noResultTitle={texts.Category_generic_error_title}
-        noResultSubTitle={texts.Category_generic_error_subtitle}
-        showButton
-        buttonTitle={texts.Category_generic_error_button}
-        onButtonClick={selection.fetchCategories}
-        btnContainer={styles.content}
+      <EmptyList
+        loadState={selection.loadState}
+        failure={{
+          title: texts.Category_generic_error_title,
+          subTitle: texts.Category_generic_error_subtitle,
+          button: texts.Category_generic_error_button,
+        }}
       />
     );
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { PriceWithVatBar, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { NoFilterResult } from '@/components/molecules';
+import { EmptyList, NoFilterResult } from '@/components/molecules';
 import { ProductListBar, SubCategoryContainer } from '@/components/organisms';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useLanguage } from '@/content/useLanguage';
@@ -42,7 +42,9 @@ export function ProductCatalogueView() {
   const empty = (
     <>
       {catalogue.isProductListLoading && <ListLoader />}
-      {catalogue.isEmpty && <NoFilterResult noResultTitle={texts.PointsBreakdownView_NoDataFound_Message} />}
+      <EmptyList loadState={catalogue.loadState}>
+        <NoFilterResult noResultTitle={texts.PointsBreakdownView_NoDataFound_Message} />
+      </EmptyList>
     </>
   );
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { PriceWithVatBar, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { EmptyResult, PromotionCarouselCard } from '@/components/molecules';
+import { EmptyList, EmptyResult, PromotionCarouselCard } from '@/components/molecules';
 import { ProductListBar } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import { GiftChoices } from '@/features/basket/components/gifts/GiftChoices';
@@ -84,7 +84,9 @@ export function PromotionCatalogueView() {
         empty={
           <>
             {page.isLoading && <ListLoader />}
-            {page.isEmpty && <NoPromotions />}
+            <EmptyList loadState={page.loadState}>
+              <NoPromotions />
+            </EmptyList>
           </>
         }
       />

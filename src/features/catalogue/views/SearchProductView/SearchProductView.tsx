@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { PriceWithVatBar, ProductDisplayCountCard, SafeView, WavyBorder } from '@/components/atoms';
 import { Backstage } from '@/components/atoms/Backstage';
 import { identified } from '@/components/atoms/identified';
-import { PrivacyPolicyFooter } from '@/components/molecules';
+import { EmptyList, PrivacyPolicyFooter } from '@/components/molecules';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
 import { NothingFound } from '@/features/catalogue/components/lists/NothingFound';
@@ -69,9 +69,9 @@ export function SearchProductView() {
         instead={
           <View style={styles.aboveBar}>
             {search.searchText && search.isLoading && <ListLoader />}
-            {(!search.searchText || search.isLoaded) && (
+            <EmptyList loadState={search.searchText ? search.loadState : 'loaded'}>
               <NothingFound {...search} invitation={Translate.SearchProduct_start_search} />
-            )}
+            </EmptyList>
             <PrivacyPolicyFooter />
           </View>
         }

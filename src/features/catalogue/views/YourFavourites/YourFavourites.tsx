@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Loader, PriceWithVatBar, SafeView, Text, WavyBorder } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { CategoryTypes, EmptyResult } from '@/components/molecules';
+import { CategoryTypes, EmptyList, EmptyResult } from '@/components/molecules';
 import { ProductListBar } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
@@ -53,31 +53,32 @@ function NoFavourites(page: Page) {
   const { getAppImagesById } = useAppImage();
   if (page.isLoading) return null;
   if (page.isCatalogueLoading) return <ListLoader />;
-  if (!page.isEmpty) return null;
 
   const titleOfType = page.isBeveragesEnabled
     ? texts.Your_favourite_empty_state_have_favourite_beverages_yet
     : texts.Your_favourite_empty_state_have_favourite_snacks_yet;
   return (
-    <View style={styles.empty}>
-      {page.isBeveragesAndSnacks && (
-        <>
-          <Introduction {...page} />
-          <View {...identified('vw_wavy_border_container')} style={styles.borderBox}>
-            <WavyBorder style={styles.border} />
-          </View>
-        </>
-      )}
-      <EmptyResult
-        imageSource={getAppImagesById(AppImagesId.EmptyBasketImage)}
-        imageStyle={styles.picture}
-        noResultTitle={page.isBeveragesAndSnacks ? titleOfType : texts.Your_favourite_empty_state_title}
-        noResultSubTitle={texts.Your_favourite_empty_state_text}
-        showButton
-        buttonTitle={texts.OrderView_nopromotions_btn}
-        onButtonClick={page.browse}
-      />
-    </View>
+    <EmptyList loadState={page.loadState}>
+      <View style={styles.empty}>
+        {page.isBeveragesAndSnacks && (
+          <>
+            <Introduction {...page} />
+            <View {...identified('vw_wavy_border_container')} style={styles.borderBox}>
+              <WavyBorder style={styles.border} />
+            </View>
+          </>
+        )}
+        <EmptyResult
+          imageSource={getAppImagesById(AppImagesId.EmptyBasketImage)}
+          imageStyle={styles.picture}
+          noResultTitle={page.isBeveragesAndSnacks ? titleOfType : texts.Your_favourite_empty_state_title}
+          noResultSubTitle={texts.Your_favourite_empty_state_text}
+          showButton
+          buttonTitle={texts.OrderView_nopromotions_btn}
+          onButtonClick={page.browse}
+        />
+      </View>
+    </EmptyList>
   );
 }
 

@@ -10,7 +10,7 @@ import {
   WavyBorder,
 } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { AddAllToBasketModal, CheckoutProductCard, EmptyResult } from '@/components/molecules';
+import { AddAllToBasketModal, CheckoutProductCard, EmptyList, EmptyResult } from '@/components/molecules';
 import { Header, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import type { RouteParameters } from '@/config/routes/routeParameters';
@@ -77,21 +77,22 @@ function Lines({ lines, date = '', totalQuantity, showAddAllToBasketPopup }: Det
   );
 }
 
-function NoLines({ isLoading, isEmpty, redirectToAllProducts }: Detail) {
+function NoLines({ isLoading, loadState, redirectToAllProducts }: Detail) {
   const { Translate: texts } = useTranslate();
   const { getAppImagesById } = useAppImage();
   if (isLoading) return <ListLoader />;
-  if (!isEmpty) return null;
   return (
-    <EmptyResult
-      imageSource={getAppImagesById(AppImagesId.EmptyOrdersImage)}
-      noResultTitle={texts.EasyOrders_Easy_order_unhappy_title}
-      noResultSubTitle={texts.EasyOrders_Easy_order_unhappy_description}
-      showButton
-      buttonTitle={texts.EasyOrders_Easy_order_unhappy_Btn}
-      onButtonClick={redirectToAllProducts}
-      btnContainer={styles.endWithoutBand}
-    />
+    <EmptyList loadState={loadState}>
+      <EmptyResult
+        imageSource={getAppImagesById(AppImagesId.EmptyOrdersImage)}
+        noResultTitle={texts.EasyOrders_Easy_order_unhappy_title}
+        noResultSubTitle={texts.EasyOrders_Easy_order_unhappy_description}
+        showButton
+        buttonTitle={texts.EasyOrders_Easy_order_unhappy_Btn}
+        onButtonClick={redirectToAllProducts}
+        btnContainer={styles.endWithoutBand}
+      />
+    </EmptyList>
   );
 }
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { Loader, PriceWithVatBar, SafeView, Text } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { EmptyResult, PrivacyPolicyFooter } from '@/components/molecules';
+import { EmptyList, EmptyResult, PrivacyPolicyFooter } from '@/components/molecules';
 import { FilterHeader, Header, MultiFilterBottomSheet, PagingFlatList } from '@/components/organisms';
 import { AppImagesId } from '@/config/constants/images';
 import type { RouteParameters } from '@/config/routes/routeParameters';
@@ -99,7 +99,11 @@ export function EasyOrders() {
         keyExtractor={idOf}
         renderItem={renderRow}
         ListHeaderComponent={head}
-        ListEmptyComponent={list.isEmpty ? <NoOrders /> : null}
+        ListEmptyComponent={
+          <EmptyList loadState={list.loadState}>
+            <NoOrders />
+          </EmptyList>
+        }
         ListFooterComponent={
           <View style={styles.endWithoutBand}>
             {list.dataLoading ? <ActivityIndicator size="large" color={color._0073DA} /> : <PrivacyPolicyFooter />}

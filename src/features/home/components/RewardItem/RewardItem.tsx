@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { CarouselSection } from '@/components/organisms/CarouselSection';
 import { permissions } from '@/config/constants/stores';
 import { useLanguage } from '@/content/useLanguage';
@@ -14,7 +15,7 @@ import { useAppSelector } from '@/state/hooks';
 
 /** Home's first choice of rewards. A store that only orders has none. */
 export const RewardItem = memo(function RewardItem() {
-  const { isLoading, allRewardsChunk } = useRewardItem();
+  const { isLoading, loadState, allRewardsChunk } = useRewardItem();
   const onlyOrders = useAppSelector(state => state.store.storeType === permissions.DO);
   const texts = useRewardTexts();
   const { currentLanguageCode } = useLanguage();
@@ -32,6 +33,7 @@ export const RewardItem = memo(function RewardItem() {
         renderCarouselCard={() => (
           <>
             <Loader loading={isLoading} withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
+            {allRewardsChunk.length === 0 && <EmptyList isCompact loadState={loadState} />}
             <RewardCarouselCard
               rewards={allRewardsChunk}
               translate={texts}

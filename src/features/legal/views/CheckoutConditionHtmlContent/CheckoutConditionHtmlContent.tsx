@@ -10,7 +10,7 @@ const tagsStyle = getTagsStyle();
 
 /** The terms of an order of products. */
 export function CheckoutConditionHtmlContent() {
-  const { document, isDownloadLoading, createPDF } = useCheckoutTermConditionHtmlContent();
+  const { document, loadState, isDownloadLoading, createPDF } = useCheckoutTermConditionHtmlContent();
   const { Translate } = useTranslate();
 
   return (
@@ -20,7 +20,7 @@ export function CheckoutConditionHtmlContent() {
         isShowDownloadIcon
         handleDownloadClick={createPDF}
       />
-      <DocumentScroll document={document && {}}>
+      <DocumentScroll document={document && {}} loadState={loadState}>
         <DocumentText html={document?.markup} tagsStyle={tagsStyle} testID="html_contents_render" />
       </DocumentScroll>
       <Loader loading={isDownloadLoading} />

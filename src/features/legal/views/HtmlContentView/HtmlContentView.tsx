@@ -25,7 +25,7 @@ export function HtmlContentView() {
         handleDownloadClick={page.createPDF}
       />
       {!page.isLoading && (
-        <DocumentScroll document={page.document}>
+        <DocumentScroll document={page.document} loadState={page.loadState}>
           <DocumentText html={page.html} />
         </DocumentScroll>
       )}

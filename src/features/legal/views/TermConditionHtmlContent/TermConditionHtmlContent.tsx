@@ -26,6 +26,7 @@ export function TermConditionHtmlContent() {
       <DocumentHeader headerText={page.headerText} isShowDownloadIcon handleDownloadClick={page.createPDF} />
       <DocumentScroll
         document={document && { title: document.excerpt }}
+        loadState={page.loadState}
         titleTestID="vw_title_term_condition"
         scrollToTopButtonStyle={params.enableAcceptButton ? undefined : styles.lowScrollToTop}
       >

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { SafeView, WavyBorder } from '@/components/atoms';
-import { EmptyResult, FilterSelector } from '@/components/molecules';
+import { EmptyList, EmptyResult, FilterSelector } from '@/components/molecules';
 import { Header, MultiFilterBottomSheet } from '@/components/organisms';
 import { RedirectFrom } from '@/config/constants/account';
 import { AppImagesId } from '@/config/constants/images';
@@ -82,7 +82,9 @@ export function NotificationListView() {
           redirectFrom={RedirectFrom.NotificationCenter}
         />
       ) : (
-        list.hasNone && <NoNotifications title={texts.Settings_No_new_notification_text} />
+        <EmptyList loadState={list.loadState}>
+          <NoNotifications title={texts.Settings_No_new_notification_text} />
+        </EmptyList>
       )}
       <View testID="vw_MultiFilterBottomSheet_notification_list">
         <MultiFilterBottomSheet

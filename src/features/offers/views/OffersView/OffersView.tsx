@@ -5,6 +5,7 @@ import { Loader } from '@/components/atoms/Loader';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { FilterHeader } from '@/components/organisms/FilterHeader';
 import { MultiFilterBottomSheet } from '@/components/organisms/MultiFilterBottomSheet';
 import { PagingFlatList } from '@/components/organisms/PagingFlatList';
@@ -25,7 +26,7 @@ import { useAppImage } from '@/hooks/useAppImage';
 import { styles } from './styles';
 
 export function OffersView() {
-  const { loyaltyRewards, isLoading, isEmpty, filter, hasHeader, handleApplyNow, handleViewCode } = useOffersView();
+  const { loyaltyRewards, isLoading, loadState, filter, hasHeader, handleApplyNow, handleViewCode } = useOffersView();
   const { Translate, OffersViewTranslation: texts } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const { RedirectToView } = useNavigate();
@@ -73,9 +74,9 @@ export function OffersView() {
         )}
         ListHeaderComponent={header}
         ListEmptyComponent={
-          isEmpty ? (
+          <EmptyList isCompact loadState={loadState}>
             <EmptyTargets isOffers translate={texts} imageSource={picture ? { uri: picture } : undefined} />
-          ) : null
+          </EmptyList>
         }
         contentContainerStyle={styles.list}
         scrollToTop={{ enabled: true, style: styles.toTop }}

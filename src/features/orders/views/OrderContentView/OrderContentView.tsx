@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { Loader, SafeView } from '@/components/atoms';
-import { PrivacyPolicyFooter } from '@/components/molecules';
+import { EmptyList, PrivacyPolicyFooter } from '@/components/molecules';
 import { Header, OrderContentDetails } from '@/components/organisms';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { isCE } from '@/features/orders/history/list/historyList';
@@ -12,7 +12,7 @@ import { useOrderContent } from './useOrderContent';
 
 export function OrderContentView() {
   const { params } = useRoute<RouteProp<RouteParameters, 'OrderDetail'>>();
-  const { orderDetail, isLoading, setting } = useOrderContent(params);
+  const { orderDetail, isLoading, loadState, setting } = useOrderContent(params);
   const { texts, permission } = setting;
 
   return (
@@ -24,7 +24,11 @@ export function OrderContentView() {
         headerTextStyle={styles.title}
       />
       <View testID="vw_order_content_inner_container" style={styles.body}>
-        {orderDetail && <OrderContentDetails orderDetail={orderDetail} setting={setting} />}
+        {orderDetail ? (
+          <OrderContentDetails orderDetail={orderDetail} setting={setting} />
+        ) : (
+          <EmptyList loadState={loadState} />
+        )}
       </View>
       <PrivacyPolicyFooter />
       <Loader loading={isLoading} withModal={false} />

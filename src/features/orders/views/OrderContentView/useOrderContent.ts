@@ -34,6 +34,6 @@ export function useOrderContent({ orderId, user_permissions, selectedTab }: Rout
       },
     };
   });
-  const { data, isLoading } = useLoad(load);
-  return { orderDetail: listed ?? data?.order, isLoading, setting };
+  const { data, ...loading } = useLoad(load);
+  return { orderDetail: listed ?? data?.order, ...loading, setting };
 }

@@ -4,7 +4,7 @@ import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
 
 import { FlatList, Loader, SafeView } from '@/components/atoms';
-import { EmptyResult, PrivacyPolicyFooter, ScrollToTop, YourOrdersTab } from '@/components/molecules';
+import { EmptyList, EmptyResult, PrivacyPolicyFooter, ScrollToTop, YourOrdersTab } from '@/components/molecules';
 import { Header, MultiFilterBottomSheet } from '@/components/organisms';
 import { ORDER_MODE, ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import { AppImagesId } from '@/config/constants/images';
@@ -90,7 +90,11 @@ function OrderHistory({ permission }: { permission?: string }) {
               {orders.length > 0 && <ListHeading {...history} />}
             </>
           }
-          ListEmptyComponent={history.isEmpty ? <NoOrders permission={permission} /> : null}
+          ListEmptyComponent={
+            <EmptyList loadState={history.loadState}>
+              <NoOrders permission={permission} />
+            </EmptyList>
+          }
           ListFooterComponent={
             <>
               <Loader loading={history.dataLoading} withModal={false} type={Loader.Types.COMPACT} style={styles.more} />

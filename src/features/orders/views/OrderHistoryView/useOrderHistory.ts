@@ -42,7 +42,6 @@ export function useOrderHistory(permission?: string) {
   return {
     ...pages,
     ...filter,
-    isEmpty: pages.isLoaded && pages.orders.length === 0,
     /** The overlay tells of trouble; a spinner behind it would tell of none. */
     showsSpinner: pages.isLoading && !showOverlay,
     showsTabs: !!OrderHistory_YourOrders_Tabs && !isCE(permission) && !features.isMexico,
@@ -51,6 +50,10 @@ export function useOrderHistory(permission?: string) {
       startOver();
       setSelectedTab(tab);
     },
-    weeks: features.isMexico ? orderWeeks(charted, calendar.dateTime()) : undefined,
+    // Without a good answer its zeros would be made up.
+    weeks:
+      features.isMexico && (pages.loadState === 'loaded' || charted.length > 0)
+        ? orderWeeks(charted, calendar.dateTime())
+        : undefined,
   };
 }

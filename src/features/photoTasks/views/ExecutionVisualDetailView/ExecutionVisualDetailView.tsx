@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 
 import { Icon, Loader, SafeView, Text } from '@/components/atoms';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { EmptyList } from '@/components/molecules';
 import { StackedConfirmation } from '@/components/organisms/ClearAllConfirmation';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { FooterButton } from '@/features/photoTasks/components/FooterButton';
@@ -16,6 +17,7 @@ import { daysRemainingOf } from '@/features/photoTasks/rules/status';
 import { Gradient } from '@/features/sellMore/components/ChallengePage';
 import { PointsPill } from '@/features/sellMore/components/PointsPill';
 import { useTranslate } from '@/hooks';
+import { hasFailed } from '@/hooks/loading/loadState';
 
 import { MissingProducts } from './MissingProducts';
 import { OutcomeDialog, PhotoSection } from './PhotoSection';
@@ -61,10 +63,13 @@ function OpenedTask(opening: Parameters<typeof useExecutionVisualDetailView>[0])
       </Gradient>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Loader loading={detail.isLoading} withModal={false} type={Loader.Types.COMPACT} />
+        <EmptyList isCompact loadState={detail.loadState} />
         {task && !detail.isLoading && (
           <>
             <ResultCard status={status} message={detail.message} />
-            {!(status.taskCompleted && status.taskNeverSubmitted) && <PhotoSection detail={detail} upload={upload} />}
+            {!(status.taskCompleted && status.taskNeverSubmitted) && !hasFailed(detail.loadState) && (
+              <PhotoSection detail={detail} upload={upload} />
+            )}
             {isLost && (
               <>
                 <WavyBorder style={styles.border} />

@@ -17,10 +17,10 @@ import { styles } from './styles';
 export function MissingProducts({ missing }: { missing: NonNullable<VistrelTask['missingProducts']> }) {
   const { Translate: texts } = useTranslate();
   const { currentLanguageCode } = useLanguage();
-  const { catalogue, isLoaded } = usePricedProducts();
+  const { catalogue, loadState } = usePricedProducts();
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const products = useMemo(() => getMissingProductsData(missing, catalogue), [missing, catalogue]);
-  if (!isLoaded) return null;
+  if (loadState !== 'loaded') return null;
 
   return (
     <>

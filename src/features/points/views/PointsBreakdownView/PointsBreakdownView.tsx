@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { FlatList } from '@/components/atoms/FlatList';
 import { Loader } from '@/components/atoms/Loader';
 import { SafeView } from '@/components/atoms/SafeView';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { ScrollToTop } from '@/components/molecules/ScrollToTop';
@@ -26,7 +27,7 @@ type History = ReturnType<typeof usePointsBreakdown>;
 
 export function PointsBreakdownView() {
   const account = usePointsBreakdown();
-  const { Translate, breakdownPointsList: rows, isLoading, isEmpty } = account;
+  const { Translate, breakdownPointsList: rows, isLoading, loadState } = account;
   return (
     <SafeView style={styles.screen}>
       <Header
@@ -48,8 +49,13 @@ export function PointsBreakdownView() {
         />
       )}
       <View style={styles.body}>
-        {rows.length > 0 && <Rows {...account} />}
-        {isEmpty && <Nothing {...account} />}
+        {rows.length > 0 ? (
+          <Rows {...account} />
+        ) : (
+          <EmptyList isCompact loadState={loadState}>
+            <Nothing {...account} />
+          </EmptyList>
+        )}
       </View>
       <MultiFilterBottomSheet
         {...account.sheet}

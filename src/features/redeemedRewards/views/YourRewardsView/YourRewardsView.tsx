@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
 import { SafeView } from '@/components/atoms/SafeView';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { FilterHeader } from '@/components/organisms/FilterHeader';
@@ -96,7 +97,7 @@ export function YourRewardsView() {
           // Another order or filter begins at the top, not at the row that was there.
           maintainVisibleContentPosition={{ disabled: true }}
           ListFooterComponent={footer}
-          ListEmptyComponent={history.isEmpty ? empty : null}
+          ListEmptyComponent={<EmptyList loadState={history.loadState}>{empty}</EmptyList>}
           scrollToTop={{ enabled: true }}
           showsVerticalScrollIndicator={false}
         />

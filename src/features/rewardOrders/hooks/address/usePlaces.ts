@@ -5,6 +5,7 @@ import { type AddressFormValues, idOf, type PlaceLevel } from '@/features/reward
 import { getLocationsAction } from '@/features/rewards/lookups';
 import type { LocationEntry } from '@/features/rewards/types';
 import type { CustomAddress } from '@/features/session/types';
+import { hasFailed } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useReduxApi } from '@/hooks/useReduxApi';
 
@@ -22,8 +23,8 @@ function useLevel(level: PlaceLevel, within: Within | undefined) {
     const answer = await dispatchApi(getLocationsAction, { ...within });
     return answer && (answer[level] ?? none);
   }, [dispatchApi, level, within]);
-  const { data: entries = none, isLoading } = useLoad(within && load);
-  return { entries, isLoading };
+  const { data: entries = none, ...loading } = useLoad(within && load);
+  return { entries, ...loading };
 }
 
 const placesOf = ({ city, province }: CustomAddress): Record<PlaceLevel, Within | undefined> => ({
@@ -49,9 +50,13 @@ export function usePlaces(hasLists: boolean, form: UseFormReturn<AddressFormValu
   useEffect(() => prefill('province', provinces.entries), [provinces.entries]);
   useEffect(() => prefill('district', districts.entries), [districts.entries]);
 
+  /** Of the level that could not be loaded: those below it wait for a choice. */
+  const failure = [cities, provinces, districts].map(({ loadState }) => loadState).find(hasFailed);
+
   return {
     lists: { city: cities.entries, province: provinces.entries, district: districts.entries },
     isLoading: cities.isLoading || provinces.isLoading || districts.isLoading,
+    loadState: failure ?? ('loaded' as const),
     handlePlaceChange(level: PlaceLevel): void {
       if (!within || level === 'district') return;
       form.setValue('district', null);

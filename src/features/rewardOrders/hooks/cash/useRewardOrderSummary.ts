@@ -28,8 +28,8 @@ function useVendors() {
   const growthBook = useGrowthBook();
   const [hasVendors] = useState(() => growthBook.isOn(growthBookFeatureFlags.Vendor_API_Required));
   const load = useCallback(() => dispatchApi(getAllVendorOptionsAction), [dispatchApi]);
-  const { data: arrVendorOptions = noVendors, isLoading } = useLoad(hasVendors ? load : undefined);
-  return { arrVendorOptions, isLoading };
+  const { data: arrVendorOptions = noVendors, isLoading, loadState } = useLoad(hasVendors ? load : undefined);
+  return { arrVendorOptions, isLoading, loadState };
 }
 
 function useStoredBeneficiary() {

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { Loader } from '@/components/atoms';
+import { EmptyList } from '@/components/molecules';
 import type { DropdownHandle } from '@/components/molecules/Dropdown/Dropdown';
 import type { InputFieldProps } from '@/components/molecules/InputField/InputField';
 import type { RouteParameters } from '@/config/routes/routeParameters';
@@ -92,6 +93,7 @@ export function AddressView() {
         <SectionTitle title={texts.Address_information_label} />
         {field('addressLine', texts.Address_address_line_title, texts.Address_enter_address_line_placeholder)}
         {field('buildingNumber', texts.Address_building_number_title, texts.Address_enter_building_number_placeholder)}
+        <EmptyList isCompact loadState={address.loadState} />
         {address.isTurkey
           ? placeLevels.map(dropdown)
           : typedPlaces.map(level =>

@@ -3,7 +3,7 @@ import { FlatList, View } from 'react-native';
 
 import { ButtonRightArrow, Icon, Loader, SafeView } from '@/components/atoms';
 import { identified } from '@/components/atoms/identified';
-import { PrivacyPolicyFooter, VendorCard } from '@/components/molecules';
+import { EmptyList, PrivacyPolicyFooter, VendorCard } from '@/components/molecules';
 import { ClearAllConfirmation, Header, MobileEmailOTPVerifyModal } from '@/components/organisms';
 import { cashOrderNamesBeneficiary } from '@/config/byMarket/marketRules';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
@@ -35,6 +35,7 @@ export function RewardOrderSummaryView() {
         numColumns={2}
         keyExtractor={({ vendorId }) => String(vendorId)}
         ListHeaderComponent={<Recipients {...cash} hasSteps={!isRemovedRewardFlowStepper} />}
+        ListEmptyComponent={<EmptyList isCompact loadState={cash.loadState} />}
         renderItem={({ item, index }) => (
           <View {...identified(`vw_vendor_inner_container_${item.vendorId}`)} style={styles.cell}>
             <VendorCard

@@ -6,6 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { Loader } from '@/components/atoms/Loader';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { ScrollToTop } from '@/components/molecules/ScrollToTop';
@@ -37,9 +38,8 @@ const hasFeature = (feature: AddedFeature) => addFeatureForCountry(feature, useE
 
 /** The catalogue's cards, with their heading and their filter. */
 export function RewardList() {
-  const { rewardsList, isAwaited, isLoaded, hasMore, loadMore, isPreOrderVoucher, isBonusProductAvailable } =
-    useRewardCatalogue();
-  const { badgeCount, onShowFilterModal, sheet } = useRewardCatalogueFilter();
+  const { rewardsList, hasMore, loadMore, isPreOrderVoucher, isBonusProductAvailable } = useRewardCatalogue();
+  const { badgeCount, onShowFilterModal, sheet, loadState } = useRewardCatalogueFilter();
   const texts = useRewardTexts();
   const { currentLanguageCode } = useLanguage();
   const { RedirectToView } = useNavigate();
@@ -95,24 +95,25 @@ export function RewardList() {
         )}
         ListHeaderComponent={
           <Heading
-            count={isLoaded || rewardsList.length > 0 ? rewardsList.length : undefined}
+            count={loadState === 'loaded' || rewardsList.length > 0 ? rewardsList.length : undefined}
             badgeCount={badgeCount}
             onFilter={onShowFilterModal}
           />
         }
         ListFooterComponent={footer}
         ListEmptyComponent={
-          badgeCount > 0 && isLoaded ? (
-            <NoResult />
-          ) : (
+          <>
             <Loader
-              loading={isAwaited}
+              loading={loadState === 'pending'}
               withModal={false}
               type={Loader.Types.COMPACT}
               size={Loader.Size.LARGE}
               style={styles.loader}
             />
-          )
+            <EmptyList isCompact loadState={loadState}>
+              {badgeCount > 0 && <NoResult />}
+            </EmptyList>
+          </>
         }
         contentContainerStyle={
           hasFeature(keysForFeatureAddition.privacyPolicyFooter) ? styles.endWithPolicy : styles.end

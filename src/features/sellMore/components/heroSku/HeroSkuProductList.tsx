@@ -2,6 +2,7 @@ import { FlatList, View } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { NoFilterResult } from '@/components/molecules/NoFilterResult';
 import type { MustHaveTarget } from '@/features/activities/types';
 import { useHeroSkuProductList } from '@/features/sellMore/hooks/useHeroSkuProductList';
@@ -34,7 +35,11 @@ export function HeroSkuProductList({ data }: { data: MustHaveTarget }) {
             <WavyBorder style={styles.border} />
           </View>
         }
-        ListEmptyComponent={list.noResult ? <NoFilterResult noResultTitle={list.noResult} /> : null}
+        ListEmptyComponent={
+          <EmptyList isCompact loadState={list.loadState}>
+            <NoFilterResult noResultTitle={list.noResult} />
+          </EmptyList>
+        }
         renderItem={({ item }) => (
           <HeroSkuProductInfoCard
             type={isGroup(item) ? Types.GROUP_LIST : Types.SKU_LIST}

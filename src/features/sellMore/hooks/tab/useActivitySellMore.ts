@@ -5,12 +5,14 @@ import { useMissingContent } from '@/content/useMissingContent';
 import { usePhotoTaskList } from '@/features/photoTasks/hooks/usePhotoTaskList';
 import { inDisplayOrder, isListed, missingParts, type SellMoreSectionEntry } from '@/features/sellMore/sections';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
+import { allOf } from '@/hooks/loading/loadState';
 import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 import { useActivitySellMoreData } from './useActivitySellMoreData';
 
-/** Loads the challenges that the sections need, and the photo targets where nobody has: Home may not have come so far. */
+/** Loads the challenges that the sections need, and the photo targets where nobody has: Home may not have come so far.
+ * Returns what repeats those that failed. */
 function useChallenges(order: readonly SellMoreSectionEntry[] | undefined, isStoreExecutionOn: boolean) {
   const { getState } = useAppStore();
   const { resetActivityData, getFirstPositionPerfectStore, getMustHaveProduct, getAvailabilityData, getPhotoTargets } =
@@ -20,7 +22,7 @@ function useChallenges(order: readonly SellMoreSectionEntry[] | undefined, isSto
     resetActivityData();
   }, [resetActivityData]);
 
-  useAskAgain(
+  return useAskAgain(
     useCallback(async () => {
       if (!order) return;
       const { activity } = getState();
@@ -48,11 +50,11 @@ function useChallenges(order: readonly SellMoreSectionEntry[] | undefined, isSto
 /** For the tab alone, which empties the challenges and loads them. */
 export function useActivitySellMore() {
   const { getSellMoreDisplayOrder, getSellMoreRecommendationData } = useActivitySellMoreData();
-  const { isLoadingVistrelTarget, hasPhotoTasks, arePhotoTasksKnown } = usePhotoTaskList();
+  const { isLoadingVistrelTarget, hasPhotoTasks, loadState: photoTasks } = usePhotoTaskList();
   const isStoreExecutionOn = !!useFeatureFlagHook().Activities_StoreExecutionEnabled;
   const [order, setOrder] = useState<SellMoreSectionEntry[]>();
-  useMissingContent();
-  useChallenges(order, isStoreExecutionOn);
+  const content = useMissingContent();
+  const tryAgain = useChallenges(order, isStoreExecutionOn);
 
   // Taken once.
   useEffect(() => {
@@ -70,10 +72,8 @@ export function useActivitySellMore() {
     ({ activity }) => activity.isLoading || activity.isLoadingMustHave || activity.isLoadingRacksCoolers,
   );
   const hasFailed = useAppSelector(
-    ({ activity, global }) =>
-      global.hasStoreContentFailed ||
-      Object.values(activity.loads).includes('failed') ||
-      (isStoreExecutionOn && !!activity.targetsLoad?.hasFailed),
+    ({ activity }) =>
+      Object.values(activity.loads).includes('failed') || (isStoreExecutionOn && !!activity.targetsLoad?.hasFailed),
   );
 
   return {
@@ -81,6 +81,6 @@ export function useActivitySellMore() {
     isLoading,
     isLoadingVistrelTarget,
     hasPhotoTasks,
-    isEmpty: !!order && arePhotoTasksKnown && !hasFailed && sellMoreList.length === 0,
+    loadState: allOf(order ? 'loaded' : 'pending', content, photoTasks, hasFailed ? { tryAgain } : 'loaded'),
   };
 }

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/atoms';
-import { EmptyResult, PrivacyPolicyFooter, ScrollToTop } from '@/components/molecules';
+import { EmptyList, EmptyResult, PrivacyPolicyFooter, ScrollToTop } from '@/components/molecules';
 import { SellMoreType } from '@/config/constants/activities';
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
@@ -42,7 +42,7 @@ function Row({ id, isFirst, isLast }: { id?: string; isFirst: boolean; isLast: b
 }
 
 export function ActivitySellMoreView() {
-  const { sellMoreList, isLoading, isLoadingVistrelTarget, hasPhotoTasks, isEmpty } = useActivitySellMore();
+  const { sellMoreList, isLoading, isLoadingVistrelTarget, hasPhotoTasks, loadState } = useActivitySellMore();
   const { Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
   const { lastOffset, onScroll } = useLastOffset();
@@ -67,13 +67,15 @@ export function ActivitySellMoreView() {
         {sellMoreList.map(({ key, id }, index) => (
           <Row key={key} id={id} isFirst={index === 0} isLast={index === sellMoreList.length - 1} />
         ))}
-        {isEmpty && (
-          <EmptyResult
-            isCompact
-            imageSource={getAppImagesById(AppImagesId.ActivityEmptyImage)}
-            noResultTitle={Translate.TargetProgress_target_emptyTargetsTitle}
-            noResultSubTitle={Translate.TargetProgress_target_emptyTargetsSubtitle_First}
-          />
+        {sellMoreList.length === 0 && (
+          <EmptyList isCompact loadState={loadState}>
+            <EmptyResult
+              isCompact
+              imageSource={getAppImagesById(AppImagesId.ActivityEmptyImage)}
+              noResultTitle={Translate.TargetProgress_target_emptyTargetsTitle}
+              noResultSubTitle={Translate.TargetProgress_target_emptyTargetsSubtitle_First}
+            />
+          </EmptyList>
         )}
         <View style={styles.footer}>
           <Loader loading={isLoading} withModal={false} type={Loader.Types.COMPACT} />

@@ -17,7 +17,7 @@ const textId = 'first_position_confirmation_modal_secondary_text';
 
 export function FirstPositionChallengeView() {
   const challenge = useAppSelector(state => state.activity.firstPositionData) ?? {};
-  const perfectStoreData = useStoreContent(ContentTag.PERFECT_STORE_CAROUSEL);
+  const { entries: perfectStoreData } = useStoreContent(ContentTag.PERFECT_STORE_CAROUSEL);
   const wording = useWording();
   const { visitCount, prize, challengeDescription } = visitsDetail(challenge, wording);
 

@@ -1,6 +1,7 @@
 import { FlatList, TouchableOpacity, View } from 'react-native';
 
 import { FastImage, Icon, SafeView, Text } from '@/components/atoms';
+import { EmptyList } from '@/components/molecules';
 import { ContentTag } from '@/config/content/contentTags';
 import { views } from '@/config/routes/views';
 import { Gradient, LightButton, onGradient } from '@/features/sellMore/components/ChallengePage';
@@ -13,7 +14,7 @@ import { useNavigate } from '@/hooks';
 import { styles } from './styles';
 
 export function RacksAndCoolerCategoryView() {
-  const racksCategoryData = useStoreContent(ContentTag.DISPLAY_CATEGORIES);
+  const { entries: racksCategoryData, loadState } = useStoreContent(ContentTag.DISPLAY_CATEGORIES);
   const { racks, language } = useWording();
   const { RedirectToView } = useNavigate();
   const handleGoToSellMore = useGoToSellMore();
@@ -29,6 +30,7 @@ export function RacksAndCoolerCategoryView() {
           data={racksCategoryData}
           keyExtractor={(_, index) => String(index)}
           initialNumToRender={3}
+          ListEmptyComponent={<EmptyList isCompact loadState={loadState} />}
           bounces={false}
           contentContainerStyle={styles.list}
           renderItem={({ item: rackItem }) => {

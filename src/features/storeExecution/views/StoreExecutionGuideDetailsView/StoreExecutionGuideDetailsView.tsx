@@ -16,7 +16,7 @@ export function StoreExecutionGuideDetailsView() {
   const { storeExecutionId, title, language } = useStoreExecutionTarget();
   const { SellMoreViewTranslation: texts } = useTranslate();
   const { RedirectToView } = useNavigate();
-  const [guide] = useStoreContent(ContentTag.STORE_EXECUTION_GUIDE);
+  const [guide] = useStoreContent(ContentTag.STORE_EXECUTION_GUIDE).entries;
   const goOn = () => RedirectToView(views.storeExecutionDetail, { storeExecutionId });
 
   function column(listId: string) {

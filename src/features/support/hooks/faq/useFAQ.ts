@@ -20,7 +20,7 @@ export function useFAQ() {
   const [openIds, setOpenIds] = useState<readonly FaqCategory['id'][]>([]);
   const [callHelplineModalVisibility, setHelplineShown] = useState(false);
 
-  const { data } = useLoad(
+  const { data, loadState } = useLoad(
     useCallback(async () => {
       const answer = await getContentData();
       return answer === false ? undefined : (answer?.data ?? []);
@@ -29,6 +29,7 @@ export function useFAQ() {
   const categories = useMemo(() => categoriesFor(data ?? [], storeType ?? ''), [data, storeType]);
 
   return {
+    loadState,
     contentData: categories.map(category => ({ ...category, enableTitle: openIds.includes(category.id) })),
     faqGeneral: handleContentData(ContentTag.FAQ_GENERAL) ?? [],
     isShowContactUsSection: addFeatureForCountry(keysForFeatureAddition.showFaqContactUsSection, siteId),

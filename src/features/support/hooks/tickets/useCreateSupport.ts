@@ -8,6 +8,7 @@ import {
 } from '@/features/support/tickets/actions';
 import { asksForReason } from '@/features/support/tickets/issueTypes';
 import type { IssueType } from '@/features/support/types';
+import { allOf } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useSingleRequest } from '@/hooks/timing/useSingleRequest';
@@ -23,7 +24,7 @@ export function useCreateSupport() {
   const { dispatch, dispatchApi } = useReduxApi();
   const { RedirectToView } = useNavigate();
   const { getProviderImage } = useProviderImage();
-  const { issueTypes, isLoading, currentLanguageCode } = useIssueTypes();
+  const { issueTypes, isLoading, loadState, currentLanguageCode } = useIssueTypes();
   const businessUnits = useAppSelector(state => state.customerService.businessUnits);
   const customerId = useAppSelector(currentStoreId);
   const createdBy = useAppSelector(state => state.user.userDetail?.customers?.userId);
@@ -47,6 +48,7 @@ export function useCreateSupport() {
 
   return {
     loading: isLoading || units.isLoading || isRunning,
+    loadState: allOf(loadState, units.loadState),
     issueTypes,
     selectedIssueType,
     onIssueTypeSelect({ issueTypeId: typeId }: IssueType) {

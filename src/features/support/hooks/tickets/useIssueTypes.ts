@@ -11,11 +11,11 @@ export function useIssueTypes() {
   const { dispatchApi } = useReduxApi();
   const { currentLanguageCode } = useLanguage();
   const issueTypes = useAppSelector(state => state.customerService.issueTypes);
-  const { isLoading } = useLoad(
+  const { isLoading, loadState } = useLoad(
     useCallback(
       () => dispatchApi(getIssueTypesAction, { locale: currentLanguageCode.slice(0, 2) }),
       [dispatchApi, currentLanguageCode],
     ),
   );
-  return { issueTypes, isLoading, currentLanguageCode };
+  return { issueTypes, isLoading, loadState, currentLanguageCode };
 }

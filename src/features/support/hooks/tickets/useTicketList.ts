@@ -69,7 +69,7 @@ export function useTicketList({ status, loads }: TicketTab) {
   const customerSupportList = useMemo(() => ticketsWithStatus(tickets, status), [tickets, status]);
   return {
     customerSupportList,
-    hasNone: customerSupportList.length === 0 && !haveFailed,
+    loadState: haveFailed ? { tryAgain: reload } : ('loaded' as const),
     currentLanguageCode,
     titleOf: (ticket: SupportTicket) => getIssueNameFromReasonId(issueTypes, ticket.reason),
     isRefreshing,

@@ -7,6 +7,7 @@ import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { DropdownPicker } from '@/components/molecules/DropdownPicker';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { RadioCard } from '@/components/molecules/RadioCard';
 import { Header } from '@/components/organisms/Header';
 import { CommentField } from '@/features/support/components/CommentField';
@@ -29,6 +30,9 @@ export function CustomerServiceView() {
       <FormScroll contentContainerStyle={styles.form}>
         <View>
           <Text style={styles.heading}>{texts.needHelp}</Text>
+          {(ticket.issueTypes.length === 0 || ticket.businessUnitsWithImages.length === 0) && (
+            <EmptyList isCompact loadState={ticket.loadState} />
+          )}
           {ticket.issueTypes.map(issueType => (
             <RadioCard
               key={issueType.issueTypeId}

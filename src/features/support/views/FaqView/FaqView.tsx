@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { FastImage } from '@/components/atoms/FastImage';
 import { SafeView } from '@/components/atoms/SafeView';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { HelplineCard } from '@/components/molecules/HelplineCard';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { FailureModalPopup } from '@/components/organisms/FailureModalPopup';
@@ -45,6 +46,7 @@ export function FaqView() {
           iconUp="chevron-up"
           testId="faq"
         />
+        {faq.contentData.length === 0 && <EmptyList isCompact loadState={faq.loadState} />}
         {faq.isShowContactUsSection && !!texts.contactUsDescription && (
           <FAQContactUs
             messageText={texts.contactUsDescription}

@@ -4,6 +4,7 @@ import { Loader } from '@/components/atoms/Loader';
 import { LoaderSize, LoaderTypes } from '@/components/atoms/Loader/types';
 import { SafeView } from '@/components/atoms/SafeView';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { ScrollView } from '@/components/organisms/ScrollView';
@@ -20,7 +21,7 @@ import { CampaignSection } from './CampaignSection';
 import { styles } from './styles';
 
 export function TargetView() {
-  const { isLoading, isEmpty, monthlyTargets, targetToShow, handleOptLayeredCampaign } = useTargetView();
+  const { isLoading, loadState, monthlyTargets, targetToShow, handleOptLayeredCampaign } = useTargetView();
   const { texts } = useTargetWording();
   const { getAppImagesById } = useAppImage();
   const { privacyPolicyFooter } = useLocalFeatureFlag();
@@ -42,13 +43,15 @@ export function TargetView() {
         ))}
         {monthlyTargets.length > 0 && <WavyBorder style={styles.divider} />}
         {targetToShow.length > 0 && <CampaignSection campaigns={targetToShow} onJoin={handleOptLayeredCampaign} />}
-        {isEmpty && (
-          <EmptyResult
-            isCompact
-            imageSource={getAppImagesById(AppImagesId.ActivityEmptyImage)}
-            noResultTitle={texts.TargetProgress_target_emptyTargetsTitle}
-            noResultSubTitle={texts.TargetProgress_target_emptyTargetsSubtitle_First}
-          />
+        {monthlyTargets.length + targetToShow.length === 0 && (
+          <EmptyList isCompact loadState={loadState}>
+            <EmptyResult
+              isCompact
+              imageSource={getAppImagesById(AppImagesId.ActivityEmptyImage)}
+              noResultTitle={texts.TargetProgress_target_emptyTargetsTitle}
+              noResultSubTitle={texts.TargetProgress_target_emptyTargetsSubtitle_First}
+            />
+          </EmptyList>
         )}
         <Loader loading={isLoading} withModal={false} type={LoaderTypes.COMPACT} size={LoaderSize.LARGE} />
         <PrivacyPolicyFooter />

@@ -2,6 +2,7 @@ import { FlatList, View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
 import { SafeView } from '@/components/atoms/SafeView';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
@@ -45,13 +46,13 @@ export function TicketList({ cardIdPrefix = '', ...tab }: TicketTab & { cardIdPr
         />
       ) : (
         <View style={styles.empty}>
-          {list.hasNone && (
+          <EmptyList loadState={list.loadState}>
             <EmptyResult
               imageSource={getAppImagesById(AppImagesId.NoNotificationImage)}
               noResultTitle={texts.customerSupportNoTicket}
               imageStyle={styles.emptyPicture}
             />
-          )}
+          </EmptyList>
         </View>
       )}
       <View testID="vw_footerContainer" style={styles.footer}>

@@ -11,6 +11,6 @@ export {
   SourceSansProSemiBold,
 } from './fonts';
 export { getTagsStyle, HtmlContentViewStyle } from './htmlStyles';
-export { barHeight, fixStyles, font, share, shareOfHeight } from './sizes';
+export { barHeight, fixStyles, font, isLowScreen, share, shareOfHeight } from './sizes';
 export { checkStatusColor, tickStatusColor } from './statusColors';
 export { noInternetModalStyles, StatusBarStyle, theme } from './theme';

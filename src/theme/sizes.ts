@@ -11,6 +11,9 @@ export const share = (percent: number) => PixelRatio.roundToNearestPixel((width 
 /** The same of its longer side. */
 export const shareOfHeight = (percent: number) => PixelRatio.roundToNearestPixel((height * percent) / 100);
 
+/** Whether the window is so low for its width that pictures and margins have to give way to texts and buttons. */
+export const isLowScreen = height < width * 1.9;
+
 /** The tab bar, which floats over the screens of the tabs, without the system's own bar below it. */
 export const barHeight = shareOfHeight(10.6);
 

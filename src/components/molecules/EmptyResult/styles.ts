@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { DomineRegular, SourceSansProRegular, share, theme } from '@/theme';
+import { DomineRegular, isLowScreen, SourceSansProRegular, share, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   pictureBox: {
     alignSelf: 'center',
     width: share(44),
-    height: share(53),
-    marginTop: share(21.5),
-    marginBottom: share(15.25),
+    ...(isLowScreen
+      ? { height: share(40), marginTop: share(4), marginBottom: share(4) }
+      : { height: share(53), marginTop: share(21.5), marginBottom: share(15.25) }),
   },
-  compactBox: { marginTop: share(2), marginBottom: share(6) },
+  compactBox: { height: share(isLowScreen ? 30 : 40), marginTop: share(2), marginBottom: share(4) },
   picture: { width: '100%', height: '100%' },
   texts: { alignItems: 'center', marginHorizontal: share(6), gap: share(2) },
   title: { fontFamily: DomineRegular, fontSize: share(6), textAlign: 'center', color: theme.PRIMARY_TEXT_COLOR_BLACK },
@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
     textAlign: 'center',
     color: theme.PRIMARY_TEXT_COLOR_BLACK,
   },
-  buttonBox: { margin: share(6) },
+  buttonBox: { margin: share(isLowScreen ? 4 : 6) },
   button: {
     paddingVertical: share(4),
     borderRadius: share(25),

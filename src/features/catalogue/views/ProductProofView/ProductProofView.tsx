@@ -10,8 +10,10 @@ import { widthsOfOne, widthsOfSeveral } from '@/features/catalogue/components/ca
 import { SoldOutNotice } from '@/features/catalogue/components/cards/SoldOutNotice';
 import { useProductProof } from '@/features/catalogue/hooks/useProductProof';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { barHeight } from '@/theme';
 
 import { styles } from './styles';
+import { usePictureSize } from './usePictureSize';
 
 /** One product with its prices, the way into the basket, and the promotions that name it. */
 export function ProductProofView() {
@@ -19,6 +21,7 @@ export function ProductProofView() {
   const { currentLanguageCode } = useLanguage();
   const { item, permission, isInTab, productPromotion, handlePromotionItemClick } = useProductProof();
   const canOrder = !isBrowseOnly(permission);
+  const { pictureSize, onPageLayout, onTextsLayout } = usePictureSize(item?.id, isInTab ? barHeight : 0);
 
   return (
     <SafeView avoidsKeyboard testID="vw_product_proof_view_container" style={styles.screen}>
@@ -34,6 +37,7 @@ export function ProductProofView() {
           // Another product in the same screen starts at the top.
           key={item.id}
           testID="scv_product_proof"
+          onLayout={onPageLayout}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, isInTab && styles.aboveBar]}
         >
@@ -41,38 +45,40 @@ export function ProductProofView() {
             <FastImage
               imagePath={item.imageUrl}
               outStock={item.outStock && canOrder}
-              imageWrapperStyle={styles.picture}
+              imageWrapperStyle={{ width: pictureSize, height: pictureSize }}
               testID={String(item.id)}
             />
           </View>
-          {item.outStock && canOrder && (
-            <View style={styles.section}>
-              <SoldOutNotice title={Translate.Product_Out_Of_Stock} />
-            </View>
-          )}
-          <View testID="vw_product_proof_view_product_description_container" style={styles.section}>
-            <ProductDescriptionCard
-              product={item}
-              testID={item.id}
-              translate={Translate}
-              currentLanguageCode={currentLanguageCode}
-              permission={permission}
-            />
-          </View>
-          {item.outStock === false && canOrder && (
-            <View testID="vw_product_proof_view_product_add_basket_container" style={styles.section}>
-              <AddToBasket
-                {...controlIds}
-                testIDContext="product_proof"
-                item={item}
-                title={Translate.OrderView_product_catalogue_add_to_basket}
+          <View onLayout={onTextsLayout}>
+            {item.outStock && canOrder && (
+              <View style={styles.section}>
+                <SoldOutNotice title={Translate.Product_Out_Of_Stock} />
+              </View>
+            )}
+            <View testID="vw_product_proof_view_product_description_container" style={styles.section}>
+              <ProductDescriptionCard
+                product={item}
+                testID={item.id}
                 translate={Translate}
-                containerStyle={styles.control}
-                innerContainerStyle={styles.stepper}
-                btnStyle={styles.button}
+                currentLanguageCode={currentLanguageCode}
+                permission={permission}
               />
             </View>
-          )}
+            {item.outStock === false && canOrder && (
+              <View testID="vw_product_proof_view_product_add_basket_container" style={styles.section}>
+                <AddToBasket
+                  {...controlIds}
+                  testIDContext="product_proof"
+                  item={item}
+                  title={Translate.OrderView_product_catalogue_add_to_basket}
+                  translate={Translate}
+                  containerStyle={styles.control}
+                  innerContainerStyle={styles.stepper}
+                  btnStyle={styles.button}
+                />
+              </View>
+            )}
+          </View>
           <View testID="vw_product_promotion_view_product_promotion_container">
             {productPromotion.length > 0 && (
               <View testID="vw_product_promotion_view_product_promotion_carousel_card">

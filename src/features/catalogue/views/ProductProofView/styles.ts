@@ -8,7 +8,6 @@ export const styles = StyleSheet.create({
   content: { paddingBottom: share(6) },
   aboveBar: { paddingBottom: barHeight + share(10) },
   pictureBox: { alignItems: 'center' },
-  picture: { width: share(60), height: share(60) },
   section: { marginTop: share(2), marginHorizontal: share(6) },
   control: { justifyContent: 'center' },
   stepper: { alignItems: 'center' },

@@ -12,11 +12,10 @@ export const styles = StyleSheet.create({
     borderRadius: share(5),
     shadowColor: color._00000033,
   },
-  // All cards are as high as the highest: pictures and footer share what a shorter text leaves.
+  // All cards are as high as the highest: the pictures take what a shorter text leaves.
   pictures: {
     flexGrow: 1,
     minHeight: share(43),
-    maxHeight: share(65),
     // A browser would drag the picture in place of the carousel.
     pointerEvents: 'none',
     overflow: 'hidden',
@@ -24,10 +23,10 @@ export const styles = StyleSheet.create({
     borderTopRightRadius: share(5),
   },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-  footer: { flexGrow: 1, gap: share(2), paddingHorizontal: share(5), paddingVertical: share(4) },
+  footer: { gap: share(2), paddingHorizontal: share(5), paddingVertical: share(4) },
   title: { fontFamily: DomineRegular },
   subtitle: { fontSize: share(4) },
-  foot: { gap: share(3), marginTop: 'auto', paddingTop: share(2) },
+  foot: { gap: share(3), paddingTop: share(2) },
   button: { borderRadius: share(25) },
   outlined: { borderWidth: 1, borderColor: color._0073DA },
   tag: { position: 'absolute', top: share(3), left: 0, right: -share(7), pointerEvents: 'none' },

@@ -6,8 +6,9 @@ export const styles = StyleSheet.create({
   dot: { backgroundColor: color._1981DD },
   activeDot: { backgroundColor: color._Primary_Yellow },
   slide: { flex: 1, alignItems: 'center' },
-  animation: { flex: 1.7, width: share(100) },
-  texts: { flex: 1, marginTop: share(4.3), marginHorizontal: share(6.4) },
+  // What the texts need goes off its height.
+  animation: { flex: 1, width: share(100) },
+  texts: { minHeight: '37%', paddingTop: share(4.3), marginHorizontal: share(6.4) },
   title: {
     fontFamily: DomineRegular,
     fontSize: 28,

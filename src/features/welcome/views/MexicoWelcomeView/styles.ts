@@ -8,7 +8,7 @@ export const styles = StyleSheet.create({
   content: { flex: 1 },
   language: { marginTop: share(12) },
   slides: { flex: 1 },
-  buttons: { flex: 0.2, justifyContent: 'flex-end', gap: 16, marginHorizontal: 24, marginBottom: 16 },
+  buttons: { gap: 16, marginTop: 8, marginHorizontal: 24, marginBottom: 16 },
   pill: { borderRadius: share(25), borderWidth: 2, borderColor: color._WHITE },
   loginText: { ...label, color: color._WHITE },
   register: { backgroundColor: color._WHITE },

@@ -5,6 +5,7 @@ import { Dot } from '@/components/atoms/Dot';
 import { FastImage } from '@/components/atoms/FastImage';
 import { ProductCardContentWrapper } from '@/components/atoms/ProductCardContentWrapper';
 import { ProductCardWrapper } from '@/components/atoms/ProductCardWrapper';
+import { ProductName } from '@/components/atoms/ProductName';
 import { QuantityFrame } from '@/components/atoms/QuantityFrame';
 import { RewardPointsLabel } from '@/components/atoms/RewardPointsLabel';
 import { Text } from '@/components/atoms/Text';
@@ -18,7 +19,6 @@ import type { OrderHistoryProduct } from '@/features/orders/history/detail/order
 import { GetStatusTranslate } from '@/features/orders/history/statusTexts';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { share } from '@/theme';
-import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -111,9 +111,12 @@ export const OrderDetailProductCard = memo(function OrderDetailProductCard({
           )}
         </View>
         <View style={styles.texts}>
-          <Text testID={`txt_order_line_name_${testID}`} style={styles.name} numberOfLines={2}>
-            {line.displayName} <Text style={styles.size}>{unbroken(line.displaySize)}</Text>
-          </Text>
+          <ProductName
+            name={line.displayName}
+            size={line.displaySize}
+            style={styles.name}
+            testID={`txt_order_line_name_${testID}`}
+          />
           {showDetails && !isRefused && <UnitPrice line={line} isReturned={isReturned} />}
           {(isReturned || (showDetails && isRefused)) && <DotWithMessage line={line} isReturned={isReturned} />}
         </View>

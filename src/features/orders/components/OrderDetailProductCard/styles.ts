@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, SourceSansProBold, SourceSansProRegular, SourceSansProSemiBold, share } from '@/theme';
+import { color, SourceSansProBold, SourceSansProSemiBold, share } from '@/theme';
 
 export const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: share(3), marginVertical: share(4) },
@@ -8,7 +8,6 @@ export const styles = StyleSheet.create({
   badge: { position: 'absolute', top: share(-1.9), left: 0 },
   texts: { flex: 1 },
   name: { fontFamily: SourceSansProSemiBold, fontSize: share(4), color: color._171717 },
-  size: { fontFamily: SourceSansProRegular },
   grey: { color: color._6C767F },
   red: { color: color._DA291C },
   amberDot: { fontSize: share(2), color: color._FFB72D },

@@ -5,13 +5,13 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { ProductCardContentWrapper } from '@/components/atoms/ProductCardContentWrapper';
 import { ProductCardWrapper, type ProductFrameProps } from '@/components/atoms/ProductCardWrapper/ProductCardWrapper';
-import { Text } from '@/components/atoms/Text';
+import { ProductName } from '@/components/atoms/ProductName';
 import { BinImage } from '@/features/basket/components/adding/BinImage';
 import { RemoveProductConfirmation } from '@/features/basket/components/adding/RemoveProductConfirmation';
 import { useBasket } from '@/features/basket/hooks/useBasket';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { Translations } from '@/translations/useTranslation';
-import { sanitizeDisplayValue, unbroken } from '@/utils/texts';
+import { sanitizeDisplayValue } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -62,12 +62,12 @@ export function BasketLineFrame({
         <View {...box('detail')} style={styles.detail}>
           <View {...box('left_detail')} style={styles.left}>
             <View {...box('left_detail_title')}>
-              <Text {...title} numberOfLines={2} style={styles.name}>
-                {`${sanitizeDisplayValue(product.displayName)} `}
-                <Text {...title} style={styles.size}>
-                  {unbroken(product.displaySize)}
-                </Text>
-              </Text>
+              <ProductName
+                name={sanitizeDisplayValue(product.displayName)}
+                size={product.displaySize}
+                style={styles.name}
+                {...title}
+              />
             </View>
             {children}
           </View>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, SourceSansProBold, SourceSansProRegular, SourceSansProSemiBold, share } from '@/theme';
+import { color, SourceSansProBold, SourceSansProSemiBold, share } from '@/theme';
 
 const secondary = { fontSize: share(3.5), lineHeight: share(4.8), color: color._6C767F };
 
@@ -11,7 +11,6 @@ export const styles = StyleSheet.create({
   detail: { flex: 1, flexDirection: 'row', columnGap: share(2), marginLeft: share(2) },
   left: { flex: 1 },
   name: { fontFamily: SourceSansProBold, fontSize: share(4.2), lineHeight: share(5.4), color: color._171717 },
-  size: { fontFamily: SourceSansProRegular },
   bin: {
     width: share(8),
     height: share(8),

@@ -5,6 +5,7 @@ import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { ProductCardContentWrapper } from '@/components/atoms/ProductCardContentWrapper';
 import { ProductCardWrapper } from '@/components/atoms/ProductCardWrapper';
+import { ProductName } from '@/components/atoms/ProductName';
 import { QuantityFrame } from '@/components/atoms/QuantityFrame';
 import { Text } from '@/components/atoms/Text';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
@@ -17,7 +18,7 @@ import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPric
 import type { BasketProduct, CartProduct } from '@/pricing/basket/types';
 import type { MoneyText } from '@/pricing/products/types';
 import type { Translations } from '@/translations/useTranslation';
-import { sanitizeDisplayValue, unbroken } from '@/utils/texts';
+import { sanitizeDisplayValue } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -141,12 +142,12 @@ export const CheckoutProductCard = memo(function CheckoutProductCard(props: Chec
         <View {...box('detail')} style={styles.detail}>
           <View {...box('left_detail')} style={styles.left}>
             <View {...box('left_detail_title')}>
-              <Text testID={nameId} numberOfLines={2} style={styles.strong}>
-                {`${sanitizeDisplayValue(product.displayName || product.name?.[currentLanguageCode])} `}
-                <Text testID={nameId} style={styles.size}>
-                  {unbroken(product.displaySize)}
-                </Text>
-              </Text>
+              <ProductName
+                name={sanitizeDisplayValue(product.displayName || product.name?.[currentLanguageCode])}
+                size={product.displaySize}
+                style={styles.strong}
+                testID={nameId}
+              />
             </View>
             <Prices {...common} product={product} prices={prices} />
             {product.outStock && (

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
+import { ProductName } from '@/components/atoms/ProductName';
 import { Text } from '@/components/atoms/Text';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { AddToBasket } from '@/features/basket/components/adding/AddToBasket';
@@ -12,7 +13,6 @@ import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPric
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import type { OrderProduct } from '@/pricing/products/types';
 import type { AppliedLayeredTier } from '@/pricing/promotions/types';
-import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 import type { CardSettings } from './types';
@@ -62,12 +62,15 @@ export function ProductCardContent(props: ProductCardContentProps) {
   return (
     <View style={styles.content}>
       <View style={props.textContainerStyle}>
-        <Text testID="carousel-card-name" numberOfLines={3} style={styles.name}>
-          {`${product.displayName ?? ''} `}
-          <Text testID="carousel-card-name" style={styles.size}>
-            {unbroken(product.displaySize)}
-          </Text>
-        </Text>
+        <View style={styles.nameBox}>
+          <ProductName
+            name={product.displayName}
+            size={product.displaySize}
+            lines={3}
+            style={styles.leading}
+            testID="carousel-card-name"
+          />
+        </View>
         {!!permission && !isOnlyShown && <Prices {...props} />}
         {units > 1 && (
           <Text testID="carousel-card_base-unit-conversion" style={styles.secondary}>

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
-import { color, SourceSansProRegular, SourceSansProSemiBold, share, theme } from '@/theme';
+import { color, SourceSansProSemiBold, share, theme } from '@/theme';
 
 const pictureHeight = share(34);
 const secondary = { fontSize: share(3.5), lineHeight: share(4.8), color: theme.SUBTITLE_COLOR };
@@ -36,8 +36,7 @@ export const styles = StyleSheet.create({
   },
   orange: { backgroundColor: color._Tangerine_Orange },
   content: { flexGrow: 1, justifyContent: 'space-between', padding: share(3), paddingTop: share(1) },
-  name: { ...leading, marginBottom: share(1) },
-  size: { fontFamily: SourceSansProRegular },
+  nameBox: { marginBottom: share(1) },
   priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: share(1.5) },
   leading,
   secondary,

@@ -1,15 +1,14 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
+import { ProductName } from '@/components/atoms/ProductName';
 import { Text } from '@/components/atoms/Text';
-import { Title } from '@/components/atoms/Title';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { type PriceTerms, type ShownPrice, shownPrice } from '@/features/catalogue/cards/shownPrice';
 import { useIsExternalPrice } from '@/features/catalogue/hooks/useIsExternalPrice';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { Translations } from '@/translations/useTranslation';
-import { unbroken } from '@/utils/texts';
 
 import { styles } from './styles';
 
@@ -71,19 +70,9 @@ export function ProductTextContainer(props: ProductTextContainerProps) {
 
   return (
     <View {...identified(`vw_text_container_${testID}`)}>
-      <Title
-        title={`${displayName ?? ''} `}
-        numberOfLines={2}
-        style={styles.nameBox}
-        textStyle={styles.name}
-        testID={`item_title_${testID}`}
-      >
-        {!!displaySize && (
-          <Text style={styles.size} testID={`item_title_text_${testID}`}>
-            {unbroken(displaySize)}
-          </Text>
-        )}
-      </Title>
+      <View style={styles.nameBox}>
+        <ProductName name={displayName} size={displaySize} style={styles.name} testID={`item_title_${testID}`} />
+      </View>
       {hasPrices && <PriceContainerHeader {...piece} look={styles.price} />}
       <View {...identified(`total_price_and_price_per_unit_container_${testID}`)} style={styles.row}>
         {isCase && (

@@ -1,5 +1,7 @@
 import Host from 'react-native-toast-message';
 
+import { ToastType } from '@/config/codes/toastTypes';
+
 import type { Toast, ToastKind } from './toastOptions';
 
 /** How long a toast is on screen, in milliseconds, unless it waits for the user. */
@@ -59,18 +61,26 @@ function showNext() {
 
 const texts = ['title', 'message', 'errorMsg', 'beneficiaryMessage'] as const;
 
-const saysTheSame = (toast: Toast, other: Toast) =>
-  toast.type === other.type && texts.every(name => toast.props[name] === other.props[name]);
+/** What the basket has just reached. One change can bring several, and nobody wants to be congratulated for long. */
+export const congratulations: readonly ToastKind[] = [
+  ToastType.ALL_PRODUCTS_PROMOTION_BANNER,
+  ToastType.LAYEREDPROMOTION,
+  ToastType.PROMOTIONTOAST,
+];
+
+const takesPlaceOf = (toast: Toast, other: Toast) =>
+  (congratulations.includes(toast.type) && congratulations.includes(other.type)) ||
+  (toast.type === other.type && texts.every(name => toast.props[name] === other.props[name]));
 
 /** One toast is on screen at a time; those raised meanwhile follow it. */
 export const toasts = {
   raise(toast: Toast): void {
     // Several calls that fail at once report one error, which the user should have to close only once.
-    if (shown && saysTheSame(toast, shown)) {
+    if (shown && takesPlaceOf(toast, shown)) {
       present(toast);
       return;
     }
-    const place = waiting.findIndex(other => saysTheSame(toast, other));
+    const place = waiting.findIndex(other => takesPlaceOf(toast, other));
     if (place < 0) waiting.push(toast);
     else waiting[place] = toast;
 

@@ -55,14 +55,24 @@ afterEach(() => {
 
 test('two toasts raised at once are seen one after the other', () => {
   render(<Screen />, { wrapper });
-  raise({ type: ToastType.PROMOTIONTOAST }, { type: ToastType.LAYEREDPROMOTION });
+  raise({ type: ToastType.PROMOTIONTOAST }, { type: ToastType.EMAIL_NOTIFICATIONS_OFF });
 
-  const messages = ['You earned free goods', 'Your discount grew'];
+  const messages = ['You earned free goods', 'No more mails'];
   expect(shown(...messages)).toEqual(['You earned free goods']);
   wait(4900);
   expect(shown(...messages)).toEqual(['You earned free goods']);
   wait(500);
-  expect(shown(...messages)).toEqual(['Your discount grew']);
+  expect(shown(...messages)).toEqual(['No more mails']);
+});
+
+test('of several congratulations only the last is seen', () => {
+  render(<Screen />, { wrapper });
+  raise({ type: ToastType.LAYEREDPROMOTION }, { type: ToastType.PROMOTIONTOAST });
+  const messages = ['You earned free goods', 'Your discount grew'];
+  expect(shown(...messages)).toEqual(['You earned free goods']);
+  wait(5500);
+  // Slid out, and followed by none.
+  expect(shown(...messages)).toEqual(['You earned free goods']);
 });
 
 test('a toast that waits for the user gives way to the next, but not before it was seen', () => {

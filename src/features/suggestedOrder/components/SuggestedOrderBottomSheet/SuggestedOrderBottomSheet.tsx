@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { FlatList, TouchableOpacity, View } from 'react-native';
 
 import { BottomSheetModal } from '@/components/atoms/BottomSheetModal';
@@ -6,6 +7,7 @@ import { identified } from '@/components/atoms/identified';
 import { RouteTypeCard } from '@/features/catalogue/components/categories/CategorySelectionCard';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { congratulations, toasts } from '@/hooks/toasts/toasts';
 import { useAppSelector } from '@/state/hooks';
 
 import { BasketLines, type SheetActions } from './BasketLines';
@@ -39,6 +41,8 @@ function Categories({ testID, onSOCategorySelect }: SuggestedOrderBottomSheetPro
 /** The basket after a category's suggested order went into it, or the categories to choose from. */
 export function SuggestedOrderBottomSheet(props: SuggestedOrderBottomSheetProps) {
   const { testID, isVisible, onClose } = props;
+  // The next screen has its arrow where the sheet leaves them room.
+  useEffect(() => (isVisible ? () => toasts.withdraw(congratulations) : undefined), [isVisible]);
   if (!isVisible) return null;
   return (
     <BottomSheetModal
@@ -46,6 +50,7 @@ export function SuggestedOrderBottomSheet(props: SuggestedOrderBottomSheetProps)
       avoidKeyboard
       statusBarTranslucent
       onBackButtonPress={onClose}
+      modalStyle={styles.roomAbove}
       testID={`${testID}-bottom-sheet-modal`}
     >
       <View style={styles.panel}>

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { color, DomineBold, SourceSansProSemiBold, share, shareOfHeight, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
+  // For the toast that its opening brings.
+  roomAbove: { paddingTop: share(31) },
   panel: {
     flexShrink: 1,
     maxHeight: shareOfHeight(88),

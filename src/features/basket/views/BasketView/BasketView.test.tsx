@@ -1,5 +1,6 @@
 import { translationsIn } from '@sandbox/world/translations/translations';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 
 import { ToastType } from '@/config/codes/toastTypes';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
@@ -121,7 +122,10 @@ test('gifts count once they are confirmed, and until the free quantity changes',
   await act(async () => store.dispatch(line('crisps', 15)));
   await press(checkOut);
   expect([gifts(), opened()]).toEqual([[], []]);
-  expect(screen.getByTestId('btn_AddProductBtn')).toBeOnTheScreen();
+  const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockReturnValue();
+  await press('btn_AddProductBtn');
+  await pass();
+  expect(scrollTo).toHaveBeenCalledWith({ offset: 0, animated: true });
 });
 
 test('two presses at once pick no more than is free', async () => {

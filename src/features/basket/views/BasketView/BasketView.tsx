@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { type FlatList, View } from 'react-native';
 
 import { Icon, Loader, SafeView } from '@/components/atoms';
 import { EmptyResult, PrivacyPolicyFooter } from '@/components/molecules';
@@ -6,11 +7,16 @@ import { ClearAllConfirmation, Header, SuggestedSkuModal } from '@/components/or
 import { AppImagesId } from '@/config/constants/images';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useAppImage, useLanguage, useTranslate } from '@/hooks';
+import { useDelay } from '@/hooks/timing/useDelay';
+import type { CartProduct } from '@/pricing/basket/types';
 
 import { CartProducts } from './CartProducts';
 import { CheckAlert } from './CheckAlert';
 import { styles } from './styles';
 import { useBasketView } from './useBasketView';
+
+/** By then a browser has given the focus back to the button, which would bring the view back too. */
+const alertLeavesAfter = 400;
 
 function EmptyBasket({ onBrowse }: { onBrowse(): void }) {
   const { Translate } = useTranslate();
@@ -32,10 +38,18 @@ function EmptyBasket({ onBrowse }: { onBrowse(): void }) {
 
 export function BasketView() {
   const basket = useBasketView();
+  const list = useRef<FlatList<CartProduct>>(null);
+  const later = useDelay(alertLeavesAfter);
   const { question, suggestedSKU, alert } = basket;
   const { Translate } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const isColumn = useLocalFeatureFlag().isColumnStyleClearBasketModal;
+
+  function closeAlert() {
+    basket.hideAlert();
+    // Up to where they are chosen.
+    if (alert?.kind === 'giftsNotChosen') later(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
+  }
 
   return (
     <SafeView avoidsKeyboard style={styles.screen}>
@@ -50,6 +64,7 @@ export function BasketView() {
       {basket.hasLines ? (
         <>
           <CartProducts
+            list={list}
             showClearAllPopup={question.showClearAllPopup}
             emptyBasket={basket.emptyBasket}
             onAddRackToDeposit={basket.onAddRackToDeposit}
@@ -82,7 +97,7 @@ export function BasketView() {
           onNotNowThanks={basket.hideSuggestedSKUModal}
         />
       )}
-      {alert && <CheckAlert alert={alert} onBrowse={basket.redirectToBrowseProduct} onClose={basket.hideAlert} />}
+      {alert && <CheckAlert alert={alert} onBrowse={basket.redirectToBrowseProduct} onClose={closeAlert} />}
     </SafeView>
   );
 }

@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo, useRef } from 'react';
+import { type RefObject, useDeferredValue, useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { PromoProductsCard, ScrollToTop } from '@/components/molecules';
@@ -15,12 +15,11 @@ import { useBackToTop } from './useBackToTop';
 const keyOf = (line: CartProduct) => String(line.id);
 
 /** The basket as one list. Its rows are not reused: a card holds what was typed and whether it asks. */
-export function CartProducts(handlers: CartHandlers) {
+export function CartProducts({ list, ...handlers }: CartHandlers & { list: RefObject<FlatList<CartProduct> | null> }) {
   const { Translate } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const priced = useAppSelector(state => state.productCart.cartProducts);
   const lines = useMemo(() => listedLines(priced), [priced]);
-  const list = useRef<FlatList<CartProduct>>(null);
   const { onScroll, ...backToTop } = useBackToTop();
   // The lines show first. Nothing stands below the footer that it could push away from a finger.
   const areLinesSeen = useDeferredValue(true, false);

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { views } from '@/config/routes/views';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
@@ -12,6 +12,7 @@ import { CustomerSupportStackNavigator } from './CustomerSupportStackNavigator';
 const Stack = createNativeStackNavigator();
 
 test.each([true, false])('the way back reopens the help sheet that led here: %s', isFromHelpBottomSheet => {
+  jest.useFakeTimers();
   const store = createTestStore();
   const routes = [{ name: views.faq }, { name: views.customerSupport, params: { isFromHelpBottomSheet } }];
   render(
@@ -25,6 +26,7 @@ test.each([true, false])('the way back reopens the help sheet that led here: %s'
   );
   expect(getCurrentRoute()).toBe(views.activeRequestCustomerSupportTab);
 
+  act(() => jest.advanceTimersByTime(500));
   fireEvent.press(screen.getByTestId('btn_header_left'));
   expect(getCurrentRoute()).toBe(views.faq);
   expect(store.getState().helpBottomSheet.shouldShowHelpBottomSheet).toBe(isFromHelpBottomSheet);

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -45,14 +45,22 @@ function open(props: HeaderProps, slots = {}) {
   return actions;
 }
 
-test('the way back is the caller’s, or one screen', () => {
+/** By then the screen has come in. */
+const arrive = () => act(() => jest.advanceTimersByTime(500));
+
+test('the way back is the caller’s, or one screen, and not yet open to the second tap that led here', () => {
+  jest.useFakeTimers();
   const onBackClick = jest.fn();
   open({ isLeftContainer: true, onBackClick });
+  fireEvent.press(screen.getByTestId('btn_header_left'));
+  expect(onBackClick).not.toHaveBeenCalled();
+  arrive();
   fireEvent.press(screen.getByTestId('btn_header_left'));
   expect([onBackClick.mock.calls.length, getCurrentRoute()]).toEqual([1, 'MyStores']);
   screen.unmount();
 
   open({ isLeftContainer: true });
+  arrive();
   fireEvent.press(screen.getByTestId('btn_header_left'));
   expect(getCurrentRoute()).toBe('LandingPage');
 });

@@ -8,12 +8,16 @@ import { KitSlots } from '@/components/KitSlots';
 import { useEnv } from '@/config/build';
 import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { useIsAfter } from '@/hooks/timing/useIsAfter';
 import { marketImage } from '@/resources/images';
 
 import { RightGroup } from './RightGroup';
 import { styles } from './styles';
 import type { HeaderProps } from './types';
 import { useHeaderStyle } from './useHeaderStyle';
+
+/** While a screen comes in, its arrow is under the finger that opened it: the second tap of a double one must not go back. */
+const arrivalTime = 400;
 
 /** The bar at the top of a screen. It keeps clear of the status bar. */
 export function Header(props: HeaderProps) {
@@ -72,10 +76,12 @@ function AccountButton({ headerBackIconStyle }: HeaderProps) {
 
 function BackButton({ leftIconName = 'arrow-left', onBackClick, headerBackIconStyle }: HeaderProps) {
   const { GoBack } = useNavigate();
+  const hasArrived = useIsAfter(arrivalTime);
   return (
     <TouchableOpacity
       {...identified('btn_header_left')}
       hitSlop={12}
+      disabled={!hasArrived}
       onPress={() => (onBackClick ? onBackClick() : GoBack())}
     >
       <Icon

@@ -55,6 +55,13 @@ test('product prices, reward prices and points', () => {
   expect(plain(moneyFormatter(romania).currencyFormatForRewards(1234))).toBe('1.234 ron');
   expect(plain(moneyFormatter(market('Poland', 'pl-PL', 'PLN')).currencyFormatForRewards(-1234.4))).toBe('-1 234 zł');
   expect([12.9, -0.5, 1234, -1234].map(moneyFormatter(spain).pointFormat)).toEqual(['12', '- 1', '1.234', '- 1.234']);
+  expect([2.5, 3, '1.257', null, 'none'].map(moneyFormatter(spain).decimalFormat)).toEqual([
+    '2,5',
+    '3',
+    '1,26',
+    '',
+    '',
+  ]);
 });
 
 test('money is readable while the remote configuration is missing', () => {

@@ -177,9 +177,11 @@ export interface MoneyFormatter {
   currencyFormat(value: MoneyValue, withZeroDecimal?: boolean): string;
   pointFormat(value: Amount): string;
   currencyFormatForRewards(value: Amount): string;
+  /** A count or an average, with as many decimals as it has, two at most. */
+  decimalFormat(value: Amount): string;
 }
 
-/** The three ways in which a market writes money and points. A value that is none gives the empty text. */
+/** How a market writes money, points and other figures. A value that is none gives the empty text. */
 export function moneyFormatter(settings: MoneySettings): MoneyFormatter {
   const { currencyType, currencyCode, siteId } = settings;
   const write = moneyWriter(settings);
@@ -196,6 +198,10 @@ export function moneyFormatter(settings: MoneySettings): MoneyFormatter {
     currencyFormatForRewards(value) {
       return isNumber(value) ? inMarketCase(NumberToCurrencyForRewards(value, currencyType, currencyCode), siteId) : '';
     },
+    decimalFormat: value =>
+      (!value && value !== 0) || !isNumber(value)
+        ? ''
+        : numberFormat(currencyType, centsWhereNeeded).format(Number(value)),
   };
 }
 

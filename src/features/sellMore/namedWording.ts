@@ -36,6 +36,7 @@ export function namedWording(given: Partial<Wording> = {}): Wording {
     countsNoDisplays: false,
     pointFormat: points => Math.floor(Number(points)).toLocaleString('en'),
     currencyFormatForRewards: money => `$${money}`,
+    decimalFormat: figure => String(figure ?? ''),
     ...given,
   };
 }

@@ -4,7 +4,7 @@ import type { ContentItem } from '@/state/global/types';
 import type { Translations } from '@/translations/useTranslation';
 
 /** All that the words of a challenge depend on, beside its record and the time. */
-export interface Wording extends Pick<MoneyFormatter, 'pointFormat' | 'currencyFormatForRewards'> {
+export interface Wording extends Pick<MoneyFormatter, 'pointFormat' | 'currencyFormatForRewards' | 'decimalFormat'> {
   texts: Translations['SellMoreViewTranslation'] &
     Pick<Translations['Translate'], 'Points_Keys' | 'TargetProgress_startOrdering'>;
   racks: Translations['RacksAndCooler'];

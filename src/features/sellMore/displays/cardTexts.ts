@@ -44,7 +44,7 @@ function shelfLabels(target: DisplayTarget, wording: Wording, now: Date): Labels
   return {
     left: [
       { text: isNotStarted(target) ? `${percentageOf(target)} ` : texts.Cooler_Shelf_Average },
-      { text: String(target.average ?? ''), look: 'bold' },
+      { text: wording.decimalFormat(target.average), look: 'bold' },
     ],
     right: [{ text: withPoints(goal, target.targetAmount) }],
   };

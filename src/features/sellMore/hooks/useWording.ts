@@ -9,7 +9,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 
 export function useWording(): Wording {
   const { SellMoreViewTranslation, RacksAndCooler: racks, Translate } = useTranslate();
-  const { pointFormat, currencyFormatForRewards } = useCurrencyFormatter();
+  const { pointFormat, currencyFormatForRewards, decimalFormat } = useCurrencyFormatter();
   const { currentLanguageCode: language } = useLanguage();
   const { API_SITE_ID } = useEnv();
 
@@ -22,6 +22,16 @@ export function useWording(): Wording {
       countsNoDisplays: countsNoDisplays(API_SITE_ID),
       pointFormat,
       currencyFormatForRewards,
+      decimalFormat,
     };
-  }, [SellMoreViewTranslation, racks, Translate, language, API_SITE_ID, pointFormat, currencyFormatForRewards]);
+  }, [
+    SellMoreViewTranslation,
+    racks,
+    Translate,
+    language,
+    API_SITE_ID,
+    pointFormat,
+    currencyFormatForRewards,
+    decimalFormat,
+  ]);
 }

@@ -27,7 +27,7 @@ export const styles = StyleSheet.create({
     borderRadius: share(10),
     backgroundColor: color._WHITE,
   },
-  texts: { flex: 1, justifyContent: 'center', gap: share(1.5), paddingVertical: share(4) },
+  texts: { flex: 1, justifyContent: 'center', gap: share(1.5), paddingVertical: share(4), paddingRight: share(1.5) },
   textsToEdge: { paddingRight: share(4) },
   belowTag: { paddingTop: share(10) },
   name: { fontFamily: SourceSansProBold, fontSize: share(4.2), color: color._Neutral_Black },

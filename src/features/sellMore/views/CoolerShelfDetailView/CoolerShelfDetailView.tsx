@@ -32,7 +32,7 @@ export function CoolerShelfDetailView() {
       <View style={onGradient.labels}>
         <Text testID="cooler_shelf_avg_count" style={onGradient.text}>
           {texts.Cooler_Shelf_Average}
-          <Text testID="cooler_shelf_avg_count" style={onGradient.bold} value={average} />
+          <Text testID="cooler_shelf_avg_count" style={onGradient.bold} value={wording.decimalFormat(average)} />
         </Text>
         <Text testID="cooler_shelf_shlef_count" style={onGradient.text} value={shelves} />
       </View>
@@ -81,7 +81,7 @@ export function CoolerShelfDetailView() {
         headerSubTitle={texts.cooler_shelf_monthly_progress_sub_title}
         pendingLabel={texts.cooler_shelf_your_pending}
         averageLabel={texts.cooler_shelf_your_average}
-        average={target.average}
+        average={wording.decimalFormat(target.average)}
         data={target.monthList}
       />
     </ChallengePage>

@@ -24,7 +24,7 @@ const notifications = { enabled: true, callApi: true };
 
 /** Where a signed-in shopkeeper arrives. Each section loads and shows what is its own. */
 export const HomeView = memo(function HomeView() {
-  const { isPrivacyPolicyFooterVisible, isWhatsAPPEnabled } = useHome();
+  const { isPrivacyPolicyFooterVisible, isWhatsAPPEnabled, hasHelpButton } = useHome();
   // What lies below the first screen, and what opens by itself, waits until that one shows.
   const isSeen = useDeferredValue(true, false);
 
@@ -40,7 +40,7 @@ export const HomeView = memo(function HomeView() {
         style={styles.scroll}
         contentContainerStyle={[styles.content, isPrivacyPolicyFooterVisible && styles.contentWithFooter]}
         showsScrollToTopButton
-        scrollToTopPosition={isWhatsAPPEnabled ? 'center' : 'right'}
+        scrollToTopPosition={hasHelpButton ? 'center' : 'right'}
         scrollToTopButtonStyle={styles.scrollToTop}
       >
         <RewardPointsSection />

@@ -12,7 +12,13 @@ export const styles = StyleSheet.create({
     paddingVertical: share(4),
   },
   titleBox: { flex: 1, alignItems: 'flex-start' },
-  title: { fontFamily: DomineBold, fontSize: share(4.5), textAlign: 'left', color: color._Neutral_Black },
+  title: {
+    fontFamily: DomineBold,
+    fontSize: share(4.5),
+    letterSpacing: 0,
+    textAlign: 'left',
+    color: color._Neutral_Black,
+  },
   clear: { fontFamily: SourceSansProSemiBold, letterSpacing: 0 },
   row: {
     paddingVertical: share(3.5),

@@ -100,7 +100,7 @@ export function EasyOrders() {
         renderItem={renderRow}
         ListHeaderComponent={head}
         ListEmptyComponent={
-          <EmptyList loadState={list.loadState}>
+          <EmptyList isCompact loadState={list.loadState}>
             <NoOrders />
           </EmptyList>
         }

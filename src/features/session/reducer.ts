@@ -195,7 +195,9 @@ export function userReducer(state = signedOut, action: UserAction): UserState {
         ...state,
         loginPointsEarned: action.payload.loginPointsEarned ?? 0,
         loginPointsEarnedFlag: action.payload.loginPointsEarnedFlag ?? false,
-        userRewardPoints: wholePoints(action.payload.rewardPoints),
+        // A refusal names no balance.
+        userRewardPoints:
+          action.payload.rewardPoints == null ? state.userRewardPoints : wholePoints(action.payload.rewardPoints),
       };
 
     case LOGIN_POINTS_EARNED_USER_RESET:
@@ -262,7 +264,8 @@ const noStores: StoreState = {
   storeType: 'CEDO',
 };
 
-type StoreAction = StoresAction | { type: typeof UPDATE_LAST_ORDER_PAYMENT_METHOD; payload: string } | SharedAction;
+type StoreAction =
+  StoresAction | PointsAction | { type: typeof UPDATE_LAST_ORDER_PAYMENT_METHOD; payload: string } | SharedAction;
 
 function withFetchedStores(state: StoreState, { stores, defaultStore, updateCurrentStore }: FetchedStores): StoreState {
   const currentStore = updateCurrentStore === true ? (defaultStore ?? {}) : state.currentStore;
@@ -288,6 +291,16 @@ function withStores(state: StoreState, changes: readonly StoreChange[]): StoreSt
   return { ...state, allStores: stores, stores, currentStore: changed(state.currentStore) };
 }
 
+/** The current store's balance, in its record too. */
+function withBalance(state: StoreState, balance: Points): StoreState {
+  const { storeId } = state.currentStore;
+  const points = wholePoints(balance);
+  const isStale = (store: Partial<Store>) => store.storeId === storeId && store.points !== points;
+  return storeId && [state.currentStore, ...state.allStores].some(isStale)
+    ? withStores(state, [{ storeId, points }])
+    : state;
+}
+
 export function storeReducer(state = noStores, action: StoreAction): StoreState {
   switch (action.type) {
     case FETCH_STORE_SUCCESS:
@@ -303,6 +316,14 @@ export function storeReducer(state = noStores, action: StoreAction): StoreState 
       return { ...state, allStores: [], currentStore: action.payload };
     case UPDATE_ALL_STORES_DATA:
       return withStores(state, action.payload);
+    case GET_REWARD_POINT_SUCCESS:
+      return withBalance(state, action.payload.points);
+    case UPDATE_REWARD_SUCCESS:
+      return withBalance(state, action.payload);
+    case WATCHED_SUCCESS:
+      return withBalance(state, action.payload.point);
+    case LOGIN_POINTS_EARNED_USER:
+      return action.payload.rewardPoints == null ? state : withBalance(state, action.payload.rewardPoints);
     case UPDATE_ALL_STORE_POINT: {
       const { storeId, rewardPoints } = action.payload;
       const points = wholePoints(rewardPoints);

@@ -9,6 +9,7 @@ import { type ConfirmedOrder, confirmationSteps } from '@/features/orders/placin
 import { clearOrderedAction } from '@/features/orders/placing/placeOrder';
 import { CLEAR_STORES } from '@/features/session/actionTypes';
 import { logoutAction } from '@/features/session/signIn/signIn';
+import { rewardPointsLoaded } from '@/features/session/stores/points';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -146,6 +147,16 @@ describe('rewards', () => {
     const { order } = open(answer ? { order: answer } : {});
     const result = await act(() => order.handleRewardOrderCheckout());
     expect([result?.success, result?.data]).toEqual([false, data]);
+  });
+
+  test('what an order costs goes off the balance at once, which is asked for again when it does not come', async () => {
+    const { store, order } = open({ order: [200, { Internal: [created('9')] }] });
+    store.dispatch(rewardPointsLoaded({ points: 1250 }));
+    await act(() => order.handleRewardOrderCheckout());
+    expect(store.getState()).toMatchObject({
+      user: { userRewardPoints: 1150, userRewardPointsCalled: false },
+      store: { currentStore: { points: 1150 } },
+    });
   });
 
   test('an order empties the bag without waiting for the balance', async () => {

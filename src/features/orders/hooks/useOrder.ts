@@ -26,6 +26,7 @@ import { emptyCartAction as emptyBagAction } from '@/features/rewards/bag/action
 import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
 import { updateLoyaltyCouponAction } from '@/features/rewards/loyaltyOffers';
 import { getRewardPointsAction } from '@/features/session/stores/points';
+import { spendPointsAction } from '@/features/session/stores/stores';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
@@ -68,6 +69,9 @@ function useRewardOrders() {
         if (!result.success) return result;
 
         const { storeId, permissions: permission } = store.currentStore;
+        const [{ totalPoints, pointDeduction = totalPoints }] = request;
+        const points = result.data.Internal?.[0]?.pointDeduction ?? pointDeduction;
+        if (storeId) dispatch(spendPointsAction({ storeId, points }));
         if (storeId && storeId === currentStoreId(getState())) {
           // Before any waiting, as with the basket. A reserved order keeps its bag until it is paid.
           if (!topUp.enabled) dispatch(emptyBagAction());

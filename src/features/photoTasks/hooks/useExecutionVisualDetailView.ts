@@ -8,6 +8,7 @@ import { handleNotificationData } from '@/features/photoTasks/rules/result';
 import { ensureThreePositions, hasPhoto, imagesToSubmit } from '@/features/photoTasks/rules/slots';
 import { getTaskStatus } from '@/features/photoTasks/rules/status';
 import type { TaskOpening } from '@/features/photoTasks/types';
+import { useBalanceLoader } from '@/features/points/hooks/useBalance';
 import { useGoToSellMore } from '@/features/sellMore/hooks/useGoToSellMore';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { allOf } from '@/hooks/loading/loadState';
@@ -50,6 +51,9 @@ export function useExecutionVisualDetailView({
   );
 
   const status = getTaskStatus(task);
+  const loadBalance = useBalanceLoader();
+  // What the task has earned is on the account by now.
+  useLoad(status.taskApproved ? loadBalance : undefined, { isQuiet: true });
   const slots = ensureThreePositions(photos ?? []);
   const isOver = status.taskCompleted || status.taskFinished;
   const hasResult = task && isOver && !status.taskSubmitted;

@@ -8,7 +8,7 @@ import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
 import { applySortingAndTypes, historyQuery, typeOptions } from '@/features/points/history/filters';
 import { GetPoint, type PointsBreakdownRow } from '@/features/points/history/rows';
-import { useBalance } from '@/features/points/hooks/useBalance';
+import { useBalance, useKnownBalance } from '@/features/points/hooks/useBalance';
 import { usePointsLinks } from '@/features/points/hooks/usePointsLinks';
 import { usePointsPages } from '@/features/points/hooks/usePointsPages';
 import type { PointsBreakdownEntry } from '@/features/rewards/types';
@@ -43,6 +43,7 @@ export function usePointsBreakdown() {
   const { allStores, currentStore, onTransferYourPoints } = useStore();
   const links = usePointsLinks();
   const balance = useBalance();
+  useKnownBalance();
   const useStorePicker = addFeatureForCountry(
     keysForFeatureAddition.storePickerForPointsBreakdown,
     useEnv().API_SITE_ID,

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { useEnv } from '@/config/build';
@@ -9,7 +9,7 @@ import { keysForFeatureAddition } from '@/config/flags/featureTables';
 import { CountryIdentifierForTransferPoint } from '@/config/markets';
 import { stackViews, views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
-import { useBalance } from '@/features/points/hooks/useBalance';
+import { useBalance, useKnownBalance } from '@/features/points/hooks/useBalance';
 import { useTradePoints } from '@/features/points/hooks/useTradePoints';
 import { amountFault, movePointsAction, receiversOf } from '@/features/points/transfer';
 import { sentTransfers } from '@/features/rewards/pointsTransfer';
@@ -19,7 +19,6 @@ import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useValidation } from '@/hooks/forms/useValidation';
-import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useSentList } from '@/hooks/useSentList';
@@ -60,12 +59,7 @@ export function useTransferPointsHook() {
   const isSending = useRef(false);
   useSentList(sentTransfers);
 
-  useAskAgain(
-    useCallback(() => {
-      // After a change of store the balance can still be that of the one before.
-      if (!getState().user.userRewardPointsCalled) dispatchApi(getRewardPointsAction, { storeId });
-    }, [dispatchApi, getState, storeId]),
-  );
+  useKnownBalance();
 
   const declined = (points: number | string, text: string) =>
     currentLanguageCode === LanguageCodes.pl_PL ? getPointTextForPoland(points, Translate, text) : text;

@@ -61,6 +61,7 @@ async function open(answers: Parameters<typeof answerCalls>[0] = {}, limit = {})
       loginstatus: true,
       userDetail: { customers: { id: '1', userId: '501234101', contact: [shop], customAddresses: [home] } },
       userRewardPoints: 150,
+      userRewardPointsCalled: true,
     },
     store: { currentStore: shop, currentStoreId: '100', allStores: [shop] },
     reward: { isCatalogueLoaded: true, rewards: [reward(2, 50), { ...reward(3, 50), rewardType: 'cash' }], ...limit },

@@ -5,6 +5,7 @@ import type { Nested } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
 import { settleReservedOrderAction } from '@/features/orders/placing/reservedOrder';
+import { useKnownBalance } from '@/features/points/hooks/useBalance';
 import type { PlaceRewardOrderParams } from '@/features/rewardOrders/types';
 import { bagFigures } from '@/features/rewards/bag/figures';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
@@ -32,6 +33,7 @@ export function useRewardCheckout() {
   const { getAllRewards, topUpPaymentConfig } = useRewardLoader();
   const limit = useBlockFactor();
   const figures = useBagFigures();
+  useKnownBalance();
   const [showBag, setShowBag] = useState(false);
   const reserved = useRef<PlaceRewardOrderParams['reserved']>(undefined);
   const codeStep = useRewardCodeStep(() =>

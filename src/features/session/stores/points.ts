@@ -27,7 +27,7 @@ interface EarnedPoints {
 }
 
 export const rewardPointsLoaded = (payload: { points?: Points }) => ({ type: GET_REWARD_POINT_SUCCESS, payload });
-const rewardPointsFailed = () => ({ type: GET_REWARD_POINT_ERROR });
+export const rewardPointsFailed = () => ({ type: GET_REWARD_POINT_ERROR });
 const activityRewarded = (payload: { point?: Points }) => ({ type: WATCHED_SUCCESS, payload });
 const loginRewarded = (payload: EarnedPoints) => ({ type: LOGIN_POINTS_EARNED_USER, payload });
 export const updateRewardPointsAction = (points: number) => ({ type: UPDATE_REWARD_SUCCESS, payload: points });
@@ -44,15 +44,22 @@ export type PointsAction = ReturnType<
   | typeof updateRewardPointsAction
 >;
 
-/** Resolves whether the balance came. */
+let newestLoad: Promise<boolean> | undefined;
+
+/** Resolves whether the balance came. An older answer can be from before points were spent: only the newest counts. */
 export const getRewardPointsAction =
   (request: { storeId: string }, config: RequestConfig): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const answer = await outcome(RewardAPI.getPoints<{ points?: Points }>(request, config), anyRecord);
-    if (!isStillWanted(config, getState())) return false;
-    if (answer.ok) dispatch(rewardPointsLoaded(answer.data));
-    else if (answer.rejected) dispatch(rewardPointsFailed());
-    return answer.ok;
+  (dispatch, getState) => {
+    async function load(): Promise<boolean> {
+      const answer = await outcome(RewardAPI.getPoints<{ points?: Points }>(request, config), anyRecord);
+      if (!isStillWanted(config, getState())) return false;
+      if (newestLoad && newestLoad !== running) return newestLoad;
+      dispatch(answer.ok ? rewardPointsLoaded(answer.data) : rewardPointsFailed());
+      return answer.ok;
+    }
+    const running = load();
+    newestLoad = running;
+    return running;
   };
 
 interface UserActivity {

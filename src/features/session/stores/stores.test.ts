@@ -1,9 +1,11 @@
+import { send } from '@/api/clients/send';
+import { getAccountAction } from '@/features/session/account/account';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 
-import { getRewardPointsAction, logUserActivityAction } from './points';
-import { fetchCreditInformationData, setCurrentStore } from './stores';
+import { getRewardPointsAction, logUserActivityAction, rewardPointsLoaded } from './points';
+import { fetchCreditInformationData, setCurrentStore, spendPointsAction } from './stores';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
@@ -50,14 +52,78 @@ test('what signing in earned another store does not become the balance of the cu
   });
 });
 
-test('a change of store shows its own balance at once, and the same store picked again keeps the newer one', () => {
+test('a choice of store shows its own balance at once, also when it was the current one before the log-in', () => {
   const store = createTestStore({ user: { userRewardPoints: 700 } });
-  const balances = [['1'], ['2', 80], ['3']] as const;
-  let last = '1';
-  const shown = balances.map(([storeId, points]) => {
-    store.dispatch(setCurrentStore({ storeId, points }, last));
-    last = storeId;
+  const shown = (
+    [
+      ['2', 80],
+      ['3', undefined],
+      ['1', 60],
+    ] as const
+  ).map(([storeId, points]) => {
+    store.dispatch(setCurrentStore({ storeId, points }, '2'));
     return store.getState().user.userRewardPoints;
   });
-  expect(shown).toEqual([700, 80, 0]);
+  expect(shown).toEqual([80, 0, 60]);
+});
+
+describe('a balance', () => {
+  const shops = [
+    { storeId: '1', default: true, permissions: 'CEDO', points: 1250 },
+    { storeId: '2', permissions: 'CEDO', points: 80 },
+  ];
+  const open = () => {
+    const store = createTestStore({
+      user: { userRewardPoints: 1250, userRewardPointsCalled: true },
+      store: { currentStore: shops[0], currentStoreId: '1', allStores: shops, stores: shops },
+    });
+    const balances = () => {
+      const { user, store: slice } = store.getState();
+      return [user.userRewardPoints, slice.currentStore.points, ...slice.allStores.map(({ points }) => points)];
+    };
+    return { ...createReduxApi(store), store, balances, isKnown: () => store.getState().user.userRewardPointsCalled };
+  };
+
+  test.each<[string, Parameters<ReturnType<typeof open>['store']['dispatch']>[0], number[]]>([
+    ["the store's own answer", rewardPointsLoaded({ points: 1100.7 }), [1100, 1100, 1100, 80]],
+    ['a spending', spendPointsAction({ storeId: '1', points: 150 }), [1100, 1100, 1100, 80]],
+    ['a spending of more than is there', spendPointsAction({ storeId: '1', points: 2000 }), [0, 0, 0, 80]],
+    ["another store's spending", spendPointsAction({ storeId: '2', points: 30 }), [1250, 1250, 1250, 50]],
+  ])('changes wherever it shows: %s', (_, action, expected) => {
+    const { store, balances } = open();
+    store.dispatch(action);
+    expect(balances()).toEqual(expected);
+  });
+
+  test('of before a spending does not come back with an older answer or a cached account', async () => {
+    const { store, dispatchApi, balances, isKnown } = open();
+    const answers: ((points: number) => void)[] = [];
+    jest
+      .mocked(send)
+      .mockImplementation(
+        ({ url, method }) =>
+          new Promise(resolve =>
+            answers.push(points => resolve({ status: 200, data: { points }, headers: {}, request: { url, method } })),
+          ),
+      );
+    const loads = [dispatchApi(getRewardPointsAction, { storeId: '1' })];
+    store.dispatch(spendPointsAction({ storeId: '1', points: 150 }));
+    expect(isKnown()).toBe(false);
+    loads.push(dispatchApi(getRewardPointsAction, { storeId: '1' }));
+    answers[0]?.(1250);
+    answers[1]?.(1100);
+    expect(await Promise.all(loads)).toEqual([true, true]);
+    expect([isKnown(), ...balances()]).toEqual([true, 1100, 1100, 1100, 80]);
+
+    answerCalls({ account: [200, { customers: { id: '7', contact: shops } }] });
+    await dispatchApi(getAccountAction, {});
+    expect(balances()).toEqual([1100, 1100, 1100, 80]);
+  });
+
+  test('stays when a refused log-in report names none', async () => {
+    const { dispatchApi, balances } = open();
+    answerCalls({ 'points/1': [400, { message: 'No' }] });
+    await dispatchApi(logUserActivityAction, { storeId: '1', activityType: 'login' });
+    expect(balances()).toEqual([1250, 1250, 1250, 80]);
+  });
 });

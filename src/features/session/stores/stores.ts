@@ -23,7 +23,12 @@ import {
 } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { logUserActivityAction, type updateAllStorePoints, updateRewardPointsAction } from './points';
+import {
+  logUserActivityAction,
+  rewardPointsFailed,
+  type updateAllStorePoints,
+  updateRewardPointsAction,
+} from './points';
 import { type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
 
 const storesFetched = (payload: FetchedStores) => ({ type: FETCH_STORE_SUCCESS, payload });
@@ -74,6 +79,23 @@ export const fetchStoreSuccess =
     return true;
   };
 
+interface Spending {
+  storeId: string;
+  points: number;
+}
+
+/** Takes what a store has spent off its balance at once. The current one's is unknown until its own answer comes. */
+export const spendPointsAction =
+  ({ storeId, points }: Spending): AppThunk =>
+  (dispatch, getState) => {
+    const { user, store } = getState();
+    const isCurrent = storeId === store.currentStore.storeId;
+    const held = isCurrent ? user.userRewardPoints : store.allStores.find(each => each.storeId === storeId)?.points;
+    const left = Math.max(0, (held ?? 0) - points);
+    dispatch(isCurrent ? updateRewardPointsAction(left) : updateAllStoresData([{ storeId, points: left }]));
+    if (isCurrent) dispatch(rewardPointsFailed());
+  };
+
 interface EnrolmentParams {
   currentStoreId: string | null;
   options?: { updateCurrentStore?: boolean };
@@ -98,9 +120,9 @@ export const setCurrentStore =
   (store: Store, lastStoreId: string | null | undefined): AppThunk =>
   dispatch => {
     dispatch({ type: CHANGE_CURRENT_STORE, payload: store });
-    if (store.storeId === lastStoreId) return;
     // What the account said of its balance, until the store's own answer comes.
     dispatch(updateRewardPointsAction(store.points ?? 0));
+    if (store.storeId === lastStoreId) return;
     dispatch({ type: STORE_REPLACED });
   };
 

@@ -5,8 +5,10 @@ import {
   getStoreExecutionTargetData,
   storeExecutionUpdateNotificationAction,
 } from '@/features/activities/targets/storeExecution';
+import { useBalanceLoader } from '@/features/points/hooks/useBalance';
 import { displayConfirmationModal } from '@/features/storeExecution/rules';
 import { useAskAgain } from '@/hooks/loading/useAskAgain';
+import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -45,6 +47,10 @@ export function useTargetCompleteModal() {
   const targetData = isDue
     ? completed?.find(({ store }) => !store.notifyUserStatus && !announced.includes(store.id))
     : undefined;
+
+  const loadBalance = useBalanceLoader();
+  // What the target has earned is on the account by now.
+  useLoad(targetData && loadBalance, { isQuiet: true });
 
   function closeConfirmationModal() {
     if (!targetData) return;

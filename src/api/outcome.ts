@@ -58,16 +58,17 @@ const unreadable: Refusal = { status: 0, code: '', message: 'The answer has an u
 /**
  * Turns the ends of a call, an answer, nothing or a failure, into one value. The call names the type of the body and
  * `shape` checks what the code would break on; the body goes on as it came. A success of another shape is a call that
- * failed.
+ * failed. `none` is for lists: the body that another 2xx stands for, by which a back end says that there are no entries.
  */
 export function outcome(call: Promise<ApiOutcome<unknown>>, shape: typeof noBody): Promise<Outcome<unknown>>;
-export function outcome<T>(call: Promise<ApiOutcome<T>>, shape: v.GenericSchema): Promise<Outcome<T>>;
-export async function outcome<T>(call: Promise<ApiOutcome<T>>, shape: v.GenericSchema): Promise<Outcome<T>> {
+export function outcome<T>(call: Promise<ApiOutcome<T>>, shape: v.GenericSchema, none?: T): Promise<Outcome<T>>;
+export async function outcome<T>(call: Promise<ApiOutcome<T>>, shape: v.GenericSchema, none?: T): Promise<Outcome<T>> {
   try {
     const answer = await call;
     if (answer && answer.status === 200) {
       return v.is(shape, answer.data) ? { ok: true, data: answer.data } : { ok: false, rejected: true, ...unreadable };
     }
+    if (none !== undefined && answer === '') return { ok: true, data: none };
     return { ok: false, rejected: false, ...refusalOf(answer) };
   } catch (failure) {
     return { ok: false, rejected: true, ...refusalOf(failure) };

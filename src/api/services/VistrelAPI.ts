@@ -14,8 +14,9 @@ export const VistrelAPI = {
     ApiRequest.get<{ data?: { tasks?: VistrelTask[] } }>(bff(configuration), path`storeexecution/${storeId}`),
   getExecutionTask: (body: TaskOfStore, configuration: RequestConfig) =>
     ApiRequest.post<VistrelTask>(soon(bff(configuration)), 'storeexecution/task', body),
+  /** The photos themselves come with the list. */
   getPhotosChallenge: (executionId: VistrelTask['executionId'], configuration: RequestConfig) =>
-    ApiRequest.get<VistrelTaskPhoto[]>(soon(bff(configuration)), path`vistrelimages/${executionId}`),
+    ApiRequest.get<VistrelTaskPhoto[]>(withPhoto(bff(configuration)), path`vistrelimages/${executionId}`),
   postImageUpload: (body: TaskOfStore & { image: string }, configuration: RequestConfig) =>
     ApiRequest.post(withPhoto(bff(configuration)), 'vistrelimages/upload', body),
   deleteImage: (body: TaskOfStore & Pick<VistrelTaskPhoto, 'imageId'>, configuration: RequestConfig) =>

@@ -1,3 +1,6 @@
+import { createReduxApi } from '@/state/calls/reduxApi';
+import { answerCalls } from '@/testing/answerCalls';
+import { createTestStore } from '@/testing/createTestStore';
 import { type LoaderRow, testLoaders } from '@/testing/loaderTables';
 
 import * as actions from '.';
@@ -123,3 +126,9 @@ const games: LoaderRow[] = [
 ];
 
 testLoaders([...challenges, ...games]);
+
+test.each(challenges.slice(0, 4))('$name: a 204 says that there are none', async ({ load, address }) => {
+  const { dispatchApi } = createReduxApi(createTestStore({ store: { currentStore: { storeId: '100' } } }));
+  answerCalls({ [address]: [204] });
+  expect(await load(dispatchApi)).toBe(true);
+});

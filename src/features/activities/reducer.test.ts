@@ -1,3 +1,5 @@
+import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
+import { missingParts } from '@/features/sellMore/sections';
 import { LOGOUT_USER_SUCCESS, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import * as types from './actionTypes';
@@ -57,6 +59,11 @@ test.each<[string, Parameters<typeof activityReducer>[1], Partial<StoreExecution
       tasks: [{ imageArray: [photo] }, { imageArray: [{ id: 'p2', url: 'p2.jpg', ...taken }] }],
     },
   ],
+  [
+    'a submission',
+    { type: types.STORE_EXECUTION_TARGET_SUBMIT_SUCCESS, payload: { executionId: 'E1', status: 'Submitted' } },
+    { status: 'Submitted' },
+  ],
   ['a deleted photo', deletion('E1'), { isImageUploaded: false, tasks: [{ imageArray: [] }, {}] }],
 ])('%s changes one target, in both lists', (_, action, change) => {
   const { storeExecutionTarget, notifyUsersTargetsCompleted } = activityReducer(loaded, action);
@@ -82,4 +89,22 @@ test('a reset empties the challenges, and leaves the targets and the flags', () 
 test.each([STORE_REPLACED, LOGOUT_USER_SUCCESS])('%s empties the targets', type => {
   const { storeExecutionTarget, notifyUsersTargetsCompleted } = activityReducer(loaded, { type });
   expect([storeExecutionTarget, notifyUsersTargetsCompleted]).toEqual([{}, []]);
+});
+
+test('targets and must-haves that stand outlive a reload that fails; those were loaded for the last order', () => {
+  const failed = { payload: { hasFailed: true } } as const;
+  const targets = activityReducer(loaded, { type: types.STORE_EXECUTION_TARGET_ERROR, ...failed });
+  expect(targets).toEqual({ ...loaded, targetsLoad: { hasFailed: true } });
+
+  const mustHaves = { data: [{}] };
+  const known = activityReducer(loaded, { type: types.MUST_HAVE_PRODUCTS_SUCCESS, payload: mustHaves });
+  const ordered = activityReducer(known, { type: CHECKOUT_SUCCESS });
+  expect([known, ordered].map(state => missingParts([{ id: 'musthaves' }], state))).toEqual([[], ['mustHaveProducts']]);
+  const loading = activityReducer(ordered, { type: types.INIT_MUST_HAVE_PRODUCTS });
+  const { mustHaveProducts, loads } = activityReducer(loading, {
+    type: types.MUST_HAVE_PRODUCTS_ERROR,
+    ...failed,
+    isUnanswered: true,
+  });
+  expect([mustHaveProducts, loads.mustHaveProducts]).toEqual([mustHaves, 'failed']);
 });

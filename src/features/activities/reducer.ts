@@ -1,3 +1,4 @@
+import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
 import { LOGOUT_USER_SUCCESS, type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import * as types from './actionTypes';
@@ -50,7 +51,7 @@ const endOf = ({ isUnanswered }: { isUnanswered?: boolean }) => (isUnanswered ? 
 
 export function activityReducer(
   state = initialState,
-  action: ChallengeAction | StoreExecutionAction | SharedAction,
+  action: ChallengeAction | StoreExecutionAction | SharedAction | { type: typeof CHECKOUT_SUCCESS },
 ): ActivityState {
   switch (action.type) {
     // Answers that are still out will be dropped, so their flags go down here.
@@ -69,15 +70,20 @@ export function activityReducer(
         isLoading: false,
         firstPositionData: action.payload,
       };
+    // What was ordered may have been missing.
+    case CHECKOUT_SUCCESS:
+      return withLoad(state, 'mustHaveProducts', undefined);
     case types.INIT_MUST_HAVE_PRODUCTS:
-      return { ...withLoad(state, 'mustHaveProducts', 'running'), isLoadingMustHave: true, mustHaveProducts: {} };
+      return { ...withLoad(state, 'mustHaveProducts', 'running'), isLoadingMustHave: true };
     case types.MUST_HAVE_PRODUCTS_SUCCESS:
-    case types.MUST_HAVE_PRODUCTS_ERROR:
+    case types.MUST_HAVE_PRODUCTS_ERROR: {
+      const keepsLast = action.type === types.MUST_HAVE_PRODUCTS_ERROR && state.mustHaveProducts?.data;
       return {
         ...withLoad(state, 'mustHaveProducts', endOf(action)),
         isLoadingMustHave: false,
-        mustHaveProducts: action.payload,
+        mustHaveProducts: keepsLast ? state.mustHaveProducts : action.payload,
       };
+    }
     case types.INIT_RACKS_AND_COOLERS:
       return {
         ...withLoad(state, 'racksAndCoolersData', 'running'),
@@ -95,13 +101,21 @@ export function activityReducer(
     case types.STORE_EXECUTION_TARGET_START:
       return { ...state, targetsLoad: { isLoading: true } };
     case types.STORE_EXECUTION_TARGET_SUCCESS:
-    case types.STORE_EXECUTION_TARGET_ERROR:
       return {
         ...state,
-        targetsLoad: { hasFailed: action.type === types.STORE_EXECUTION_TARGET_ERROR },
+        targetsLoad: { hasFailed: false },
         storeExecutionTarget: action.payload,
         notifyUsersTargetsCompleted: action.payload?.data?.filter(isToBeTold),
       };
+    case types.STORE_EXECUTION_TARGET_ERROR: {
+      const hasTargets = !!state.storeExecutionTarget?.data;
+      const failed = { ...state, targetsLoad: { hasFailed: true } };
+      return hasTargets ? failed : { ...failed, storeExecutionTarget: action.payload };
+    }
+    case types.STORE_EXECUTION_TARGET_SUBMIT_SUCCESS: {
+      const { executionId, status } = action.payload;
+      return changeExecution(state, hasExecution(executionId), () => ({ status }));
+    }
     case types.STORE_EXECUTION_REDIRECTION_FLAG_UPDATE_SUCCESS: {
       const { storeExecutionTargetId, isRedirectToGuideline } = action.payload;
       return changeExecution(state, hasExecution(storeExecutionTargetId), () => ({ isRedirectToGuideline }));

@@ -82,3 +82,10 @@ test('the open task keeps its own photos, loses a deleted one without the reload
   store.dispatch({ type: STORE_REPLACED });
   expect(store.getState().vistrel).toEqual({ isLoadingVistrelTarget: true, targets: {}, photos: null });
 });
+
+test('a 204 says that there are no tasks', async () => {
+  const store = createTestStore({ store: { currentStore: { storeId: '100' } } });
+  answerCalls({ 'storeexecution/100': [204] });
+  expect(await createReduxApi(store).dispatchApi(actions.getStoreExecutionList, '100')).toBe(true);
+  expect(store.getState().vistrel).toMatchObject({ isLoadingVistrelTarget: false });
+});

@@ -6,6 +6,7 @@ import { idShape, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { whileLoading } from '@/features/session/whileLoading';
 import type { Id } from '@/pricing/products/types';
+import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk, RootState } from '@/state/types';
 
@@ -43,7 +44,7 @@ export const getStoreExecutionList =
   (storeId: string, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch({ type: types.INIT_STORE_EXECUTION_LIST });
-    const answer = await outcome(VistrelAPI.getStoreExecutionList(storeId, config), listShape);
+    const answer = await outcome(VistrelAPI.getStoreExecutionList(storeId, config), listShape, {});
     if (!isStillWanted(config, getState())) return false;
     if (answer.ok) dispatch({ type: types.FETCHED_STORE_EXECUTION_LIST, payload: answer.data.data });
     else if (answer.rejected) dispatch({ type: types.ERROR_STORE_EXECUTION_LIST });
@@ -63,16 +64,15 @@ export const putStoreVistrelUpdateStatusOnboarding = whileLoading(
     },
 );
 
-/** Resolves whether the photos are in the store. */
-export const getPhotosChallengeAction = whileLoading(
-  (executionId: Id, config) =>
-    async (dispatch, getState): Promise<boolean> => {
-      const answer = await outcome(VistrelAPI.getPhotosChallenge(executionId, config), listOf({ imageUrl: text }));
-      if (!answer.ok || !isStillWanted(config, getState())) return false;
-      dispatch({ type: types.FETCHED_STORE_PHOTOS_CHALLENGE, executionId, payload: answer.data });
-      return true;
-    },
-);
+/** Resolves whether the photos are in the store. That takes minutes on a slow line, so no loader covers the app. */
+export const getPhotosChallengeAction =
+  (executionId: Id, config: RequestConfig): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const answer = await outcome(VistrelAPI.getPhotosChallenge(executionId, config), listOf({ imageUrl: text }));
+    if (!answer.ok || !isStillWanted(config, getState())) return false;
+    dispatch({ type: types.FETCHED_STORE_PHOTOS_CHALLENGE, executionId, payload: answer.data });
+    return true;
+  };
 
 export const getExecutionTaskAction = whileLoading(
   (task: TaskOfStore, config) =>
@@ -82,8 +82,8 @@ export const getExecutionTaskAction = whileLoading(
     },
 );
 
-// Each of the writes resolves whether it was done. The answer of one that failed may have been lost: then the photos
-// that are loaded show it.
+// Each of the writes resolves whether it was done, and the screen loads the photos anew then. The answer of one that
+// failed may have been lost: what the photos say decides.
 
 const photosOf = ({ vistrel }: Pick<RootState, 'vistrel'>, executionId: Id) =>
   vistrel.photosOf === String(executionId) ? vistrel.photos : null;
@@ -94,9 +94,8 @@ export const imageUploadAction = whileLoading(
       const before = photosOf(getState(), photo.executionId);
       const answer = await outcome(VistrelAPI.postImageUpload(photo, config), noBody);
       if (!isStillWanted(config, getState())) return false;
-      const reload = dispatch(getPhotosChallengeAction(photo.executionId, config));
       if (answer.ok) return true;
-      await reload;
+      await atMost(dispatch(getPhotosChallengeAction(photo.executionId, config)));
       const after = photosOf(getState(), photo.executionId);
       return !!before && !!after && after.length > before.length;
     },
@@ -108,11 +107,11 @@ export const imageDeleteAction = whileLoading(
       const answer = await outcome(VistrelAPI.deleteImage(photo, config), noBody);
       if (!isStillWanted(config, getState())) return false;
       // The reload may fail, and the photo must not be submitted then.
-      if (answer.ok)
+      if (answer.ok) {
         dispatch({ type: types.DELETED_TASK_PHOTO, executionId: photo.executionId, imageId: photo.imageId });
-      const reload = dispatch(getPhotosChallengeAction(photo.executionId, config));
-      if (answer.ok) return true;
-      await reload;
+        return true;
+      }
+      await atMost(dispatch(getPhotosChallengeAction(photo.executionId, config)));
       return photosOf(getState(), photo.executionId)?.every(({ imageId }) => imageId !== photo.imageId) ?? false;
     },
 );

@@ -21,6 +21,7 @@ export function vistrelReducer(state = initialState, action: VistrelAction | Sha
     case types.STOP_STORE_EXECUTION_LIST:
       return { ...state, isLoadingVistrelTarget: false };
     case types.OPENED_PHOTO_TASK:
+      if (state.photosOf === String(action.executionId)) return state;
       return { ...state, photosOf: String(action.executionId), photos: null };
     case types.FETCHED_STORE_PHOTOS_CHALLENGE:
       return state.photosOf === String(action.executionId) ? { ...state, photos: action.payload } : state;

@@ -48,7 +48,7 @@ export const getLoyaltyRewardsAction =
   async (dispatch, getState) => {
     if (request.type === API.IgnoreAPI) return dispatch(loaded(sampleOffers())).payload;
 
-    const answer = await outcome(RewardAPI.getLoyaltyRewards<RewardsResponse>(request, config), rewardsShape);
+    const answer = await outcome(RewardAPI.getLoyaltyRewards<RewardsResponse>(request, config), rewardsShape, {});
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       if (!wasUnanswered(answer)) dispatch(refused());

@@ -76,7 +76,7 @@ const pageLoader =
   async (dispatch, getState) => {
     const isFirst = place === 'first';
     const call = () => RewardAPI.getPointsBreakdown<Partial<PointsBreakdownPage>>(request, config);
-    const answer = await pages.page(isFirst, () => outcome(call(), pointsBreakdownShape));
+    const answer = await pages.page(isFirst, () => outcome(call(), pointsBreakdownShape, {}));
     if (!answer || !isStillWanted(config, getState())) return false;
     if (!answer.ok) {
       // After a further page the rows and their count stay, so that it can be asked for again.

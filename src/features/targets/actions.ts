@@ -37,7 +37,7 @@ export type CampaignProductsAction = ReturnType<
 export const getSalesTargets =
   ({ storeId }: { storeId: string }, config: RequestConfig): AppThunk<Promise<SalesTarget[] | undefined>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(TargetAPI.getTargets<TargetsAnswer>(config, storeId), targetsShape);
+    const answer = await outcome(TargetAPI.getTargets<TargetsAnswer>(config, storeId), targetsShape, {});
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       dispatch(notLoaded(answer.message));

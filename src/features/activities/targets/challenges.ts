@@ -67,7 +67,9 @@ export const getFirstPositionData: Load =
   async (dispatch, getState) => {
     type Body = { data: (FirstPositionChallenge & { store?: FirstPositionChallenge })[] };
     dispatch({ type: INIT_FIRST_POSITION });
-    const answer = await outcome(ActivityAPI.getFirstPosition<Body>(storeId, query, config), firstPositionShape);
+    const answer = await outcome(ActivityAPI.getFirstPosition<Body>(storeId, query, config), firstPositionShape, {
+      data: [],
+    });
     if (!isStillWanted(config, getState())) return;
     const first = answer.ok ? answer.data.data[0] : undefined;
     if (first) {
@@ -82,7 +84,7 @@ export const getMustHaveProductsData: Load =
   async (dispatch, getState) => {
     dispatch({ type: INIT_MUST_HAVE_PRODUCTS });
     const call = ActivityAPI.getMustHaveProduct<{ data: MustHaveTarget[] }>(storeId, query, config);
-    const answer = await outcome(call, mustHaveShape);
+    const answer = await outcome(call, mustHaveShape, { data: [] });
     if (!isStillWanted(config, getState())) return;
     if (answer.ok) dispatch({ type: MUST_HAVE_PRODUCTS_SUCCESS, payload: answer.data });
     else dispatch({ type: MUST_HAVE_PRODUCTS_ERROR, payload: failedPart(answer), isUnanswered: true });
@@ -94,7 +96,7 @@ export const getRacksAndCoolersData: Load =
   async (dispatch, getState) => {
     dispatch({ type: INIT_RACKS_AND_COOLERS });
     const call = ActivityAPI.getRacksAndCoolersData<{ data: DisplayTarget[] }>(storeId, query, config);
-    const answer = await outcome(call, displaysShape);
+    const answer = await outcome(call, displaysShape, { data: [] });
     if (!isStillWanted(config, getState())) return;
     if (answer.ok) dispatch({ type: RACKS_AND_COOLERS_SUCCESS, payload: answer.data });
     else {

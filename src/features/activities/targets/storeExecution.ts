@@ -42,6 +42,11 @@ interface Photo {
   taskIndex: number;
 }
 
+interface Submission {
+  executionId: string;
+  status: string;
+}
+
 interface StoredPhoto {
   isImageUploaded?: boolean;
   imageId?: string;
@@ -67,20 +72,21 @@ export type StoreExecutionAction =
       type: typeof STORE_EXECUTION_IMAGE_DELETE_SUCCESS;
       payload: { executionId: string; imageId: string; isImageUploaded?: boolean };
     }
-  | { type: typeof STORE_EXECUTION_TARGET_SUBMIT_SUCCESS | typeof STORE_EXECUTION_TARGET_SUBMIT_ERROR };
+  | { type: typeof STORE_EXECUTION_TARGET_SUBMIT_SUCCESS; payload: Submission }
+  | { type: typeof STORE_EXECUTION_TARGET_SUBMIT_ERROR };
 
 const tasksShape = v.nullish(listOf({ imageArray: v.nullish(listOf()) }));
 const targetsShape = recordOf({
   data: listOf({ store: recordOf({ status: v.nullish(v.string()), tasks: tasksShape }) }),
 });
 
-/** The last targets stay until the new ones are there. Resolves as the loads of the challenges do. */
+/** The last targets stay until new ones are there. Resolves as the loads of the challenges do. */
 export const getStoreExecutionTargetData =
   ({ storeId, ...query }: { storeId: string }, config: RequestConfig): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
     dispatch({ type: STORE_EXECUTION_TARGET_START });
     const call = ActivityAPI.getStoreExecutionTarget<{ data: StoreExecutionTarget[] }>(storeId, query, config);
-    const answer = await outcome(call, targetsShape);
+    const answer = await outcome(call, targetsShape, { data: [] });
     if (!isStillWanted(config, getState())) return;
     if (answer.ok) dispatch({ type: STORE_EXECUTION_TARGET_SUCCESS, payload: answer.data });
     else dispatch({ type: STORE_EXECUTION_TARGET_ERROR, payload: failedPart(answer) });
@@ -102,12 +108,14 @@ export const updateExecutionTargetRedirectionFlag = whileLoading(
 // Each of the other writes resolves whether it was done for the current store.
 
 export const submitStoreExecutionTargetData = whileLoading(
-  ({ storeId, ...submission }: { executionId: string; status: string; storeId: string }, config) =>
+  ({ storeId, ...submission }: Submission & { storeId: string }, config) =>
     async (dispatch, getState): Promise<boolean> => {
       const answer = await outcome(ActivityAPI.submitExecutionData(submission, config), noBody);
       if (!isStillWanted(config, getState())) return false;
-      if (answer.ok) dispatch(getStoreExecutionTargetData({ storeId }, config));
-      dispatch({ type: answer.ok ? STORE_EXECUTION_TARGET_SUBMIT_SUCCESS : STORE_EXECUTION_TARGET_SUBMIT_ERROR });
+      if (answer.ok) {
+        dispatch({ type: STORE_EXECUTION_TARGET_SUBMIT_SUCCESS, payload: submission });
+        dispatch(getStoreExecutionTargetData({ storeId }, config));
+      } else dispatch({ type: STORE_EXECUTION_TARGET_SUBMIT_ERROR });
       return answer.ok;
     },
 );

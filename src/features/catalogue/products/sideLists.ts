@@ -15,7 +15,9 @@ import type { AppThunk } from '@/state/types';
 export const getFavouriteProductsAction =
   (_: undefined, config: RequestConfig): AppThunk<Promise<Product[] | undefined>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(ProductAPI.getFavouriteProduct<ProductsAnswer>(config), productIdsShape);
+    const answer = await outcome(ProductAPI.getFavouriteProduct<ProductsAnswer>(config), productIdsShape, {
+      products: [],
+    });
     if (!isStillWanted(config, getState())) return undefined;
     if (answer.ok) return answer.data.products;
     dispatch({ type: FAVOURITE_PRODUCTS_ERROR, payload: answer.message });
@@ -40,6 +42,6 @@ export const getProductReturnsAction =
   ({ type }: DataSource, config: RequestConfig): AppThunk<Promise<readonly Id[] | undefined>> =>
   async (_dispatch, getState) => {
     if (type === API.IgnoreAPI) return sampleReturnableIds;
-    const answer = await outcome(ProductAPI.getProductReturns<{ products?: Id[] | null }>(config), returnableShape);
+    const answer = await outcome(ProductAPI.getProductReturns<{ products?: Id[] | null }>(config), returnableShape, {});
     return answer.ok && isStillWanted(config, getState()) ? (answer.data.products ?? []) : undefined;
   };

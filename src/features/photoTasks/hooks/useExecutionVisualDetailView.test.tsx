@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { PhotoTimeoutTime } from '@/config/environment';
 import { views } from '@/config/routes/views';
 import type { TaskOpening } from '@/features/photoTasks/types';
+import { network } from '@/platform/network';
 import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -58,4 +60,28 @@ test('who is signed out while the photos are submitted is not led back to the ta
     await submitted;
   });
   expect(mockRedirect).not.toHaveBeenCalled();
+});
+
+test('a photo whose reload fails is told as an error, and the next return brings it; the list may take minutes', async () => {
+  const photos = [{ imageId: 1, imageUrl: 'a.jpg', imageCreatedAt: '' }];
+  const listen = jest.spyOn(network, 'listen');
+  const backEnd = answerCalls({ 'vistrelimages/7': [200, photos] });
+  const { result, store } = await open({ taskData: { executionId: 7 } });
+  expect(backEnd.mock.lastCall?.[0].timeout).toBe(PhotoTimeoutTime);
+  answerCalls({});
+  await act(async () => result.current.reloadPhotos());
+  await waitFor(() => expect(store.getState().overlay.showOverlay).toBe(true));
+  expect(result.current.slots.filter(Boolean)).toEqual(photos);
+
+  answerCalls({ 'vistrelimages/7': [200, [...photos, { ...photos[0], imageId: 2 }]] });
+  await act(async () => {
+    for (const [connectionChanged] of listen.mock.calls) connectionChanged(true);
+  });
+  expect(result.current.slots.filter(Boolean)).toHaveLength(2);
+});
+
+test('the verdict on a task brings the balance', async () => {
+  answerCalls({ 'vistrelimages/7': [200, []], 'points/1': [200, { points: 120 }] });
+  const { store } = await open({ taskData: { executionId: 7, status: 'Approved' } });
+  await waitFor(() => expect(store.getState().user.userRewardPoints).toBe(120));
 });

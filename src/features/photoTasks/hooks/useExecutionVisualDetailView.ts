@@ -66,6 +66,7 @@ export function useExecutionVisualDetailView({
     loadState: given ? photosLoad.loadState : allOf(taskLoad.loadState, photosLoad.loadState),
     isLocked: !task || isOver || status.taskSubmitted,
     canSubmit: hasPhoto(slots),
+    reloadPhotos: photosLoad.reload,
     message: hasResult ? handleNotificationData(task, photos ? slots : undefined, name => texts[name]) : undefined,
     // The list takes this screen's place: on top of it, the two back arrows would lead to each other for ever.
     goBack: () => (pushNotification ? navigation.dispatch(StackActions.popTo(views.notificationList)) : goToSellMore()),

@@ -14,7 +14,7 @@ interface Outcome {
 }
 
 /** What the slots of a task do, and what must outlive them: any loading takes them off the screen. */
-export function usePhotosUpload(executionId: Id) {
+export function usePhotosUpload(executionId: Id, reloadPhotos: () => void) {
   const openCamera = useCamera();
   const { uploadPhoto, deletePhoto } = useVistrelHooks();
   // The kind stays while its dialog fades.
@@ -23,7 +23,9 @@ export function usePhotosUpload(executionId: Id) {
 
   async function report(call: Promise<boolean>, success: 'uploaded' | 'deleted', place: number) {
     requestCloseModal();
-    setOutcome({ kind: (await call) ? success : 'failed', place, isShown: true });
+    const isDone = await call;
+    setOutcome({ kind: isDone ? success : 'failed', place, isShown: true });
+    if (isDone) reloadPhotos();
   }
 
   const photoOf = `photo task ${executionId}`;

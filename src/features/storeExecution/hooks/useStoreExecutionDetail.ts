@@ -2,22 +2,30 @@ import { useCallback } from 'react';
 
 import { storeExecutionStatus } from '@/config/constants/activities';
 import {
+  getStoreExecutionTargetData,
   storeExecutionImageDeleteAction,
   storeExecutionImageUploadAction,
   submitStoreExecutionTargetData,
 } from '@/features/activities/targets/storeExecution';
 import { hasAllPhotos, headerOf } from '@/features/storeExecution/rules';
+import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { numberOfDay } from '@/utils/dates';
 
 import { useStoreExecutionTarget } from './useStoreExecutionTarget';
 
 /** The writes show no message when they fail: the screen just stays as it was. */
 export function useStoreExecutionDetail() {
+  const { getState } = useAppStore();
   const { dispatchApi } = useReduxApi();
   const storeId = useAppSelector(state => state.store.currentStore.storeId) ?? '';
   const { storeExecutionId: id, target, title, language } = useStoreExecutionTarget();
+  useAskAgain(
+    useCallback(() => {
+      if (getState().activity.targetsLoad?.hasFailed) return dispatchApi(getStoreExecutionTargetData, { storeId });
+    }, [getState, dispatchApi, storeId]),
+  );
   const executionId = target?.store.id ?? '';
   const daysLeft = numberOfDay(target?.submissionDate);
   const tasks = target?.store.tasks ?? [];

@@ -1,8 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { RequestFailure, send } from '@/api/clients/send';
 import { targetTypes } from '@/config/codes/targetTypes';
+import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
 import { setCurrentStore } from '@/features/session/stores/stores';
+import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -52,4 +54,20 @@ test("after a change of store the old targets stay until the new store's load en
   await end('3', false);
   expect(shown()).toEqual([]);
   expect(result.current).toMatchObject({ loadState: { tryAgain: expect.any(Function) }, isLoading: false });
+});
+
+test('an order that was taken loads the targets again, and one that fails leaves them', async () => {
+  setMarket('Poland');
+  const load = answerCalls({ 'targets/1': [200, { data: [{ ...monthly, salesTargetId: '1' }] }] });
+  const store = createTestStore({
+    user: { loginstatus: true },
+    store: { currentStore: { storeId: '1' }, currentStoreId: '1' },
+  });
+  const { result } = await renderHook(useTargetView, { wrapper: appProviders(store) });
+  await waitFor(() => expect(result.current.monthlyTargets).toHaveLength(1));
+  const address = load.mock.lastCall?.[0].url;
+  const reload = answerCalls({});
+  await act(async () => void store.dispatch({ type: CHECKOUT_SUCCESS, payload: { Internal: [] } }));
+  expect(reload.mock.calls.map(([{ url }]) => url)).toEqual([address]);
+  expect(result.current.monthlyTargets).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useLastPresent } from '@/hooks/useLastPresent';
@@ -11,7 +11,7 @@ import { useAppSelector } from '@/state/hooks';
 
 import { useTarget } from './useTarget';
 
-/** The tab's two lists: loaded once for each store, and again after a join. */
+/** The tab's two lists: loaded once for each store, and again after a join or an order. */
 export function useTargetView() {
   const { getAllTargets, optLayeredCampaign } = useTarget();
   const [isFirstLoad, setFirstLoad] = useState(true);
@@ -22,6 +22,13 @@ export function useTargetView() {
     return targets && { monthlyTargets: getMonthlyTargets(targets), targetToShow: getProductTargets(targets) };
   }, [getAllTargets]);
   const { data, isLoading, loadState, reload } = useLoad(useAppSelector(currentStoreId) ? load : undefined);
+  // What was ordered may have been missing. The tab is not drawn while it is hidden, so this waits for the next visit.
+  const lastOrder = useAppSelector(state => state.cart.orderData);
+  const seenOrder = useRef(lastOrder);
+  useEffect(() => {
+    if (seenOrder.current !== lastOrder) reload();
+    seenOrder.current = lastOrder;
+  }, [lastOrder, reload]);
   // Those of the last store stay until the load for the next one ends.
   const lists = useLastPresent(data, !!data || !isLoading);
   if (isFirstLoad && (hasError || !isLoading)) setFirstLoad(false);

@@ -33,7 +33,7 @@ export function ExecutionVisualDetailView() {
 function OpenedTask(opening: Parameters<typeof useExecutionVisualDetailView>[0]) {
   const { Translate: texts } = useTranslate();
   const detail = useExecutionVisualDetailView(opening);
-  const upload = usePhotosUpload(opening.executionId);
+  const upload = usePhotosUpload(opening.executionId, detail.reloadPhotos);
   const { task, status } = detail;
   const { title } = useTaskWording(task);
   const [isAsking, setIsAsking] = useState(false);

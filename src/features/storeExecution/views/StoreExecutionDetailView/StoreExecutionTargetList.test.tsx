@@ -15,6 +15,8 @@ jest.mock('@/components/organisms/ImageUpload', () => ({ ImageUpload: jest.fn(()
 jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true }),
+  useFocusEffect: () => {},
   useRoute: () => ({ params: { storeExecutionId: 'target' } }),
 }));
 

@@ -62,7 +62,9 @@ export function StoreExecutionTargetList({ detail }: { detail: ReturnType<typeof
           onDelete={setIdToDelete}
         />
       ))}
-      {tasks.length === 0 && <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />}
+      {target && tasks.length === 0 && (
+        <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />
+      )}
       {viewed && (
         <ImageViewerPhoto
           isVisible

@@ -74,8 +74,10 @@ test.each(Object.entries(leads))('"%s" has the button and the screen %p', (subje
   }
 });
 
-test('unknown texts lead home, as does a replaced product whose store is not known yet', () => {
+test('unknown texts lead home, as does what is about one of several stores', () => {
   expect(leadOf({ type: 'order rejection' })).toEqual(leadTo(leads['Profile Management']));
   expect(leadOf({ type: 'PUSH', landingPage: 'order history' })).toEqual(leadTo(leads.PUSH));
-  expect(leadOf({ type: 'Product Replacement' }, true)).toEqual(leadTo(leads.Homepage));
+  for (const type of ['Product Replacement', 'Vistrel Target Completion']) {
+    expect(leadOf({ type, executionId: 7 }, true)).toEqual(leadTo(leads.Homepage));
+  }
 });

@@ -127,6 +127,8 @@ export function kindOf(notification: NotificationData, { isMexico, hasManyStores
         background: color._F7F2FD,
         button: 'SettingNotification_Notification_Vistrel_Button',
         target: { route: views.executionVisualDetailView, params: { executionId, pushNotification: true } },
+        // The task can be another store's.
+        ...(hasManyStores && toHome),
       };
     default:
       return account;

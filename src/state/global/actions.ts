@@ -1,6 +1,6 @@
 import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 import type { NotificationGroup } from '@/state/notifications/types';
-import type { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
+import type { LOGOUT_USER_SUCCESS, RESET_DATA, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import {
   API_LOADING_START,
@@ -136,4 +136,4 @@ export type GlobalAction =
   | { type: typeof ON_ERROR_RECEIVED; payload: { message: string; type: unknown } }
   | { type: typeof CONFIG_SUCCESS; payload: Readonly<Record<string, unknown>> }
   | { type: typeof CONFIG_ERROR; payload: unknown }
-  | { type: typeof LOGOUT_USER_SUCCESS | typeof RESET_DATA };
+  | { type: typeof LOGOUT_USER_SUCCESS | typeof RESET_DATA | typeof STORE_REPLACED };

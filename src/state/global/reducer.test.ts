@@ -1,6 +1,9 @@
+import { STORE_REPLACED } from '@/state/sharedActionTypes';
+
 import {
   apiLoadingStart,
   handleIsStoreChangedAction,
+  notificationsLoaded,
   setCurrentLanguageAction,
   setInternetConnectedAction,
 } from './actions';
@@ -26,6 +29,13 @@ test.each([
 test('what changes in the store popup leaves the rest of it', () => {
   const { storeChanged } = globalReducer(english, handleIsStoreChangedAction({ data: { showPopUP: true } }));
   expect(storeChanged).toEqual({ showPopUP: true, isStorePicked: false, storeSelected: false });
+});
+
+test("another store's notifications go, also when its own can't be loaded", () => {
+  const day = { date: '2024-03-02', data: [{ id: 1, type: 'PUSH', title: '', isUnread: true }] };
+  const notified = globalReducer(english, notificationsLoaded([day]));
+  expect(notified.unreadNotificationCount).toBe(1);
+  expect(globalReducer(notified, { type: STORE_REPLACED })).toEqual(english);
 });
 
 test.each([true, false])('the loader while the device is connected: %s', connected => {

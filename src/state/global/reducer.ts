@@ -1,7 +1,7 @@
 import { API_VERSION } from '@/config/environment';
 import type { FeatureFlagList } from '@/config/flags/remoteFlags';
 import { getUnreadNotificationsCount } from '@/state/notifications/notificationGroups';
-import { LOGOUT_USER_SUCCESS, RESET_DATA } from '@/state/sharedActionTypes';
+import { LOGOUT_USER_SUCCESS, RESET_DATA, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import type { GlobalAction } from './actions';
 import {
@@ -185,6 +185,8 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         isFeatureFlagApiDown: false,
         isGrowthBookFeatureFlagsTimedOut: false,
       };
+    case STORE_REPLACED:
+      return { ...state, notificationData: [], unreadNotificationCount: 0 };
     case LOGOUT_USER_SUCCESS:
       // The next account must not see what belongs to this one.
       return {

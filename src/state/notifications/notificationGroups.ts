@@ -11,7 +11,7 @@ export function getGroupedNotificationData(
 ): NotificationGroup[] {
   const days = new Map<string, NotificationData[]>();
   for (const notification of notifications ?? []) {
-    const { date = '' } = notification;
+    const date = notification.date ?? '';
     const day = days.get(date);
     if (day) day.push(notification);
     else days.set(date, [notification]);

@@ -11,7 +11,7 @@ export interface NotificationData {
   landingPage?: string;
   isUnread?: boolean;
   /** YYYY-MM-DD. */
-  date?: string;
+  date?: string | null;
   /** The photo task that the notification is about. */
   executionId?: string | number;
 }

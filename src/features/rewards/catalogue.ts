@@ -8,12 +8,19 @@ import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk, RootState } from '@/state/types';
 
 import { REWARDS_BONUS_DATA_RESET, REWARDS_BONUS_DATA_SUCCESS, REWARDS_ERROR, REWARDS_SUCCESS } from './actionTypes';
-import { type BonusRewards, type RewardCatalogueItem, type RewardsResponse, rewardsShape } from './types';
+import {
+  type BonusRewards,
+  type RewardCatalogueItem,
+  type RewardsRequest,
+  type RewardsResponse,
+  rewardsShape,
+} from './types';
 import { wasUnanswered } from './wasUnanswered';
 
-const loaded = (rewardsData: RewardCatalogueItem[], answer: RewardsResponse) => ({
+const loaded = (rewardsData: RewardCatalogueItem[], answer: RewardsResponse, request: RewardsRequest) => ({
   type: REWARDS_SUCCESS,
   payload: {
+    request,
     rewardsData,
     rewardTypeCount: answer.rewardTypeCount,
     pointsPerCurrencyUnit: answer.PointsPerCurrencyUnit,
@@ -30,16 +37,6 @@ export const resetBonusRewardData = () => ({ type: REWARDS_BONUS_DATA_RESET });
 export type RewardCatalogueAction = ReturnType<
   typeof loaded | typeof failed | typeof bonusLoaded | typeof resetBonusRewardData
 >;
-
-export interface RewardsRequest {
-  /** "All", or kinds joined by ",". */
-  rewardType?: string;
-  /** By points: "asc" or "desc". */
-  order?: string;
-  onlyInStock?: boolean;
-  /** Asks whether a bonus is to be announced; travels with the bonus request alone. */
-  showAlert?: boolean;
-}
 
 type CatalogueLoad =
   | {
@@ -89,6 +86,6 @@ export const getAllRewardsAction =
     if (bonus?.ok && bonusItems.length > 0) dispatch(bonusLoaded(bonus.data));
     if (bonus?.ok === false && wasUnanswered(bonus)) dispatch(showOverlayAction());
     const rewards = [...bonusItems, ...(main.data.items ?? [])];
-    dispatch(loaded(rewards, main.data));
+    dispatch(loaded(rewards, main.data, request));
     return { kind: 'loaded', rewards, isBonusUnknown: bonus?.ok === false };
   };

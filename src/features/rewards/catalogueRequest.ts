@@ -4,7 +4,7 @@ import type { FilterGroup } from '@/filters/filterTypes';
 import { Sorting } from '@/filters/sorting';
 import { tickedValues } from '@/hooks/multiFilter/groups';
 
-import type { RewardsRequest } from './catalogue';
+import type { RewardsRequest } from './types';
 
 export const defaultRewardsRequest: RewardsRequest = {
   rewardType: REWARDS_FILTER_TYPE.ALL,

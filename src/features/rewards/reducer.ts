@@ -67,6 +67,7 @@ export function rewardReducer(state = noRewards, action: RewardAction | SharedAc
         ...state,
         rewards: [],
         isCatalogueLoaded: false,
+        request: undefined,
         rewardTypeCount: 0,
         pointsPerCurrencyUnit: null,
         maxRedeemableCurrency: 0,

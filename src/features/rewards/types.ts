@@ -167,12 +167,24 @@ export interface BonusRewards {
   zorOrderCount?: string | number;
 }
 
+export interface RewardsRequest {
+  /** "All", or kinds joined by ",". */
+  rewardType?: string;
+  /** By points: "asc" or "desc". */
+  order?: string;
+  onlyInStock?: boolean;
+  /** Asks whether a bonus is to be announced; travels with the bonus request alone. */
+  showAlert?: boolean;
+}
+
 export interface RewardState {
   loading: boolean;
   /** The catalogue as sent, bonus rewards first; null before the first load. */
   rewards?: RewardCatalogueItem[] | null;
   /** The catalogue, the conversion value and the limit are a good answer for the current store. No checkout without. */
   isCatalogueLoaded: boolean;
+  /** What the catalogue was asked for; absent without a good answer. */
+  request?: RewardsRequest;
   transferPoints: PointsTransfer | null;
   wrongCode: boolean;
   codeSentMessage: string;

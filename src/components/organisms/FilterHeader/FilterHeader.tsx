@@ -8,7 +8,8 @@ import type { Texts } from '@/filters/filterTypes';
 import { styles } from './styles';
 
 interface FilterHeaderProps {
-  resultCounts: number;
+  /** None when the list could not be loaded: a filter that failed can be changed. */
+  resultCounts: number | undefined;
   resultText?: string;
   translate: Texts<'OrderHistory_Filter_button'>;
   badgeCount?: number | null;
@@ -38,12 +39,16 @@ export function FilterHeader({
     <View style={style}>
       {!showFilterOption && (
         <View testID="vw_subCategoryInfoContainer" style={styles.row}>
-          <ProductDisplayCountCard
-            productsCount={resultCounts}
-            resultText={resultText}
-            containerStyle={styles.count}
-            testID="organisms_product_display_count_card_component"
-          />
+          {resultCounts === undefined ? (
+            <View />
+          ) : (
+            <ProductDisplayCountCard
+              productsCount={resultCounts}
+              resultText={resultText}
+              containerStyle={styles.count}
+              testID="organisms_product_display_count_card_component"
+            />
+          )}
           <View testID={filterTestID}>
             <FilterSelector
               title={translate.OrderHistory_Filter_button}

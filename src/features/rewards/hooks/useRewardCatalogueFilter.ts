@@ -4,9 +4,9 @@ import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/nativ
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import type { RewardsRequest } from '@/features/rewards/catalogue';
 import { isCatalogueMissing } from '@/features/rewards/catalogue';
 import { defaultRewardsRequest, isSameRequest, requestOf } from '@/features/rewards/catalogueRequest';
+import type { RewardsRequest } from '@/features/rewards/types';
 import { FilterConst } from '@/filters/filterOptions';
 import { RewardsCatalogueSortArr } from '@/filters/sorting';
 import { useTranslate } from '@/hooks/formats/useTranslate';
@@ -39,14 +39,21 @@ function useCatalogueRequests() {
 
   const isMissing = () => isCatalogueMissing(getState()) && waiting.current === 0;
 
+  /** What the list shows, or is about to. Others load the catalogue too, and always all of it. */
+  function requestInForce(): RewardsRequest | undefined {
+    if (waiting.current > 0) return applied.current;
+    return isCatalogueMissing(getState()) ? undefined : (getState().reward.request ?? defaultRewardsRequest);
+  }
+
   return {
     apply(request: RewardsRequest) {
-      if (isSameRequest(request, applied.current)) return;
+      const inForce = requestInForce();
+      if (inForce && isSameRequest(request, inForce)) return;
       applied.current = request;
       waiting.current++;
-      setTimeout(() => {
+      setTimeout(async () => {
+        await load(request);
         waiting.current--;
-        load(request);
       }, requestPause);
     },
     /** Says whether a filter was applied. */

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { useLanguage } from '@/content/useLanguage';
 import { selectBalance } from '@/features/rewards/bag/selectors';
-import { getAllRewardsAction, type RewardsRequest } from '@/features/rewards/catalogue';
-import type { RewardCatalogueItem } from '@/features/rewards/types';
+import { getAllRewardsAction } from '@/features/rewards/catalogue';
+import type { RewardCatalogueItem, RewardsRequest } from '@/features/rewards/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { getRewardFormattedData } from '@/pricing/loyalty/formattedReward';

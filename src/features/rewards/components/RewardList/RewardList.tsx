@@ -155,16 +155,14 @@ function Heading({ count, badgeCount, onFilter }: HeadingProps) {
         </Text>
         <WavyBorder style={styles.wave} />
       </View>
-      {count !== undefined && (
-        <FilterHeader
-          resultCounts={count}
-          resultText={hasOwnWord ? texts.RewardView_product_title : texts.OrderView_product_catalogue_products}
-          translate={texts}
-          badgeCount={badgeCount}
-          onFilterButtonClick={onFilter}
-          showWavyBorder={false}
-        />
-      )}
+      <FilterHeader
+        resultCounts={count}
+        resultText={hasOwnWord ? texts.RewardView_product_title : texts.OrderView_product_catalogue_products}
+        translate={texts}
+        badgeCount={badgeCount}
+        onFilterButtonClick={onFilter}
+        showWavyBorder={false}
+      />
     </>
   );
 }

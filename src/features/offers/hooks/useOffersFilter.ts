@@ -28,7 +28,10 @@ export function useOffersFilter(load: (code: string) => void) {
   }
 
   return {
-    untick: () => setGroups(defaults()),
+    untick() {
+      setGroups(defaults());
+      setBackup(undefined);
+    },
     open() {
       if (backup) setDisabled({ isClearDisabled: false, isSubmitDisabled: true });
       setVisible(true);

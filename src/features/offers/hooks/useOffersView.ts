@@ -19,11 +19,12 @@ export function useOffersView() {
   const { dispatchApi } = useReduxApi();
   const code = useSingleRequest(useOrder().createLoyaltyOfferOrder);
   const storeId = useAppSelector(currentStoreId);
+  const storeChanges = useAppSelector(state => state.store.changes);
   const loyaltyRewards = useAppSelector(state => state.reward.loyaltyRewards);
   // A new record for each time: the filter loads also when it asks for the same offers.
-  const [filtered, setFiltered] = useState<{ storeId: typeof storeId; code: string }>();
-  const applied = filtered?.storeId === storeId ? filtered : undefined;
-  const filter = useOffersFilter(chosen => setFiltered({ storeId, code: chosen }));
+  const [filtered, setFiltered] = useState<{ storeChanges: number; code: string }>();
+  const applied = filtered?.storeChanges === storeChanges ? filtered : undefined;
+  const filter = useOffersFilter(chosen => setFiltered({ storeChanges, code: chosen }));
 
   const load = useCallback(() => {
     const request = { rewardType: RewardsType.Loyalty, code: applied?.code ?? null, plainText: true };
@@ -33,7 +34,7 @@ export function useOffersView() {
 
   const untick = useEffectEvent(filter.untick);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another store starts without a filter.
-  useEffect(() => untick(), [storeId]);
+  useEffect(() => untick(), [storeChanges]);
 
   return {
     loyaltyRewards,

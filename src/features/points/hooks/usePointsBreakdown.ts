@@ -51,7 +51,7 @@ export function usePointsBreakdown() {
 
   const [applied, setApplied] = useState<readonly FilterGroup[]>([]);
   const [query, setQuery] = useState(() => historyQuery([]));
-  const { sheet, badgeCount, onShowFilterModal } = useMultiFilter({
+  const { sheet, badgeCount, onShowFilterModal, onClearAll } = useMultiFilter({
     checkBoxList: typeOptions(Translate),
     listBy(groups) {
       const next = historyQuery(groups);
@@ -59,6 +59,15 @@ export function usePointsBreakdown() {
       if (next.date !== query.date || next.endDate !== query.endDate) setQuery(next);
     },
   });
+
+  // In the same drawing, so that the next store's history is loaded once.
+  const storeChanges = useAppSelector(state => state.store.changes);
+  const [seenChanges, setSeenChanges] = useState(storeChanges);
+  if (seenChanges !== storeChanges) {
+    setSeenChanges(storeChanges);
+    setApplied(onClearAll());
+    setQuery(historyQuery([]));
+  }
 
   const { entries, hasMore, pagesAsked, loadMore, ...pages } = usePointsPages(query);
   const rowOf = useRowOf();

@@ -263,3 +263,15 @@ test.each<[string, [number, unknown], unknown, number, number]>([
   expect(posted).toEqual(Array(posts).fill(post));
   expect(mockOverlay).toHaveBeenCalledTimes(overlays);
 });
+
+test('the categories that stand stay while newer ones are on their way, and when those do not come', async () => {
+  answerCalls({});
+  const store = createTestStore({
+    store: { currentStore: { storeId: '100' } },
+    productCategories: { categories, storeId: '100' },
+  });
+  const load = createReduxApi(store).dispatchApi(getProductCategoryList, { numMinutesToStale: 1 });
+  expect(store.getState().productCategories).toMatchObject({ categories, loading: true });
+  expect(await load).toBe(false);
+  expect(store.getState().productCategories).toMatchObject({ categories, loading: false });
+});

@@ -58,8 +58,9 @@ export function productCategoriesReducer(
   action: CategoriesAction | CatalogueAction | SharedAction,
 ): ProductCategoriesState {
   switch (action.type) {
+    // Those that stand stay on the screen until new ones are there.
     case PRODUCT_CATEGORIES_RESET:
-      return { ...noCategories, loading: true };
+      return { ...state, loading: true };
     case PRODUCT_CATEGORIES_SUCCESS:
       return {
         ...createCategoriesData(action.payload),
@@ -68,7 +69,6 @@ export function productCategoriesReducer(
         storeId: action.payload.storeId,
       };
     case PRODUCT_CATEGORIES_FAILURE:
-      return noCategories;
     // A load that is still out will not be heard of.
     case STORE_REPLACED:
     case LOGOUT_USER_SUCCESS:

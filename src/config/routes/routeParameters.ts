@@ -100,7 +100,7 @@ interface KnownParameters {
   HomeTab: Into<'Home' | 'ProductProof' | 'RewardDetails'> | undefined;
   ActivityTab: Into<'Activity' | 'SellMoreLearn' | 'activitySellMoreLearnDetail'> | undefined;
   RewardsTab:
-    | Into<'Rewards' | 'RewardDetails' | 'CampaignTargetProducts' | 'ProductProof' | 'LoyaltyDetail'>
+    | Into<'Rewards' | 'RewardDetails' | 'CampaignTargetProducts' | 'SearchProduct' | 'ProductProof' | 'LoyaltyDetail'>
     | undefined;
   OrderTab:
     | Into<'Order' | 'ProductCatalogueView' | 'EasyOrders' | 'EasyOrderDetail' | 'SearchProduct' | 'ProductProof'>

@@ -1,5 +1,6 @@
 import { views } from '@/config/routes/views';
 import { ProductProofView } from '@/features/catalogue/views/ProductProofView';
+import { SearchProductView } from '@/features/catalogue/views/SearchProductView';
 import { LoyaltyDetailView } from '@/features/offers/views/LoyaltyDetailView';
 import { RewardProofView } from '@/features/rewards/views/RewardProofView';
 import { CampaignTargetProducts } from '@/features/targets/views/CampaignTargetProducts';
@@ -16,6 +17,7 @@ const screens: StackScreen[] = [
   },
   { name: views.rewardProof, getComponent: () => RewardProofView },
   { name: views.campaignTargetProducts, getComponent: () => CampaignTargetProducts },
+  { name: views.searchProduct, getComponent: () => SearchProductView },
   { name: views.productProof, getComponent: () => ProductProofView },
   {
     name: views.loyaltyDetail,

@@ -1,13 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { useRecentSearch } from '@/features/catalogue/hooks/search/useRecentSearch';
+import { useSearchProduct } from '@/features/catalogue/hooks/search/useSearchProduct';
 import { GetOrderProduct } from '@/pricing/products/orderProduct';
 import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 
-import { fetchSearchedNotificationsAction } from './actions';
+import { fetchSearchedNotificationsAction, fetchSearchedProductsAction } from './actions';
 import { addToRecentSearches } from './recentSearches';
 
 const formattedProducts = ['Limón Chips', 'LIMONADA', 'Cola'].map((es, index) =>
@@ -18,34 +20,57 @@ const formattedProducts = ['Limón Chips', 'LIMONADA', 'Cola'].map((es, index) =
 );
 
 test.each([
-  ['Poland', 'limon', ['Limón Chips', 'LIMONADA']],
-  ['Poland', 'LIMÓN ', ['Limón Chips']],
-  ['Poland', '', []],
-  ['Mexico', 'limon', ['LIMONADA']],
-] as const)('in %s "%s" finds %j, until the search is cleared', (market, phrase, found) => {
-  setMarket(market);
+  ['Poland', 'limon', ['Limón Chips', 'LIMONADA'], null],
+  ['Poland', 'LIMÓN ', ['Limón Chips'], null],
+  ['Poland', '', [], null],
+  ['Mexico', 'limon', ['LIMONADA'], '1'],
+  ['Mexico', 'limon', ['Limón Chips', 'LIMONADA'], null],
+] as const)(
+  'in %s "%s" finds %j on route %s, until the search is cleared',
+  (market, phrase, found, selectedRouteTypeId) => {
+    setMarket(market);
+    const { extraData, dataLoaded } = createTestStore().getState().productCart;
+    const store = createTestStore({
+      product: { selectedRouteTypeId },
+      productCart: {
+        extraData: { ...extraData, formattedProducts },
+        dataLoaded: { ...dataLoaded, formattedProductsLoaded: true },
+      },
+    });
+    const { result } = renderHook(useRecentSearch, { wrapper: appProviders(store) });
+    const { search: empty } = store.getState();
+
+    act(() => {
+      result.current.getRecentSearchedText(phrase);
+      result.current.getSearchedProductsList(phrase);
+    });
+    expect(store.getState().search).toMatchObject({
+      searchedProductList: found.map(id => ({ id })),
+      searchText: phrase,
+      recentSearchText: phrase,
+    });
+    act(() => result.current.setClearSearchedProductList());
+    expect(store.getState().search).toEqual(empty);
+  },
+);
+
+test('a search that is seen again shows its own findings, whatever another tab has searched for', async () => {
+  setMarket('Poland');
   const { extraData, dataLoaded } = createTestStore().getState().productCart;
   const store = createTestStore({
-    product: { selectedRouteTypeId: '1' },
     productCart: {
       extraData: { ...extraData, formattedProducts },
       dataLoaded: { ...dataLoaded, formattedProductsLoaded: true },
     },
   });
-  const { result } = renderHook(useRecentSearch, { wrapper: appProviders(store) });
-  const { search: empty } = store.getState();
-
-  act(() => {
-    result.current.getRecentSearchedText(phrase);
-    result.current.getSearchedProductsList(phrase);
-  });
-  expect(store.getState().search).toMatchObject({
-    searchedProductList: found.map(id => ({ id })),
-    searchText: phrase,
-    recentSearchText: phrase,
-  });
-  act(() => result.current.setClearSearchedProductList());
-  expect(store.getState().search).toEqual(empty);
+  const { wrapper, navigation } = inScreen(store);
+  const { result } = renderHook(useSearchProduct, { wrapper });
+  act(() => result.current.getSearchedProductsList('cola'));
+  await act(async () => navigation.navigate('bottomTab'));
+  act(() => void store.dispatch(fetchSearchedProductsAction({ searchPhrase: 'x', productsList: formattedProducts })));
+  await act(async () => navigation.goBack());
+  expect(result.current.searchedProducts).toMatchObject([{ id: 'Cola' }]);
+  expect(result.current.searchText).toBe('cola');
 });
 
 test.each([

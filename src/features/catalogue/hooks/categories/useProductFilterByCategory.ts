@@ -5,7 +5,7 @@ import { filterProductsByCategoryType, filterProductsByRouteTypeId } from '@/fea
 import type { ProductFacts } from '@/pricing/products/types';
 import { useAppSelector } from '@/state/hooks';
 
-/** Narrows products to what the user browses: in Mexico always the route type, elsewhere the category type if asked. */
+/** Narrows products to what the user browses: in Mexico a chosen route type, elsewhere the category type if asked. */
 export function useProductFilterByCategory() {
   const { isMexico } = useLocalFeatureFlag();
   const routeTypeId = useAppSelector(state => state.product.selectedRouteTypeId);
@@ -13,7 +13,7 @@ export function useProductFilterByCategory() {
 
   const filterProductByCategory = useCallback(
     <Product extends ProductFacts>(products: Product[], byCategoryType = false) => {
-      if (isMexico) return filterProductsByRouteTypeId(products, routeTypeId);
+      if (isMexico) return routeTypeId ? filterProductsByRouteTypeId(products, routeTypeId) : products;
       return byCategoryType ? filterProductsByCategoryType(products, categoryType) : products;
     },
     [isMexico, routeTypeId, categoryType],

@@ -38,6 +38,7 @@ test('days come in order, and notifications of a day as they came', () => {
 test.each([null, undefined])('notifications whose date is %s have a day of their own, the oldest', date => {
   const undated = { id: 9, type: 'PUSH', title: '', date };
   expect(idsByDay(getGroupedNotificationData([undated, ...list])).at(-1)).toEqual(['', 9]);
+  expect(getFormattedDate('', 'Today')).toBe('');
 });
 
 test.each`

@@ -44,8 +44,9 @@ export const getUnreadNotificationsCount = (groups: readonly NotificationGroup[]
 export const getTotalNotificationCount = (groups: readonly NotificationGroup[]) =>
   groups.reduce((count, { data }) => count + data.length, 0);
 
-/** The heading of a day in the list. */
+/** The heading of a day in the list; none for notifications without a date. */
 export function getFormattedDate(date: string, todayText: string): string {
+  if (!date) return '';
   const today = DateTime().format(DateFormat.GGGG_MM_DD);
   return date === today ? todayText : DateTime(date).format(DateFormat.DDMMYYYY);
 }

@@ -41,6 +41,21 @@ test('a campaign is joined and completed, and a restart finds the progress and t
     .waitFor();
 });
 
+test("the search over a campaign's products opens in their tab, whose arrow leads back to them", async () => {
+  const { page } = await openApp({ market: 'Poland' });
+  await signIn(page, '501234101');
+  await tap(page, 'RewardsTab');
+  await cards(page).first().getByTestId('btn_target_campaign_join_vw_campaign').click();
+  await cards(page).first().getByTestId('btn_target_campaign_products_vw_campaign').click();
+  await tap(page, 'btn_header_Search_right');
+  await shown(page, 'textInput_search_header').fill('cola');
+  await shown(page, /^vw_product_info_container_/)
+    .first()
+    .waitFor();
+  await tap(page, 'btn_search_header_back');
+  await shown(page, 'vw_flatlist_campaign_products').waitFor();
+});
+
 test('a failed load is repeated at the next visit, and a failed reload keeps the cards', async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Poland' });
   const failure = { method: 'GET', path: 'main/targets/*', kind: 'fail', status: 500 } as const;

@@ -76,13 +76,12 @@ test.each<{ current: Versions; accepted: Versions; opens: boolean; names: string
   expect([hasNewTerms(state, 'login'), asked(state)]).toEqual([row.opens, row.names]);
 });
 
-test('a document found by its tag is recorded under its own id, in its published version', () => {
+test('a document found by its tag is recorded under its own id, in the version that made it new', () => {
   setMarket('Thailand');
   const state = stateOf({}, { 'privacy-notice': 1 });
   const found = { id: 'notice-of-may', tags: ['privacy-notice'], version_number: 4 };
-  const record = (contentData: { id: string; version_number: number }[]) =>
-    documentsToAccept({ ...state, global: { ...state.global, htmlContentData: [found], contentData } });
-  const notice = { name: 'privacyNotice', id: 'privacy-notice' };
-  expect(record([found])).toEqual([{ ...notice, version_number: 4 }]);
-  expect(record([{ id: 'privacy-notice', version_number: 5 }])).toEqual([{ ...notice, version_number: 5 }]);
+  // Loaded before the sign-in, the public list can still have the version that was accepted.
+  const contentData = [{ id: 'privacy-notice', version_number: 1 }];
+  const asked = documentsToAccept({ ...state, global: { ...state.global, htmlContentData: [found], contentData } });
+  expect(asked).toEqual([{ name: 'privacyNotice', id: 'privacy-notice', version_number: 4 }]);
 });

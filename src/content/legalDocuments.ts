@@ -115,9 +115,5 @@ export function documentsToAccept(state: State) {
     .filter(({ document, current, accepted }) =>
       document.asksUnlessSame || isAccountClosed ? current > 0 && current !== accepted : current > accepted,
     )
-    .map(({ document: { name, id }, entry }) => {
-      // Found by its tag, a document can have an entry of another id; the public one has the version that is recorded.
-      const published = state.global.contentData.find(candidate => candidate.id === id);
-      return { name, id, version_number: published?.version_number ?? entry?.version_number };
-    });
+    .map(({ document: { name, id }, entry }) => ({ name, id, version_number: entry?.version_number }));
 }

@@ -62,3 +62,21 @@ test('the language that was chosen last stays, whichever texts come last', async
   expect(store.getState().global.currentLanguage).toBe('en');
   expect(result.current.loading).toEqual({ zh: false, en: false });
 });
+
+test('for a signed-in user the content of everyone follows the language before that of the store', async () => {
+  setMarket('Colombia');
+  const store = createTestStore({
+    global: { currentLanguage: 'es' },
+    user: { loginstatus: true },
+    store: { currentStore: { storeId: '100' } },
+  });
+  const { result } = renderHook(useLanguagePicker, { wrapper: appProviders(store) });
+  backEnd.mockImplementation(async ({ url, method }) => {
+    const data = url === 'translation' ? { hello: { en: 'Hello' } } : { data: [{ id: url, title: { en: 'Title' } }] };
+    return { status: 200, data, headers: {}, request: { url, method } };
+  });
+  await act(() => result.current.setLanguage('en'));
+  const { contentData, contentDataWithToken, htmlContentData } = store.getState().global;
+  const ids = [contentData, contentDataWithToken, htmlContentData].map(list => list.map(({ id }) => id));
+  expect(ids).toEqual([['content'], ['content?storeId=100'], ['content?storeId=100']]);
+});

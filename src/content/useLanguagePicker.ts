@@ -27,7 +27,9 @@ export function useLanguagePicker() {
     const isWanted = () => choice === choices;
     setLoading({ [locale]: true });
     const options = { locale, forceChange: true, refresh: false };
-    await (isSignedIn ? handleAllContentWithToken(options) : handleAllContent(options));
+    // In this order: the documents are those of the list that came last.
+    await handleAllContent(options);
+    if (isSignedIn) await handleAllContentWithToken(options);
     await handleGetTranslation({ ...options, isWanted });
     if (isWanted()) setShowPicker(false);
     setLoading(others => ({ ...others, [locale]: false }));

@@ -5,6 +5,7 @@ import type { ContentItem } from '@/state/global/types';
 import type { RootState } from '@/state/types';
 
 type Content = readonly ContentItem[];
+type Language = RootState['global']['currentLanguage'];
 
 /** What the loading of one store's catalogue has done, where the state does not tell. */
 export interface Progress {
@@ -16,8 +17,12 @@ export interface Progress {
   /** The store only collects points: it gets no promotions and no split rule. */
   isCE: boolean;
   isProductBff: boolean;
-  /** `stale` is what a failed load left in the state: it may be the last store's. */
-  content: 'loading' | { stale?: Content };
+  /** The language that was asked for, and what a failed load left in the state: it may be the last store's. */
+  content: 'loading' | { language: Language; stale?: Content };
+  /** The language in which everyone's content was last asked for here. */
+  publicContent?: Language;
+  /** The products service's names are in one language. */
+  names?: Language;
   splitRule: 'none' | 'wanted' | 'loading' | 'asked';
   /** They name the minimum order and the place that an order goes to. */
   routeTypes: 'none' | 'loading' | 'loaded' | 'failed';
@@ -34,6 +39,10 @@ export interface Progress {
 export type Step =
   /** Forgets the last store and asks for products, rules and content. */
   | 'open'
+  // What the user's language lacks: it can change while an answer in the last one is on its way, or without an answer.
+  | 'loadPublicContent'
+  | 'loadContent'
+  | 'loadNames'
   | 'askSplitRule'
   /** Works out which products each rule is for. */
   | 'bindPromotions'
@@ -55,14 +64,25 @@ export function promotionsOf({ productCart: { extraData } }: RootState, { isProd
   return isProductBff ? extraData.promoList : extraData.allPromotionalProducts;
 }
 
+/** Whether a list of the content lacks the user's language, in which it was not asked for either. */
+function lacksLanguage({ global }: RootState, list: 'contentData' | 'contentDataWithToken', asked: Language): boolean {
+  const { currentLanguage: language, locales } = global;
+  return !!language && asked !== language && !locales[list].includes(language);
+}
+
 /** What the loading of the catalogue does next; nothing while it waits, and when it is done. */
 export function nextStep(state: RootState, progress: Progress | undefined): Step | undefined {
   const storeId = currentStoreId(state);
   const { signIn, loginstatus } = state.user;
   if (!storeId || !loginstatus) return undefined;
   if (progress?.storeId !== storeId || progress.signIn !== signIn || progress.isCE !== isCEStore(state)) return 'open';
+  if (lacksLanguage(state, 'contentData', progress.publicContent)) return 'loadPublicContent';
+  if (progress.content !== 'loading' && lacksLanguage(state, 'contentDataWithToken', progress.content.language)) {
+    return 'loadContent';
+  }
   if (progress.splitRule === 'wanted') return 'askSplitRule';
   if (state.product.loading) return undefined;
+  if (progress.names && progress.names !== state.global.currentLanguage) return 'loadNames';
 
   const marks = state.productCart.dataLoaded;
   const content = contentOf(state, progress);
@@ -85,14 +105,16 @@ export function nextStep(state: RootState, progress: Progress | undefined): Step
 }
 
 /** Which loads have failed, and can be repeated. */
-export function failuresOf({ product, promotion, productCart }: RootState, progress: Progress) {
+export function failuresOf(state: RootState, progress: Progress) {
+  const { global, product, promotion, productCart } = state;
   const hasRules = !progress.isCE && !progress.isProductBff;
   return {
     products: product.hasFailed,
     // A load that succeeds stores a list, if only an empty one.
     rules: hasRules && !promotion.loading && !promotion.promotionRules.promotions,
     splitRule: progress.splitRule === 'asked' && !productCart.dataLoaded.splitRulesLoaded,
-    content: progress.content !== 'loading' && !!progress.content.stale,
+    publicContent: lacksLanguage(state, 'contentData', undefined),
+    content: progress.content !== 'loading' && (!!progress.content.stale || global.hasStoreContentFailed),
     routeTypes: progress.routeTypes === 'failed',
   };
 }

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { RequestFailure, send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
+import { languagesOf } from '@/content/languages';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { updateSplitRuleAction } from '@/features/orders/splitRules';
 import { logoutAction } from '@/features/session/signIn/signIn';
@@ -9,7 +10,7 @@ import { setCurrentStore } from '@/features/session/stores/stores';
 import * as orderProduct from '@/pricing/products/orderProduct';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
 import { promotion } from '@/pricing/testStore';
-import { storeContentLoaded } from '@/state/global/actions';
+import { setCurrentLanguageAction, storeContentLoaded } from '@/state/global/actions';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -342,6 +343,58 @@ test('later content publishes the banners again, and prices again only when it m
   const { promotion: rules, productCart } = app.store.getState();
   expect(productCart.extraData.allPromotionalProducts?.[0]).toMatchObject({ isOnlineFixedPromo: true });
   expect(productCart.extraData.promotionRules).toBe(rules.promotionRules);
+});
+
+describe('another language', () => {
+  const choose = (app: App, market: Market, languageCode: string) =>
+    act(async () => {
+      const language = languagesOf(market).find(row => row.languageCode === languageCode);
+      app.store.dispatch(setCurrentLanguageAction(language));
+    });
+  const contentIn = (language: string) => () => ({ data: [{ ...banner('F1'), title: { [language]: 'News' } }] });
+
+  test("that is chosen while the store's content is on its way gets its content, and so do the documents", async () => {
+    const app = open('Poland');
+    await choose(app, 'Poland', 'en');
+    await app.answer('PRC', '1', (call, store) => (call === 'C' ? contentIn('pl_PL')() : bodyOf(call, store)));
+    // The store's content in the new language, and everyone's.
+    expect(app.asked()).toEqual(['content', 'content']);
+    await app.answer('CC', '1', contentIn('en'));
+    expect(app.store.getState().global.locales).toMatchObject({
+      contentData: ['en'],
+      contentDataWithToken: ['en'],
+    });
+    expect([app.shown(), app.asked()]).toEqual([allOf(1), []]);
+  });
+
+  test('whose content could not be loaded is asked for once, and again when there is a reason to', async () => {
+    const app = open('Poland');
+    await app.answer('PRC', '1', (call, store) => (call === 'C' ? contentIn('pl_PL')() : bodyOf(call, store)));
+    await choose(app, 'Poland', 'en');
+    expect(app.asked()).toEqual(['content', 'content']);
+    await app.answer('cc');
+    expect(app.asked()).toEqual([]);
+    act(() => app.hooks().askAgain());
+    expect(app.asked()).toEqual(['content', 'content']);
+    await app.answer('CC', '1', contentIn('en'));
+    act(() => app.hooks().askAgain());
+    expect(app.asked()).toEqual([]);
+  });
+
+  test('brings the names of products that their service prices', async () => {
+    const app = open('Mexico');
+    const nuts = { id: 'A', subCategoryId: '5', displayName: { en: 'Nuts', es_MX: 'Nueces' }, discount: {} };
+    const name = () => app.store.getState().productCart.extraData.formattedProducts[0]?.displayName;
+    const content = { title: { en: 'News', es_MX: 'Novedades' } };
+    const answers = (call: string) => (call === 'B' ? { products: [nuts] } : { data: [content] });
+    await choose(app, 'Mexico', 'es_MX');
+    await app.answer('BCC', '1', answers);
+    expect([name(), app.asked()]).toEqual(['Nueces', []]);
+    await choose(app, 'Mexico', 'en');
+    expect(app.asked()).toEqual(['products']);
+    await app.answer('B', '1', answers);
+    expect([name(), app.asked()]).toEqual(['Nuts', []]);
+  });
 });
 
 test.each([

@@ -46,7 +46,7 @@ export function useCatalogueLoading() {
   const { API_SITE_ID: siteId } = useEnv();
   const products = useProduct();
   const { getAllProductPromotions } = usePromotion();
-  const { handleAllContentWithToken } = useContent();
+  const { handleAllContent, handleAllContentWithToken } = useContent();
   const { hasSplitRules } = useLocalFeatureFlag();
   const { ProductCatalog_UseCategoriesAPI: hasRouteTypes } = useFeatureFlagHook();
   const freeGoodRewardFlag = useFeatureIsOn(growthBookFeatureFlags.FREE_GOOD_REWARD_PRODUCT);
@@ -64,11 +64,26 @@ export function useCatalogueLoading() {
     redraw();
   }
 
+  const languageNow = () => getState().global.currentLanguage;
+
+  /** Adds the user's language to what everyone sees. */
+  function loadPublicContent(progress: Progress): void {
+    const language = languageNow();
+    note(progress, { publicContent: language });
+    handleAllContent({ locale: language, refresh: false });
+  }
+
   function loadContent(progress: Progress): void {
+    const language = languageNow();
     note(progress, { content: 'loading' });
-    handleAllContentWithToken().then(list =>
-      note(progress, { content: { stale: list ? undefined : getState().global.contentDataWithToken } }),
+    handleAllContentWithToken({ locale: language || undefined }).then(list =>
+      note(progress, { content: { language, stale: list ? undefined : getState().global.contentDataWithToken } }),
     );
+  }
+
+  function loadPricedProducts(progress: Progress): void {
+    note(progress, { names: undefined });
+    products.getAllProductsBFF().then(() => note(progress, { names: languageNow() }));
   }
 
   function loadRouteTypes(progress: Progress): void {
@@ -101,7 +116,7 @@ export function useCatalogueLoading() {
     if (isCE) dispatch(promotionsCleared());
     else if (!isProductBff) getAllProductPromotions(storeId);
     if (isProductBff) {
-      products.getAllProductsBFF();
+      loadPricedProducts(opened);
       stopCustomTimer(customData.Home_API);
     } else products.getAllProducts();
     // Not earlier: the start of a products load takes the rule's mark away.
@@ -127,6 +142,15 @@ export function useCatalogueLoading() {
     if (step === 'open') open();
     if (!progress) return;
     switch (step) {
+      case 'loadPublicContent':
+        loadPublicContent(progress);
+        return;
+      case 'loadContent':
+        loadContent(progress);
+        return;
+      case 'loadNames':
+        loadPricedProducts(progress);
+        return;
       case 'askSplitRule':
         note(progress, { splitRule: 'loading' });
         dispatchApi(getSplitOrderDecisionTableAction).then(() => note(progress, { splitRule: 'asked' }));
@@ -153,6 +177,7 @@ export function useCatalogueLoading() {
       return;
     }
     if (failures.rules) getAllProductPromotions(progress.storeId);
+    if (failures.publicContent) loadPublicContent(progress);
     if (failures.content) loadContent(progress);
     if (failures.splitRule) note(progress, { splitRule: 'wanted' });
     if (failures.routeTypes) loadRouteTypes(progress);

@@ -34,10 +34,10 @@ function useIdTypes() {
   const { currentLanguageCode: language } = useLanguage();
   return useMemo(
     () =>
-      (handleContentData(ContentTag.REWARD_BENEFICIARY_ID_TYPES) ?? []).map(({ title, content }) => ({
-        label: textIn(content, language),
-        value: textIn(title, language),
-      })),
+      (handleContentData(ContentTag.REWARD_BENEFICIARY_ID_TYPES) ?? [])
+        .map(({ title, content }) => ({ label: textIn(content, language), value: textIn(title, language) }))
+        // An order without one could not be paid out.
+        .filter(({ value }) => value),
     [handleContentData, language],
   );
 }

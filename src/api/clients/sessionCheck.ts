@@ -14,11 +14,35 @@ export const getApiResponseRef = {
   },
 };
 
-/** Not to be awaited: the call that got the answer goes on, whatever becomes of the check. */
-export async function startSessionCheck(...refusal: Parameters<SessionCheck>): Promise<void> {
+const running = new Set<Promise<void>>();
+
+async function check(...refusal: Parameters<SessionCheck>): Promise<void> {
   try {
     await setApiResponseRef.authenticationCheck(...refusal);
   } catch {
     // The check itself tells the user what went wrong.
   }
 }
+
+/** The call that got the answer goes on, whatever becomes of the check. */
+export function startSessionCheck(...refusal: Parameters<SessionCheck>): void {
+  const end = check(...refusal).finally(() => running.delete(end));
+  running.add(end);
+}
+
+/** Resolves when the refusals so far have been dealt with, whatever came of it. */
+export async function refusalsAnswered(): Promise<void> {
+  await Promise.all(running);
+}
+
+type TokenRenewal = (refused: RequestConfig['TOKEN']) => Promise<RequestConfig['TOKEN']>;
+
+let renewToken: TokenRenewal = async () => null;
+
+/** Where the session registers how it replaces a token alone. */
+export const renewTokensBy = (renewal: TokenRenewal): void => {
+  renewToken = renewal;
+};
+
+/** For a service whose 401 says nothing about the session: the token that replaces the refused one, null without one. */
+export const tokenAfter: TokenRenewal = refused => renewToken(refused);

@@ -1,3 +1,4 @@
+import { refusalsAnswered } from '@/api/clients/sessionCheck';
 import { accessToken } from '@/state/storage/accessToken';
 
 /** How a silent sign-in ended. Only a refusal says that the credentials no longer hold. */
@@ -18,7 +19,7 @@ const withoutQuery = (address: string) => address.replace(/\?.*/, '');
 class Session {
   private readonly passages: Passage[] = [];
   /** By access token: the refusal that is being dealt with, and the addresses that have refused it so far. */
-  private readonly refusals = new Map<string | null, { addresses: string[]; end: Promise<void> }>();
+  private readonly refusals = new Map<string | null, string[]>();
   private renewal?: { token: string | null; end: Promise<Renewal> };
   /** By address: when its refusal last led to a silent sign-in. */
   private readonly renewedFor = new Map<string, number>();
@@ -42,18 +43,17 @@ class Session {
     const token = accessToken.get();
     const running = this.refusals.get(token);
     if (running) {
-      running.addresses.push(address);
+      running.push(address);
       return;
     }
     const addresses = [address];
-    const end = answer(addresses).finally(() => this.refusals.delete(token));
-    this.refusals.set(token, { addresses, end });
-    await end;
+    this.refusals.set(token, addresses);
+    await answer(addresses).finally(() => this.refusals.delete(token));
   }
 
   /** Resolves when the refusals so far have been dealt with, whatever came of it. */
-  async refusalsAnswered(): Promise<void> {
-    await Promise.allSettled([...this.refusals.values()].map(({ end }) => end));
+  refusalsAnswered(): Promise<void> {
+    return refusalsAnswered();
   }
 
   /** Who asks while a silent sign-in runs waits for that one. */

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { getApiResponseRef, startSessionCheck } from '@/api/clients/sessionCheck';
 import { network } from '@/platform/network';
 import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
@@ -92,6 +93,33 @@ test('a failure is not told to someone who has left the screen', async () => {
   await pass(1000);
   expect(isErrorShown()).toBe(false);
 });
+
+test.each([
+  ['leaves the user there', () => {}, true],
+  ['opens another screen', navigation => navigation.navigate('bottomTab'), false],
+  ['opens the same screen anew', navigation => navigation.reset({ index: 0, routes: [{ name: 'Screen' }] }), false],
+] satisfies [string, (navigation: ReturnType<typeof inScreen>['navigation']) => void, boolean][])(
+  'a failure for which the session is renewed, which %s, is told then: %s',
+  async (_, goOn, isTold) => {
+    let renewed = () => {};
+    const renewal = new Promise<void>(resolve => (renewed = resolve));
+    getApiResponseRef.authenticationCheck(() => renewal);
+    const load = jest.fn(async (): Promise<string | undefined> => 'list');
+    load.mockImplementationOnce(async () => {
+      startSessionCheck({ status: 401, data: {}, headers: {}, request: { url: '', method: 'GET' } }, 'old');
+      return undefined;
+    });
+    const { navigation, isErrorShown } = open(load);
+    await pass(1000);
+    expect(isErrorShown()).toBe(false);
+    await act(async () => {
+      goOn(navigation);
+      renewed();
+    });
+    await pass(1000);
+    expect(isErrorShown()).toBe(isTold);
+  },
+);
 
 test.each([
   [{}, 1],

@@ -1,5 +1,7 @@
 import * as v from 'valibot';
 
+import { responseStatus } from '@/config/codes/responseStatus';
+
 import { RequestFailure } from './clients/send';
 import { errorCodeOf } from './errorCode';
 import type { ApiOutcome, ApiResponse } from './types';
@@ -49,6 +51,10 @@ export function refusalOf(end: unknown): Refusal {
   if (isAnswer(end)) return refusalIn(end.data, end.status);
   return refusalIn(end);
 }
+
+/** The session has run out. The screens that its renewal opens ask again, and so do callers that stay. */
+export const isSessionOver = (answer: Outcome<unknown>): boolean =>
+  !answer.ok && answer.status === responseStatus.UNAUTHORIZED;
 
 /** The shape for a caller that reads no body. */
 export const noBody = v.unknown();

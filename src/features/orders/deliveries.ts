@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { OrderDeliveryDataApi, OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -76,7 +76,7 @@ export const getDeliveryEstimateDateAction =
     const call = OrderDeliveryEstimateApi.getDeliveryEstimate<EstimateAnswer>(config, params, isBFFEnabled);
     const answer = await outcome(call, estimateShape);
     if (!isStillWanted(config, getState())) return undefined;
-    if (!answer.ok && answer.status === responseStatus.UNAUTHORIZED) return responseStatus.UNAUTHORIZED;
+    if (isSessionOver(answer)) return responseStatus.UNAUTHORIZED;
 
     const deliveries = answer.ok ? deliveriesIn(answer.data, isBFFEnabled) : undefined;
     dispatch(deliveries ? loaded(deliveries) : failed());

@@ -1,9 +1,8 @@
-import { type Outcome, outcome } from '@/api/outcome';
+import { isSessionOver, type Outcome, outcome } from '@/api/outcome';
 import { AllOrdersAPI, UpdateOrderAPI } from '@/api/services/orderHistory';
 import { AddStoreAPI } from '@/api/services/stores';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
-import { responseStatus } from '@/config/codes/responseStatus';
 import { session } from '@/features/session/session';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -32,24 +31,24 @@ const resultOf =
 export const getRewardOrderDetailAction = (query: { orderNumber: string }, config: RequestConfig) =>
   resultOf(outcome(AllOrdersAPI.getOrder<RewardOrderPage>(query, config), orderPageShape), config);
 
-/**
- * Ends a reserved order. A session can run out on the payment page, and nobody else would ever finish the order: so
- * what was refused with the old access token goes once more with the new one.
- */
-export const updateRewardOrderAction =
-  ({ request }: { request: object }, config: RequestConfig): AppThunk<Promise<RequestResult>> =>
+/** What was refused with the old access token goes once more with the new one. */
+const withNewToken =
+  (send: (config: RequestConfig) => Promise<Outcome<Body>>, config: RequestConfig): AppThunk<Promise<RequestResult>> =>
   (dispatch, getState) => {
-    const send = (current: RequestConfig) => outcome(UpdateOrderAPI.updateOrder<Body>(request, current), anyRecord);
-    async function update() {
+    async function request() {
       const answer = await send(config);
-      if (answer.ok || answer.status !== responseStatus.UNAUTHORIZED) return answer;
+      if (!isSessionOver(answer)) return answer;
       await session.refusalsAnswered();
       const { TOKEN } = requestConfig(getState());
       const isRenewed = TOKEN !== config.TOKEN && isStillWanted(config, getState(), 'signIn');
       return isRenewed ? send({ ...config, TOKEN }) : answer;
     }
-    return dispatch(resultOf(update(), config));
+    return dispatch(resultOf(request(), config));
   };
+
+/** Ends a reserved order. A session can run out on the payment page, and nobody else would ever finish the order. */
+export const updateRewardOrderAction = ({ request }: { request: object }, config: RequestConfig) =>
+  withNewToken(current => outcome(UpdateOrderAPI.updateOrder<Body>(request, current), anyRecord), config);
 
 interface NewStore {
   userIdType: string;
@@ -59,4 +58,4 @@ interface NewStore {
 }
 
 export const addNewStoreAction = ({ request }: { request: NewStore }, config: RequestConfig) =>
-  resultOf(outcome(AddStoreAPI.AddNewStore<Body>(request, config), anyRecord), config);
+  withNewToken(current => outcome(AddStoreAPI.AddNewStore<Body>(request, current), anyRecord), config);

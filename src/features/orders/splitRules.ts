@@ -1,4 +1,4 @@
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { SplitOrderDecisionTableApi } from '@/api/services/orderPreparation';
 import { listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -25,7 +25,7 @@ export const getSplitOrderDecisionTableAction =
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       dispatch({ type: SPLIT_ORDER_DECISION_TABLE_ERROR, payload: answer.message });
-      dispatch(showOverlayAction());
+      if (!isSessionOver(answer)) dispatch(showOverlayAction());
       return undefined;
     }
     dispatch(loaded(answer.data));

@@ -8,7 +8,10 @@ import { neighbourhoods, numbered } from '@sandbox/world/stores/neighbourhoods';
 import { waitFor } from '@testing-library/react-native';
 
 import { getApiResponseRef, setApiResponseRef } from '@/api/clients/sessionCheck';
+import { noBody, outcome } from '@/api/outcome';
 import { AccountAPI } from '@/api/services/AccountAPI';
+import { AuthAPI } from '@/api/services/AuthAPI';
+import { CustomerServiceApi } from '@/api/services/CustomerServiceApi';
 import { OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { getCountryIdentifier, type Market } from '@/config/markets';
@@ -361,17 +364,40 @@ describe('a renewal', () => {
     expect(passwordSignIns()).toBe(3);
   });
 
-  test.each([
+  const setPassword = (app: App) => AuthAPI.changePassword({}, requestConfig(app.getState()));
+  const calls = { estimate: loadEstimate, password: setPassword, points: loadPoints };
+
+  test.each<{ refused: (keyof typeof calls)[]; screen: string }>([
     { refused: ['estimate'], screen: 'Home' },
+    { refused: ['password'], screen: 'Home' },
     { refused: ['estimate', 'points'], screen: 'bottomTab' },
     { refused: ['points', 'estimate'], screen: 'bottomTab' },
   ])('after the refusal of $refused ends on $screen, whichever came first', async ({ refused, screen }) => {
     const app = await startExpired();
     site.faults = [{ path: 'main/auth/verifyUserId', kind: 'late', seconds: 0.3 }];
-    for (const call of refused) await (call === 'estimate' ? loadEstimate(app) : loadPoints(app));
+    for (const call of refused) await calls[call](app);
     await session.refusalsAnswered();
     expect(passwordSignIns()).toBe(2);
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen });
+  });
+
+  test.each([
+    ['goes out again with a new token', true, 'Snacks2024', 200],
+    ['without a password to renew the token fails', false, 'Snacks2024', 401],
+    ['with an old password fails, and shows it to the provider once', true, 'Crisps2025', 401],
+  ])('a call to customer support %s, and nobody is signed out', async (_, isRemembered, newPassword, status) => {
+    const app = await start('Mexico');
+    await signIn(app, 101, isRemembered);
+    await quiet();
+    mockOpened.push('Home');
+    endSessions();
+    userOf(101).password = newPassword;
+    for (let times = 0; times < 2; times++) {
+      const answer = await outcome(CustomerServiceApi.getAllRatings(requestConfig(app.getState())), noBody);
+      expect(answer.ok ? 200 : answer.status).toBe(status);
+    }
+    expect(passwordSignIns()).toBe(isRemembered ? 2 : 1);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
   });
 
   test("answers a refusal that comes before the last run's token is read", async () => {

@@ -3,9 +3,10 @@ import type { CodeCheckResult } from '@/features/session/verification/codeCheckR
 
 export type CodeWindow = 'code' | 'locked' | 'failure';
 
-/** The window that follows a request for a code. */
-export async function windowAfter(request: Promise<CodeCheckResult>): Promise<CodeWindow> {
+/** The window that follows a request for a code; none after a refused session, which says nothing about the entry. */
+export async function windowAfter(request: Promise<CodeCheckResult>): Promise<CodeWindow | undefined> {
   const result = await request;
+  if (result === responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118) return undefined;
   if (result === true) return 'code';
   return result === responseStatus.LOCKED_OTP_VERIFICATION ? 'locked' : 'failure';
 }

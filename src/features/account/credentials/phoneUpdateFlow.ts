@@ -16,7 +16,7 @@ interface PhoneUpdate {
 
 export type PhoneUpdateEvent =
   /** `to` is the number or the address that the step asks for. */
-  | { type: 'codeRequested'; to: string; window: CodeWindow }
+  | { type: 'codeRequested'; to: string; window?: CodeWindow }
   | { type: 'codeDialogClosed' | 'mailChosen' | 'codeAccepted' | 'numberChanged' | 'popupClosed' };
 
 export const phoneUpdateStart: PhoneUpdate = { step: MobileVerifyStep, phoneNumber: '', userEmail: '' };

@@ -11,6 +11,7 @@ import { useUser } from '@/features/session/hooks/useUser';
 import { verifyRegisterCodeAction } from '@/features/session/verification/registration';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { navigateHome } from '@/hooks/navigation/navigationRef';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -18,6 +19,7 @@ import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
 
 export function useChangeEmail() {
   const { dispatchApi } = useReduxApi();
+  const tellOfFailure = useTellOfFailure();
   const { RedirectToView } = useNavigate();
   const { Translate, ChangeEmailTranslation } = useTranslate();
   const { getUserDetail, handleUpdateUserDetail } = useUser();
@@ -58,6 +60,7 @@ export function useChangeEmail() {
     sendEmailVerificationCode: useSubmit(form, async ({ email }) => {
       const next = await windowAfter(dispatchApi(newEmailVerifyAction, codeRequest(email)));
       if (next === 'code') setSentTo(email);
+      if (!next) tellOfFailure();
       setOpen(next);
     }),
     handleOnConfirm() {

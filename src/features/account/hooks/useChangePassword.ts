@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
+import { responseStatus } from '@/config/codes/responseStatus';
 import { views } from '@/config/routes/views';
 import { type PasswordChange, passwordRefusal } from '@/features/account/credentials/passwordRefusal';
 import { passwordFault } from '@/features/passwords/passwordFault';
@@ -9,15 +10,14 @@ import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
 import { useValidation } from '@/hooks/forms/useValidation';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { navigateHome } from '@/hooks/navigation/navigationRef';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { useAppDispatch } from '@/state/hooks';
-import { showOverlayAction } from '@/state/popups/overlay';
 
 const empty: PasswordChange = { currentPassword: '', newPassword: '', confirmPassword: '' };
 
 export function useChangePassword() {
-  const dispatch = useAppDispatch();
+  const tellOfFailure = useTellOfFailure();
   const { RedirectToView } = useNavigate();
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
@@ -48,12 +48,12 @@ export function useChangePassword() {
     if (success) {
       form.reset();
       setChanged(true);
-    } else if (errorCode) {
+    } else if (errorCode && errorCode !== responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118) {
       for (const { field, text } of passwordRefusal(errorCode)) {
         form.setError(field, { message: text ? texts[text] : '' }, { shouldFocus: true });
       }
       showsRefusal.current = true;
-    } else dispatch(showOverlayAction());
+    } else tellOfFailure();
   });
 
   return {

@@ -14,6 +14,7 @@ import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
 import { useValidation } from '@/hooks/forms/useValidation';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useAppSelector } from '@/state/hooks';
@@ -25,6 +26,7 @@ const empty: ProfileValues = { name: '', surname: '', secondLastName: '', email:
 
 export function useEditProfile() {
   const { dispatch, dispatchApi } = useReduxApi();
+  const tellOfFailure = useTellOfFailure();
   const { RedirectToView } = useNavigate();
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
@@ -81,6 +83,7 @@ export function useEditProfile() {
     async accountDeactivate() {
       setPopup(undefined);
       if (await dispatchApi(closeAccountAction)) setPopup('deleted');
+      else tellOfFailure();
     },
     handleConfirmBtn() {
       setPopup(undefined);

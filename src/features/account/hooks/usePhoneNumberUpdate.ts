@@ -15,18 +15,19 @@ import { mobileSuffix } from '@/features/session/signIn/provider';
 import { verifyRegisterCodeAction } from '@/features/session/verification/registration';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { navigateHome } from '@/hooks/navigation/navigationRef';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
-import { showOverlayAction } from '@/state/popups/overlay';
 
 /** The loader's window opens first, so that the form does not show in between. */
 const popupLeavesAfter = 200;
 
 export function usePhoneNumberUpdate() {
-  const { dispatch, dispatchApi } = useReduxApi();
+  const { dispatchApi } = useReduxApi();
+  const tellOfFailure = useTellOfFailure();
   const { RedirectToView } = useNavigate();
   const { Translate: texts } = useTranslate();
   const flags = useFeatureFlagHook();
@@ -88,7 +89,9 @@ export function usePhoneNumberUpdate() {
 
     async onValidateNewUserProfile({ phone }: { phone: string }) {
       const request = handleNewPhoneNumberVerify({ userIdType: OtpTypes.PHONE, newUserId: phone + suffix });
-      tell({ type: 'codeRequested', to: phone, window: await windowAfter(request) });
+      const window = await windowAfter(request);
+      if (!window) tellOfFailure();
+      tell({ type: 'codeRequested', to: phone, window });
     },
     async onEmailResendOTP({ email }: { email: string }) {
       tell({ type: 'codeRequested', to: email, window: await windowAfter(sendCode(OtpTypes.EMAIL, email)) });
@@ -100,7 +103,7 @@ export function usePhoneNumberUpdate() {
       });
       if (!success) {
         // The form tells only of what is wrong with the password.
-        if (!passwordRefusals[errorCode]) dispatch(showOverlayAction());
+        if (!passwordRefusals[errorCode]) tellOfFailure();
         return errorCode;
       }
       keptPassword.current = password;

@@ -12,11 +12,11 @@ import { isCEStore } from '@/features/catalogue/loading/nextStep';
 import { pageOfPromoList, pageOfRules } from '@/features/catalogue/promotions/promotionPage';
 import { selectBanners, selectRules } from '@/features/catalogue/promotions/rules';
 import { allOf } from '@/hooks/loading/loadState';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import type { Id } from '@/pricing/products/types';
 import { getPromotionItemIndex } from '@/pricing/promotions/promotionCatalogue';
 import { currentStoreId } from '@/state/currentStoreId';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { useAppSelector } from '@/state/hooks';
 
 import { useCatalogueState } from './loading/useCatalogueState';
 import { useFilterCycle } from './useFilterCycle';
@@ -50,7 +50,7 @@ function useChoice() {
 
 /** Elsewhere the shop goes on without rules and banners, so only this page tells that they could not be loaded. */
 function useOffersState(isProductBff: boolean) {
-  const dispatch = useAppDispatch();
+  const tellOfFailure = useTellOfFailure();
   const status = useAppSelector(state => {
     const hasRules = isProductBff || isCEStore(state) || state.promotion.promotionRules.promotions;
     if (hasRules) return state.global.hasStoreContentFailed ? 'failed' : 'loaded';
@@ -58,8 +58,8 @@ function useOffersState(isProductBff: boolean) {
   });
   useFocusEffect(
     useCallback(() => {
-      if (status === 'failed') dispatch(showOverlayAction());
-    }, [status, dispatch]),
+      if (status === 'failed') tellOfFailure();
+    }, [status, tellOfFailure]),
   );
   return useCatalogueState(status);
 }

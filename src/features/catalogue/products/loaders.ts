@@ -1,4 +1,4 @@
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import { anyList } from '@/api/shapes';
 import type { ApiOutcome, RequestConfig } from '@/api/types';
@@ -69,7 +69,7 @@ export const getAllProductsAction =
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       dispatch(productsFailed(answer.message || noProducts));
-      if (!isRepeated) dispatch(showOverlayAction());
+      if (!isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
       return undefined;
     }
 
@@ -93,7 +93,7 @@ export const getAllProductsBFFAction =
     if (!answer.ok) {
       cleanupPromotion(dispatch);
       dispatch(productsFailed(answer.message || noProducts));
-      if (!isRepeated) dispatch(showOverlayAction());
+      if (!isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
       return;
     }
 

@@ -1,5 +1,5 @@
 import { API } from '@/api/callParams';
-import { type Outcome, outcome } from '@/api/outcome';
+import { isSessionOver, type Outcome, outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import { type GraphQLPayload, SuggestedOrderAPI } from '@/api/services/SuggestedOrderAPI';
 import type { RequestConfig } from '@/api/types';
@@ -96,11 +96,11 @@ const getSuggestedOrderAction =
     if (!isStillWanted(config, getState())) return null;
     if (!answer.ok && answer.rejected) {
       if (answer.status === 404) return { callPostKvd: true };
-      if (!isRepeated) dispatch(showOverlayAction());
+      if (!isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
       return null;
     }
     const lines = dispatch(takeLines(answer));
-    if (!lines && !isRepeated) dispatch(showOverlayAction());
+    if (!lines && !isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
     return { callPostKvd: false, products: lines ?? [] };
   };
 

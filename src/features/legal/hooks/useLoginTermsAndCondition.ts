@@ -11,6 +11,7 @@ import { openStoreChoice, redirectToHome } from '@/features/session/signIn/arriv
 import { handleLogOut } from '@/features/session/signIn/signOut';
 import { finishSignIn } from '@/features/session/signIn/startUp';
 import { whileLoading } from '@/features/session/whileLoading';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -86,6 +87,7 @@ export function useLoginTermsAndCondition() {
   const { isMexico, removeIpAddress } = useLocalFeatureFlag();
   const { handleTermsAndConditionUpdate } = useUser();
   const { showToast } = useToast();
+  const tellOfFailure = useTellOfFailure();
   const [documents] = useState(() => documentsToAccept(getState()));
   const [asked] = useState<Asked>(() => new Set(documents.map(({ name }) => name)));
   const { consents, checkConsents } = useConsents(asked);
@@ -114,6 +116,7 @@ export function useLoginTermsAndCondition() {
   async function handleDeleteAccount(): Promise<void> {
     setShowAccountDeleteModal(false);
     if (await dispatchApi(closeAccountAction)) await dispatch(handleLogOut());
+    else tellOfFailure();
   }
 
   return {

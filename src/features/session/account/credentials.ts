@@ -1,10 +1,16 @@
 import { AuthAPI } from '@/api/services/AuthAPI';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { authAnswer, type CodedResult, codedResult } from '@/features/session/signIn/authAnswer';
 import { isPasswordSet } from '@/features/session/signIn/newPassword';
 import { replaceRememberedPassword } from '@/features/session/signIn/rememberMe';
 import { type CodeCheckResult, sendRefusals } from '@/features/session/verification/codeCheckResult';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+
+const expired = responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118;
+
+/** For users who are signed in, so that their session can have run out. */
+const codeRequestRefusals: typeof sendRefusals = { ...sendRefusals, [expired]: expired };
 
 interface NewUserIdOtpRequest {
   userIdType: string;
@@ -15,7 +21,7 @@ interface NewUserIdOtpRequest {
 export const newPhoneNumberVerifyAction = whileLoading(
   (request: NewUserIdOtpRequest, config) => async (): Promise<CodeCheckResult> => {
     const { isAccepted, code } = await authAnswer(AuthAPI.newUserIdOTP(request, config));
-    return isAccepted || (sendRefusals[code] ?? false);
+    return isAccepted || (codeRequestRefusals[code] ?? false);
   },
 );
 
@@ -29,7 +35,7 @@ interface NewEmailOtpRequest {
 export const newEmailVerifyAction = whileLoading(
   (request: NewEmailOtpRequest, config) => async (): Promise<CodeCheckResult> => {
     const { isAccepted, code } = await authAnswer(AuthAPI.newEmailOTP(request, config));
-    return isAccepted || (sendRefusals[code] ?? false);
+    return isAccepted || (codeRequestRefusals[code] ?? false);
   },
 );
 

@@ -1,4 +1,4 @@
-import { getApiResponseRef } from '@/api/clients/sessionCheck';
+import { getApiResponseRef, renewTokensBy } from '@/api/clients/sessionCheck';
 import { errorCodeOf } from '@/api/errorCode';
 import type { ApiResponse, RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
@@ -19,7 +19,7 @@ import type { AppStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
 
 import { expiredMark } from './expiredMark';
-import { renewSession } from './renewal';
+import { renewSession, replaceToken } from './renewal';
 
 /** What the stores may do has changed: the app begins anew with it. */
 const handleCustomerStoreUpdateError = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -36,10 +36,19 @@ const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async disp
   if (content) await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
 };
 
-/** Their callers ask again after a silent sign-in, so for them no screen has to begin anew. */
-const askedAgain = ['delivery-services', 'order/deliveryEstimate', 'order/rewardsEstimatedPoints', 'order/update'];
+/**
+ * Their callers ask again after a silent sign-in, or say on the screen that nothing was done, as for users, their codes
+ * and passwords: so for them no screen has to begin anew.
+ */
+const staying = [
+  'delivery-services',
+  'order/deliveryEstimate',
+  'order/rewardsEstimatedPoints',
+  'order/update',
+  '/auth/',
+];
 
-const isAskedAgain = (address: string) => askedAgain.some(path => address.includes(path));
+const isStaying = (address: string) => staying.some(path => address.includes(path));
 
 /** The access token no longer holds. `refused` grows by each address that says so meanwhile. */
 const handleGenericUnauthorized =
@@ -69,7 +78,7 @@ const handleGenericUnauthorized =
       if (status === responseStatus.USER_INACTIVE) return 'refused';
       // A return to the app can have renewed the session meanwhile.
       if (accessToken.get() !== config.TOKEN) return 'renewed';
-      return dispatch(renewSession(() => (refused.every(isAskedAgain) ? undefined : RedirectFrom.Login)));
+      return dispatch(renewSession(() => (refused.every(isStaying) ? undefined : RedirectFrom.Login)));
     });
     // After a renewal that merely failed the session stays, and the next refusal tries again.
     if (end === 'refused') await dispatch(logoutUserForcefully());
@@ -100,5 +109,6 @@ const handle401SessionExpire =
 
 /** From now on every answer that refuses the session is looked at. */
 export function watchSession({ dispatch }: AppStore): void {
+  renewTokensBy(refused => dispatch(replaceToken(refused)));
   getApiResponseRef.authenticationCheck((answer, token) => dispatch(handle401SessionExpire(answer, token)));
 }

@@ -6,7 +6,7 @@ import { getAccountAction } from '@/features/session/account/account';
 import { type Renewal, session } from '@/features/session/session';
 import { checkRedirection, type Origin, openStoreChoice } from '@/features/session/signIn/arrival';
 import { askProvider } from '@/features/session/signIn/passwordSignIn';
-import { checkRememberMe } from '@/features/session/signIn/rememberMe';
+import { checkRememberMe, forgetCredentials } from '@/features/session/signIn/rememberMe';
 import { resetToScreen } from '@/features/session/signIn/screens';
 import { loginRefused, loginRenewed } from '@/features/session/signIn/signIn';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
@@ -69,6 +69,34 @@ export const renewSession =
   (origin: () => Origin | undefined): AppThunk<Promise<Renewal>> =>
   dispatch =>
     session.renew(() => dispatch(signInAgain(origin)));
+
+/** Without the sign-in's other news. A password that the provider refuses is forgotten, since asking on would lock the user. */
+const renewToken = (): AppThunk<Promise<Renewal>> => async (dispatch, getState) => {
+  const begun = requestConfig(getState());
+  const credentials = await checkRememberMe();
+  const answer = credentials && (await dispatch(askProvider(credentials)));
+  const tokens = answer?.ok ? answer.tokens : !credentials && (await oidc.refreshTokens());
+  if (session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn')) {
+    if (tokens) await oidc.clearTokens();
+    return 'failed';
+  }
+  if (answer && !answer.ok && !answer.isUnreachable) await forgetCredentials();
+  if (tokens) await accessToken.set(tokens.access_token);
+  return tokens ? 'renewed' : 'failed';
+};
+
+/**
+ * For a user who stays signed in and where they are, whatever comes of it. Resolves the access token that holds in place
+ * of the refused one, null without one.
+ */
+export const replaceToken =
+  (refused: string | null): AppThunk<Promise<string | null>> =>
+  async (dispatch, getState) => {
+    const { sentFor } = requestConfig(getState());
+    if (!getState().user.loginstatus) return null;
+    if (accessToken.get() === refused) await session.renew(() => dispatch(renewToken()));
+    return accessToken.get() !== refused && isStillWanted({ sentFor }, getState(), 'signIn') ? accessToken.get() : null;
+  };
 
 interface SilentSignIn {
   /** Leads on from there as after a sign-in. */

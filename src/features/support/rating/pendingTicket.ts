@@ -1,7 +1,8 @@
-import type { RequestConfig } from '@/api/types';
 import { CustomerSupportStatus } from '@/config/constants/account';
+import { session } from '@/features/session/session';
 import { listTicketsAction } from '@/features/support/tickets/actions';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { requestConfig } from '@/state/calls/requestConfig';
 import { currentStoreId } from '@/state/currentStoreId';
 import { StorageService } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
@@ -18,22 +19,25 @@ export function isCheckDue(lastCheck: string | null, now: number): boolean {
 }
 
 /** Looks for a closed ticket of the current store that has not been rated yet. */
-export const checkForPendingTicketAction =
-  (_params: undefined, config: RequestConfig): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const customerId = currentStoreId(getState());
-    if (!getState().user.loginstatus || !customerId) return;
-    if (!isCheckDue(StorageService.getLocalItem(lastCheckKey), Date.now())) return;
+export const checkForPendingTicketAction = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // The same return to the app renews a session after a long absence: the old token would be refused.
+  await new Promise(resolve => setTimeout(resolve));
+  await session.runningRenewal();
 
-    const query = {
-      customerId,
-      feedbackSubmitted: false,
-      ticketStatus: CustomerSupportStatus.CLOSE,
-      pageNumber: 0,
-      pageSize: 1,
-    };
-    const [ticket] = await dispatch(listTicketsAction(query, config));
-    const ticketId = ticket?.ticketId ?? '';
-    if (ticketId !== '' && isStillWanted(config, getState())) dispatch(pendingTicketFound(ticketId));
-    await StorageService.setLocalItem(lastCheckKey, new Date().toISOString());
+  const config = requestConfig(getState());
+  const customerId = currentStoreId(getState());
+  if (!getState().user.loginstatus || !customerId) return;
+  if (!isCheckDue(StorageService.getLocalItem(lastCheckKey), Date.now())) return;
+
+  const query = {
+    customerId,
+    feedbackSubmitted: false,
+    ticketStatus: CustomerSupportStatus.CLOSE,
+    pageNumber: 0,
+    pageSize: 1,
   };
+  const [ticket] = await dispatch(listTicketsAction(query, config));
+  const ticketId = ticket?.ticketId ?? '';
+  if (ticketId !== '' && isStillWanted(config, getState())) dispatch(pendingTicketFound(ticketId));
+  await StorageService.setLocalItem(lastCheckKey, new Date().toISOString());
+};

@@ -1,6 +1,7 @@
+import { session } from '@/features/session/session';
 import { logoutAction } from '@/features/session/signIn/signIn';
-import { createReduxApi } from '@/state/calls/reduxApi';
 import { STORE_REPLACED } from '@/state/sharedActionTypes';
+import { accessToken } from '@/state/storage/accessToken';
 import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
@@ -43,7 +44,7 @@ function signedIn(currentStore: { storeId?: string } = { storeId: '100' }, login
       issueTypes: [{ issueTypeId: 1 }],
     },
   });
-  const check = () => createReduxApi(store).dispatchApi(checkForPendingTicketAction);
+  const check = () => store.dispatch(checkForPendingTicketAction());
   return { check, dispatch: store.dispatch, slice: () => store.getState().customerService };
 }
 
@@ -61,6 +62,22 @@ test.each([
   await check();
   expect(backEnd).toHaveBeenCalledTimes(1);
   expect(slice().pendingTicketId).toBe(pending);
+});
+
+test('a check waits for the renewal that the same return to the app has begun', async () => {
+  let renewed = (_: 'renewed') => {};
+  const renewal = new Promise<'renewed'>(resolve => (renewed = resolve));
+  jest.spyOn(session, 'runningRenewal').mockReturnValueOnce(renewal);
+  const backEnd = answerCalls({ tickets: [200, [{ ticketId: 5 }]] });
+  const { check, slice } = signedIn();
+  const isOver = check();
+  await new Promise(resolve => setTimeout(resolve, 10));
+  expect(backEnd).not.toHaveBeenCalled();
+  await accessToken.set('new');
+  renewed('renewed');
+  await isOver;
+  expect(backEnd.mock.calls[0]?.[0].headers.Authorization).toBe('Bearer new');
+  expect(slice().pendingTicketId).toBe(5);
 });
 
 test.each([

@@ -16,7 +16,7 @@ export function useCustomerService() {
       getAllRatings: () => dispatchApi(getRatingsAction),
       listTickets: (query: TicketQuery) => dispatchApi(listTicketsAction, query),
       postFeedback: (feedback: TicketFeedback) => dispatchApi(postFeedbackAction, feedback),
-      checkForCustomerServiceTickets: () => dispatchApi(checkForPendingTicketAction),
+      checkForCustomerServiceTickets: () => dispatch(checkForPendingTicketAction()),
       invalidatePendingTicket: () => {
         dispatch(pendingTicketDismissed());
       },

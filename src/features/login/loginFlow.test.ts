@@ -104,7 +104,7 @@ test.each<Case>([
       { type: 'phoneCodeAccepted' },
       { type: 'passwordSaved', password: 'Crisps2025' },
     ],
-    ends: { phoneNumber: phone, loginStep: LoginSteps.CreatePasswordStep },
+    ends: { phoneNumber: phone, loginStep: LoginSteps.LoginVerificationStep },
     does: ['checkNumber', 'signIn'],
   },
   {
@@ -170,6 +170,20 @@ test.each<Case>([
     events: [submitted, migration('READY'), { type: 'codeDialogClosed' }, { type: 'phoneCodeAccepted' }],
     ends: { phoneNumber: phone, userMigrationStatus: 'READY', loginStep: LoginSteps.CreatePasswordStep },
     does: ['checkMigration', 'sendPhoneCode', 'report'],
+  },
+  {
+    name: 'a new password whose first sign-in gets no answer is typed on the log-in form',
+    rules: { isMigrationSite: true },
+    events: [
+      submitted,
+      migration('READY'),
+      { type: 'codeDialogClosed' },
+      { type: 'phoneCodeAccepted' },
+      { type: 'passwordSaved', password: 'Crisps2025' },
+      { type: 'unanswered' },
+    ],
+    ends: { phoneNumber: phone, userMigrationStatus: 'COMPLETED', popup: { kind: 'failed' } },
+    does: ['checkMigration', 'sendPhoneCode', 'report', 'signIn'],
   },
   {
     name: 'a first code that does not go out leaves the dialog open, without a notice that it was sent',

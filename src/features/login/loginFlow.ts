@@ -217,7 +217,14 @@ export function react(state: LoginState, event: LoginEvent, rules: LoginRules): 
       return [{ ...state, loginStep: event.step }];
     case 'passwordSaved': {
       const credentials = { mobile: state.phoneNumber, password: event.password };
-      return [state, { do: 'signIn', credentials, remember: false }];
+      const isMoved = state.userMigrationStatus === migrationStatus.Ready;
+      const saved: LoginState = {
+        ...state,
+        // When this sign-in fails, the user types the new password there: it can't be saved a second time.
+        loginStep: LoginSteps.LoginVerificationStep,
+        userMigrationStatus: isMoved ? migrationStatus.Completed : state.userMigrationStatus,
+      };
+      return [saved, { do: 'signIn', credentials, remember: false }];
     }
 
     case 'wentBack':

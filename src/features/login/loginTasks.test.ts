@@ -1,3 +1,4 @@
+import { LoginType } from '@/config/codes/loginVocabulary';
 import { oidc } from '@/platform/oidc';
 import type { PasswordSignIn } from '@/platform/oidc/types';
 import { createTestStore } from '@/testing/createTestStore';
@@ -6,6 +7,23 @@ import type { LoginEvent } from './loginFlow';
 import { perform } from './loginTasks';
 
 const name = { mobile: '501234101' };
+
+test('a Google user who first cancels the window is known as one, and so is offered no password to change', async () => {
+  jest.spyOn(oidc, 'configure').mockResolvedValue(true);
+  const tokens = { access_token: 'token' };
+  jest
+    .spyOn(oidc, 'signInWithBrowser')
+    .mockResolvedValueOnce({ ok: false, cancelled: true })
+    .mockResolvedValueOnce({ ok: true, tokens, username: 'ana@mail.test' });
+  const store = createTestStore({ user: { loginType: LoginType.Google } });
+  expect(await store.dispatch(perform({ do: 'signInByBrowser' }))).toEqual({
+    type: 'refusedInBrowser',
+    isCancelled: true,
+  });
+  await store.dispatch(perform({ do: 'endSession' }));
+  await store.dispatch(perform({ do: 'signInByBrowser' }));
+  expect(store.getState().user.loginType).toBe(LoginType.Google);
+});
 
 test.each<[PasswordSignIn, LoginEvent]>([
   [{ ok: false }, { type: 'refused', name, isLocked: false }],

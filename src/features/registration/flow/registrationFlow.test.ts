@@ -69,6 +69,11 @@ const cases: [string, RegistrationEvent[], object, Partial<RegistrationRules>?][
   ['back from the password', [{ type: 'detailsEntered', details: {} }, back], { registrationStep: 4 }],
   ['back from the phone', [identity(), back], { registrationStep: 1 }],
   ['back from the first step', [back], { registrationStep: 2, last: 'leave' }, phoneFirst],
+  [
+    'another shop after the way back, whose look-up fails',
+    [proved, { type: 'storesFound', stores: [{ storeId: '1' }] }, back, proved],
+    { storeList: [] },
+  ],
   ['a refused account', [account(refused('119'))], failure('119')],
   [
     'papers to be checked',

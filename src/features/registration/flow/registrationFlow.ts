@@ -183,7 +183,8 @@ export function react(state: RegistrationState, event: RegistrationEvent, rules:
         : [{ ...failed(state, ''), isCodeLocked: false }, report('ValidateEmail', UnableToSendCodeOnEmail)];
     case 'codeAccepted':
       return [
-        { ...state, registrationStep: RegistrationSteps.UserDetailsStep },
+        // Whoever went back registers another shop now.
+        { ...state, storeList: [], registrationStep: RegistrationSteps.UserDetailsStep },
         { do: 'findStores', taxId: state.taxId, phone: state.phoneNumber },
       ];
     case 'codeDialogClosed':

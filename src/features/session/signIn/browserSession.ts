@@ -1,4 +1,5 @@
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
+import { LoginType } from '@/config/codes/loginVocabulary';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
 import { registeredUserOnAirship, signoutUserFromAirship } from '@/state/push';
 import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
@@ -6,7 +7,7 @@ import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
 
 import { rememberMeRequest } from './rememberMe';
-import { loginSucceeded, logoutAction } from './signIn';
+import { loginSucceeded, logoutAction, setLoginType } from './signIn';
 
 /** Begins the session of who signed in on a page of the identity provider. */
 export const logIn =
@@ -19,6 +20,8 @@ export const logIn =
     setUserVarsFS({ userId, loginMessageText: LOGIN_USER_SUCCESS });
     registeredUserOnAirship(userId);
     dispatch(loginSucceeded(token));
+    // A try before this one that was cancelled has ended with a sign-out, which forgets the choice.
+    dispatch(setLoginType({ loginType: LoginType.Google }));
     await Promise.all([isForgotten, isStored]);
   };
 

@@ -35,6 +35,7 @@ function useCardHolder() {
   const [isSaved, setSaved] = useState(false);
   function onType(name: string) {
     typed.current = name;
+    form.clearErrors('nameOnCard');
   }
   return {
     form,

@@ -464,7 +464,9 @@ describe('by card', () => {
     await post('stripe.event.ready', { scrollHeight: 300 });
     await placeOrder();
     await post('stripe.confirmationToken', { confirmationToken: { id: 'a' } });
+    expect(screen.getByText('Please enter the name on the card')).toBeOnTheScreen();
     fireEvent.changeText(screen.getByTestId('nameOnCard-input-field'), 'Ana');
+    expect(screen.queryByText('Please enter the name on the card')).toBeNull();
     await placeOrder();
     await post('stripe.validateElements', { error: { message: 'The number is incomplete' } });
     await post('stripe.confirmationToken', { confirmationToken: { id: 'b' } });

@@ -12,6 +12,7 @@ import { VendorCard } from '@/features/rewards/components/VendorCard';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useValidation } from '@/hooks/forms/useValidation';
 import { color } from '@/theme';
+import { joinTexts } from '@/translations/joinTexts';
 
 import { styles } from './styles';
 
@@ -79,7 +80,7 @@ function HolderFields({ form }: Pick<RewardTypeSelectionProps, 'form'>) {
         title={texts.RewardOrderSummary_Date_of_birth}
         modalTitle={texts.RewardOrderSummary_select_date_of_birth}
         placeholder={texts.RewardOrderSummary_DD_MM_YYYY}
-        translate={CalendarTranslation}
+        translate={joinTexts(texts, CalendarTranslation)}
         dateObject={{ start: birth.field.value, end: birth.field.value }}
         onChange={start => {
           birth.field.onChange(start);

@@ -10,7 +10,6 @@ import { excludeVAT } from '@/config/byMarket/marketRules';
 import { PaymentType } from '@/config/byMarket/payments';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { OrderType, RewardStatus } from '@/config/codes/rewardTypes';
-import { OrderPaymentMethod } from '@/config/constants/orders';
 import { CountrySiteId } from '@/config/markets';
 import type { CreatedOrder, PlaceOrderLine, PlaceOrderRequest, Warehouse } from '@/features/orders/placing/types';
 import type { OrderLine, OrderRecord } from '@/features/orders/types';
@@ -94,7 +93,6 @@ function take(orders: readonly PlaceOrderRequest[], world: World, store: Store) 
     created[order.splitType].push({ orderId: record.id, estimatedPoints: record.estimatedPoints });
   }
   creditTargets(world, store);
-  store.lastOrderPaymentMethod = paymentTransactionId ? OrderPaymentMethod.CARD : OrderPaymentMethod.COD;
   return created;
 }
 

@@ -5,17 +5,28 @@ import { fetchFile } from './fetchFile';
 const mockFetch = jest.fn();
 
 jest.mock('react-native-blob-util', () => ({
-  fs: { dirs: { CacheDir: '/cache' }, unlink: jest.fn() },
+  fs: { dirs: { CacheDir: '/cache' }, unlink: jest.fn(), mv: jest.fn() },
   config: () => ({ fetch: mockFetch }),
 }));
 
 const file = { url: 'https://files.test/7', name: '../7.pdf', headers: { Authorization: 'Bearer t' } };
-const answerWith = (status: number) => mockFetch.mockResolvedValue({ info: () => ({ status }) });
+const answerWith = (status: number, headers = {}) => mockFetch.mockResolvedValue({ info: () => ({ status, headers }) });
 
 test('a file is fetched with its headers and stays in the cache whatever it is called', async () => {
   answerWith(200);
   expect(await fetchFile(file)).toBe('/cache/.._7.pdf');
   expect(mockFetch).toHaveBeenCalledWith('GET', file.url, file.headers);
+});
+
+test.each([
+  ['download', 'application/pdf; charset=binary', 'download.pdf'],
+  ['download', 'IMAGE/JPEG', 'download.jpg'],
+  ['download', undefined, 'download.bin'],
+  ['report.xls', 'application/pdf', 'report.xls'],
+])('a file called "%s" of the type %s ends as %s', async (name, type, saved) => {
+  answerWith(200, type && { 'Content-Type': type });
+  expect(await fetchFile({ url: 'https://files.test/7', name })).toBe(`/cache/${saved}`);
+  if (saved !== name) expect(blobUtil.fs.mv).toHaveBeenLastCalledWith(`/cache/${name}`, `/cache/${saved}`);
 });
 
 test('neither an error page nor a lost connection is a file', async () => {

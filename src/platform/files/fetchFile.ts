@@ -1,14 +1,22 @@
 import blobUtil from 'react-native-blob-util';
 
-import { isSuccess, patience, withoutFolders } from './fetching';
+import { isSuccess, missingExtension, patience, withoutFolders } from './fetching';
 import type { FetchFile } from './types';
+
+const contentTypeIn = (headers: Readonly<Record<string, string>> = {}) =>
+  Object.entries(headers).find(([name]) => name.toLowerCase() === 'content-type')?.[1];
 
 // Into the cache: the system's download manager would leave a second copy, and an error page, among the downloads.
 export const fetchFile: FetchFile = async ({ url, name, headers }) => {
   const path = `${blobUtil.fs.dirs.CacheDir}/${withoutFolders(name)}`;
   try {
     const answer = await blobUtil.config({ path, timeout: patience }).fetch('GET', url, headers);
-    if (isSuccess(answer.info().status)) return path;
+    const { status, headers: answered } = answer.info();
+    if (isSuccess(status)) {
+      const extension = missingExtension(name, contentTypeIn(answered));
+      if (extension) await blobUtil.fs.mv(path, path + extension);
+      return path + extension;
+    }
     await blobUtil.fs.unlink(path);
   } catch {
     // No connection, or no room for the file.

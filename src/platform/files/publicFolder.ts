@@ -3,6 +3,7 @@ import blobUtil from 'react-native-blob-util';
 
 import { inTurn } from '@/platform/window';
 
+import { mimeTypes } from './fetching';
 import type { PublicFolder } from './types';
 
 const { android, fs, ios, MediaCollection } = blobUtil;
@@ -10,20 +11,12 @@ const { android, fs, ios, MediaCollection } = blobUtil;
 /** Some makers of files name them by address, and not every system reads that as a path. */
 const pathOf = (source: string) => (source.startsWith('file://') ? decodeURI(source.slice(7)) : source);
 
-const types: Readonly<Record<string, string>> = {
-  pdf: 'application/pdf',
-  jpg: 'image/jpeg',
-  jpeg: 'image/jpeg',
-  png: 'image/png',
-  mp4: 'video/mp4',
-};
-
 const downloads: PublicFolder = {
   async moveIn(source, name) {
     const sourcePath = pathOf(source);
     const path = `${fs.dirs.LegacyDownloadDir}/${name}`;
     // The system appends another extension to a name that does not suit the type; the last one suits every name.
-    const mime = types[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
+    const mime = mimeTypes[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
     if (Platform.OS === 'android' && Platform.Version < 29) {
       await fs.cp(sourcePath, path);
     } else {

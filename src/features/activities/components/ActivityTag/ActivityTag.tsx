@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/atoms/Icon';
 import { Tag } from '@/components/molecules/Tag';
+import { LanguageCodes } from '@/config/constants/screens';
 import { useLanguage } from '@/content/useLanguage';
-import { pointsText } from '@/features/points/pointsText';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { ContentItem } from '@/state/global/types';
 import { color, share } from '@/theme';
+import { getPointTextForPoland } from '@/translations/pointsTexts';
 
 interface ActivityTagProps {
   item: ContentItem;
@@ -19,9 +20,11 @@ interface ActivityTagProps {
 
 /** Over the upper right corner of a video or a survey: what it earns, or that it is done. */
 export function ActivityTag({ item, pointsWord, completedText, testID }: ActivityTagProps) {
-  const { Points_Keys } = useTranslate().Translate;
+  const { Translate: texts } = useTranslate();
   const { currentLanguageCode } = useLanguage();
   const { pointFormat } = useCurrencyFormatter();
+  const { points = 0 } = item;
+  const text = `${pointFormat(points)} ${pointsWord}`;
   const Check = useCallback(
     () => (
       <Icon
@@ -46,12 +49,9 @@ export function ActivityTag({ item, pointsWord, completedText, testID }: Activit
         />
       ) : (
         <Tag
-          points={pointsText(
-            item.points ?? 0,
-            pointFormat,
-            { HomeView_points: pointsWord, Points_Keys },
-            currentLanguageCode,
-          )}
+          points={
+            currentLanguageCode === LanguageCodes.pl_PL ? getPointTextForPoland(String(points), texts, text) : text
+          }
           containerStyle={styles.row}
           testID={testID}
         />

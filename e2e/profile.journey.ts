@@ -2,7 +2,7 @@ import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
 import { addToBasket, badge, shown } from './fillBasket';
-import { landingPage, mainTabs } from './landmarks';
+import { closeError, landingPage, mainTabs } from './landmarks';
 import { atLeisure, openApp } from './openApp';
 import { choosePassword, typeCode } from './register';
 import { signIn } from './signIn';
@@ -59,13 +59,17 @@ test('a name is saved, the basket stays, and a changed password holds for the ne
   await page.getByTestId('txt_input_field_current_password').fill('Snacks2024');
   await page.getByTestId('txt_input_field_new_password').fill('Crisps2025');
   await page.getByTestId('txt_input_field_confirm_password').fill('Crisps2025');
+  // A session that runs out meanwhile is renewed, and the form stays.
+  expectErrors(/status of 40[01]/);
+  site.world.identity.sessions = [];
+  await page.getByTestId('vw_change_password_btn').click();
+  await closeError(page);
   await page.getByTestId('vw_change_password_btn').click();
   await popupButton(page).click();
   await shown(page, 'btn_header_right').waitFor();
   await badge(page, 2);
 
   site.world.identity.sessions = [];
-  expectErrors(/status of 40[01]/);
   const renewal = page.waitForResponse(/api\/v1\/authn/);
   await page.reload();
   expect((await renewal).status()).toBe(200);

@@ -63,11 +63,10 @@ test('Mexico: from the help sheet to a new ticket, into the list and back to the
   await page.getByTestId('reason-item-32').click();
   await page.getByTestId('manualButton').click();
 
-  // The service's 401 is not the session's: the form stays, and can be sent again.
+  // The token has run out: the form stays, and can be sent again.
   expectErrors(/status of 401/);
-  site.faults = [{ path: 'support/*/ticket/', kind: 'fail', status: 401 }];
+  site.world.identity.sessions = [];
   await Promise.all([page.waitForResponse(/ticket\//), confirm.click()]);
-  site.faults = [];
   await confirm.click({ trial: true });
   await confirm.evaluate((button: HTMLElement) => {
     button.click();

@@ -93,6 +93,8 @@ export const replaceToken =
   (refused: string | null): AppThunk<Promise<string | null>> =>
   async (dispatch, getState) => {
     const { sentFor } = requestConfig(getState());
+    // When the session itself is refused, too, that decides.
+    await session.refusalsAnswered();
     if (!getState().user.loginstatus) return null;
     if (accessToken.get() === refused) await session.renew(() => dispatch(renewToken()));
     return accessToken.get() !== refused && isStillWanted({ sentFor }, getState(), 'signIn') ? accessToken.get() : null;

@@ -69,7 +69,7 @@ test('there are no products to order only when the catalogue was loaded', () => 
   const target = { targetProductFlag: true, productList: [{ gone: false }] };
   const [failing, loading] = [open(target), open(target)];
   failing.catalogueFails();
-  expect([failing.list().noResult, loading.list().noResult]).toEqual([undefined, undefined]);
+  expect([failing.list().loadState, loading.list().loadState]).toEqual([{ tryAgain: expect.any(Function) }, 'pending']);
   loading.catalogueArrives();
-  expect(loading.list()).toMatchObject({ displayProductList: [], noResult: expect.any(String) });
+  expect(loading.list()).toMatchObject({ displayProductList: [], loadState: 'loaded' });
 });

@@ -86,7 +86,7 @@ export const permissionReasons = {
   ),
 };
 
-export type PhoneLanguage = keyof typeof permissionReasons;
+type PhoneLanguage = keyof typeof permissionReasons;
 
 /** What an iPhone may speak in the app, as far as the words are the system's. The first is for all other phones. */
 export const phoneLanguages: ByMarket<readonly [PhoneLanguage, ...PhoneLanguage[]]> = {

@@ -17,7 +17,7 @@ export interface Situation {
   lines: readonly SuggestedOrderLine[];
 }
 
-export type PressOutcome =
+type PressOutcome =
   | { kind: 'nothing' | 'sayNone' | 'pickCategory' | 'openBasket' }
   | { kind: 'add'; lines: SuggestedOrderLine[] }
   | { kind: 'fillCategory'; suggestedOrder: CategorySuggestedOrder };

@@ -3,7 +3,7 @@ import type { ProductCartState } from '@/features/basket/types';
 import type { AppThunk } from '@/state/types';
 
 /** Only Turkey builds its suggested order for one category at a time. */
-export interface Wanted {
+interface Wanted {
   isTurkey: boolean;
   isBeverage?: boolean;
 }

@@ -6,7 +6,7 @@ import { modalRefs, seperateMethodsAndObjects } from '@/hooks/navigation/modalRe
 import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { RemoveReference } from '@/utils/lists';
 
-export interface NavigationModalWrapperProps {
+interface NavigationModalWrapperProps {
   /** Opens the dialog when it turns true. The dialog closes itself. */
   visible?: boolean;
   routeName?: (typeof modalViews)[keyof typeof modalViews];

@@ -6,7 +6,7 @@ import { Text } from '@/components/atoms/Text';
 import { styles } from './styles';
 import type { Step } from './types';
 
-export interface StepContentProps {
+interface StepContentProps {
   label: string;
   position: number;
   stepData: Step[];

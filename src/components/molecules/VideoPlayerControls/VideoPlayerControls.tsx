@@ -3,7 +3,7 @@ import { PlayerBar } from '@/components/molecules/PlayerBar';
 import { color } from '@/theme';
 import { formatTime } from '@/utils/dates';
 
-export interface VideoPlayerControlsProps {
+interface VideoPlayerControlsProps {
   paused: boolean;
   muted: boolean;
   fullscreen: boolean;

@@ -1,7 +1,7 @@
 import { FilterConst } from '@/filters/filterOptions';
 import type { FilterGroup, FilterUpdate } from '@/filters/filterTypes';
 
-export interface FilterChip {
+interface FilterChip {
   label?: string;
   value?: string;
   /** Only true lets the chip be tapped; only false hides its cross. */

@@ -6,7 +6,7 @@ import { roundOfNumberPrecisely } from '@/pricing/money';
 import type { Id } from '@/pricing/products/types';
 
 /** The smallest order of each warehouse. */
-export interface Minimums {
+interface Minimums {
   internalValue: number;
   externalValue: number;
 }

@@ -18,7 +18,7 @@ export interface CheckSettings extends CounterSettings {
 }
 
 /** What the checks may have to wait for. Each tells the user of its own failure. */
-export interface CheckRequests {
+interface CheckRequests {
   /** False when the prices did not come. */
   prices(): boolean | Promise<boolean>;
   deliveryEstimate(): Promise<unknown>;

@@ -81,7 +81,7 @@ function BackButton({ leftIconName = 'arrow-left', onBackClick, headerBackIconSt
     <TouchableOpacity
       {...identified('btn_header_left')}
       hitSlop={12}
-      disabled={!hasArrived}
+      style={{ pointerEvents: hasArrived ? 'auto' : 'none' }}
       onPress={() => (onBackClick ? onBackClick() : GoBack())}
     >
       <Icon

@@ -17,7 +17,7 @@ export function ActivityGamesLeaderBoard() {
       testID="fl_leader_board_data"
       data={leaderBoardData}
       keyExtractor={section => String(section.id)}
-      ListEmptyComponent={<EmptyList loadState={loadState} />}
+      ListEmptyComponent={<EmptyList isCompact isOnDark loadState={loadState} />}
       renderItem={({ item }) => <SectionCard section={item} onSeeAll={() => redirectToLeaderBoardDetail(item, logo)} />}
     />
   );

@@ -30,7 +30,7 @@ export function RacksAndCoolerCategoryView() {
           data={racksCategoryData}
           keyExtractor={(_, index) => String(index)}
           initialNumToRender={3}
-          ListEmptyComponent={<EmptyList isCompact loadState={loadState} />}
+          ListEmptyComponent={<EmptyList isCompact isOnDark loadState={loadState} />}
           bounces={false}
           contentContainerStyle={styles.list}
           renderItem={({ item: rackItem }) => {

@@ -80,13 +80,13 @@ export async function openPhone({ market, before }: Start) {
       return check();
     }, patience);
 
+  function firstOf(id: Id) {
+    const [first] = screen.queryAllByTestId(id);
+    if (!first) throw new Error(`${id} does not show.`);
+    return first;
+  }
   /** The first of its kind, once it shows. */
-  const find = (id: Id) =>
-    until(() => {
-      const [first] = screen.queryAllByTestId(id);
-      if (!first) throw new Error(`${id} does not show.`);
-      return first;
-    });
+  const find = (id: Id) => until(() => firstOf(id));
 
   return {
     /** The market's back ends: their data, the messages they sent, the requests they got. */
@@ -95,7 +95,11 @@ export async function openPhone({ market, before }: Start) {
     until,
     find,
     fire: fireEvent,
-    press: async (id: Id) => fireEvent.press(await find(id)),
+    async press(id: Id) {
+      await find(id);
+      // What was found can have been drawn anew since, and a press on what has gone counts for nothing.
+      fireEvent.press(firstOf(id));
+    },
     type: async (id: Id, text: string) => fireEvent.changeText(await find(id), text),
     pressBack: () => act(() => void DeviceEventEmitter.emit('hardwareBackPress')),
   };

@@ -5,6 +5,7 @@ import { addToBasket, openCheckout, shown, withoutSuggestedOrders } from './fill
 import { closeError } from './landmarks';
 import { openApp, restartBeforeAnswer } from './openApp';
 import { signIn } from './signIn';
+import { fillTestCard } from './testCard';
 
 const confirmation = (page: Page) => page.getByTestId('confirm_order_modal_thank_you_text').waitFor();
 const placeOrder = (page: Page) => shown(page, 'place_order_button').last().click();
@@ -124,7 +125,7 @@ test('in Mexico a declined card orders nothing, a good one pays, and is saved fo
   await placeOrder(page);
   await page.getByText('no tiene saldo suficiente').waitFor();
   await page.getByTestId('vw_clear_all_no_stripe_webview_failure').click();
-  await form.getByText('4242 4242 4242 4242').click();
+  await fillTestCard(page);
   await placeOrder(page);
   await confirmation(page);
 
@@ -152,7 +153,7 @@ test('an order that arrives while the app ends is neither sent nor paid again', 
   await openCheckout(page);
   await placeOrder(page);
   await page.getByTestId('nameOnCard-input-field').fill('Ana Ríos');
-  await form.getByText('4242 4242 4242 4242').click();
+  await fillTestCard(page);
   await restartBeforeAnswer(page, /\/orders?$/, () => placeOrder(page));
 
   await openCheckout(page);

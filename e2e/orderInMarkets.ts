@@ -9,6 +9,7 @@ import { AccountView } from '@/translations/keys/account';
 import { addToBasket, openCheckout, shown, withoutSuggestedOrders } from './fillBasket';
 import { isInSight } from './landmarks';
 import { openSignedIn } from './signIn';
+import { fillTestCard } from './testCard';
 
 interface Habits {
   /** Basket and history name their amounts without tax; the checkout adds it. */
@@ -49,7 +50,7 @@ async function amountIn(text: Locator) {
 
 async function payByCard(page: Page) {
   await page.getByTestId('nameOnCard-input-field').fill('Ana Ríos');
-  await page.frameLocator('[data-testid="webView_payment_gateway"] iframe').getByText('4242 4242 4242 4242').click();
+  await fillTestCard(page);
   await shown(page, 'place_order_button').last().click();
 }
 

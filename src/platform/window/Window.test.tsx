@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { leavePlace, openInTurn } from './dialogs';
 import { screens } from './order';
 import { Window } from './Window';
 
@@ -147,6 +148,20 @@ test('an iPhone: a window may go at any time with the loader that covers it', as
   screen.rerender(<Text>next screen</Text>);
   await wait();
   expect(screens.isStacked()).toBe(false);
+});
+
+test('an iPhone: a window waits for a dialog that is a screen, which could not make room', async () => {
+  const open = jest.fn();
+  render(windows({}));
+  act(() => openInTurn('dialog', open));
+  await wait();
+  expect(open).toHaveBeenCalledTimes(1);
+  screen.rerender(windows({ alert: true }));
+  await wait();
+  expect(seen()).toBe('');
+  act(() => leavePlace('dialog'));
+  await wait();
+  expect(seen()).toBe('alert');
 });
 
 test('an iPhone: what stands on a window closes before their screen leaves', async () => {

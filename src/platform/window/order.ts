@@ -136,7 +136,9 @@ export class WindowPlace {
   private letLatestStand(): void {
     if (this.phase !== 'open' || !this.stays()) return;
     if (this.above) {
-      if (this.above.phase !== 'open' || !this.latest(({ cover }) => !cover, this.above)) return;
+      // What others show, a screen or the system, can't step aside.
+      const isFixed = this.above.onTurn !== undefined;
+      if (isFixed || this.above.phase !== 'open' || !this.latest(({ cover }) => !cover, this.above)) return;
       this.above.isAside = true;
       this.above.settle();
       tellListeners();

@@ -59,7 +59,8 @@ test('a name is saved, the basket stays, and a changed password holds for the ne
   await page.getByTestId('txt_input_field_current_password').fill('Snacks2024');
   await page.getByTestId('txt_input_field_new_password').fill('Crisps2025');
   await page.getByTestId('txt_input_field_confirm_password').fill('Crisps2025');
-  // A session that runs out meanwhile is renewed, and the form stays.
+  // A session that runs out meanwhile is renewed, and the form stays. A refused call of Home's would lead there.
+  await atLeisure(page);
   expectErrors(/status of 40[01]/);
   site.world.identity.sessions = [];
   await page.getByTestId('vw_change_password_btn').click();

@@ -64,6 +64,7 @@ test('Mexico: from the help sheet to a new ticket, into the list and back to the
   await page.getByTestId('manualButton').click();
 
   // The token has run out: the form stays, and can be sent again.
+  await atLeisure(page);
   expectErrors(/status of 401/);
   site.world.identity.sessions = [];
   await Promise.all([page.waitForResponse(/ticket\//), confirm.click()]);

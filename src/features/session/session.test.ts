@@ -500,9 +500,11 @@ test.each<[string, Fault[]]>([
   await signIn(app, 101);
   site.faults = faults;
   const end = app.dispatch(handleLogOut());
+  await waitFor(() => expect(mockOpened.at(-1)).toBe('LandingPage'));
+  // The user may end the app at the sight of it.
+  expect(await secrets.read('accessToken')).toBeNull();
   const signedOut = { isSignedIn: false, hasToken: false, screen: 'LandingPage' };
   await waitFor(() => expect(state(app)).toEqual(signedOut), { timeout: 500 });
-  expect(await secrets.read('accessToken')).toBeNull();
   await end;
 });
 

@@ -25,14 +25,15 @@ export const handleLogOut =
   async dispatch => {
     const isLeaving = target === views.welcome;
     await session.during('signOut', async () => {
+      // Before the user sees the landing page and ends the app: the next start would go on with the session.
+      if (isLeaving) await removeTraces();
       // Screens that are still there when their store goes would load everything anew, for no one.
       if (getCurrentRoute() === views.login) closeScreensBelow();
       else await resetToScreen(target, isLeaving ? { logout: true } : undefined);
       dispatch(logoutAction());
     });
     if (!useLocalFeatureFlag().isMexico) signoutUserFromAirship();
-    // Side by side, because the provider may take its time or refuse.
-    await Promise.all([oidc.clearTokens(), isLeaving && removeTraces()]);
+    await oidc.clearTokens();
   };
 
 /** After a session that the back end refuses: nothing signs the user in again but the user. */

@@ -84,3 +84,16 @@ test('an owner that closes the route itself gives the dialog no way to', () => {
   expect(getCurrentRoute()).toBe('LandingPage');
   expect(onCloseModal).not.toHaveBeenCalled();
 });
+
+test('an iPhone: a dialog that two owners ask for under one id opens once', async () => {
+  jest.useFakeTimers();
+  globalThis.actsAsIPhone = true;
+  const dialog = { uniqueModalId: 'points' };
+  openDialogs({ ...dialog, confirmationText: 'First' }, { ...dialog, confirmationText: 'Second' });
+  const wait = () => act(async () => jest.advanceTimersByTimeAsync(5000));
+  await wait();
+  fireEvent.press(screen.getByTestId('confirmation_modal_try_again'));
+  await wait();
+  globalThis.actsAsIPhone = undefined;
+  expect(getCurrentRoute()).toBe('LandingPage');
+});

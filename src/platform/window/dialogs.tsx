@@ -13,6 +13,8 @@ export function openInTurn(id: string, open: () => void): void {
     open();
     return;
   }
+  // Several owners may ask for one dialog before its turn comes.
+  leavePlace(id);
   const place = new WindowPlace(screens);
   places.set(id, place);
   place.want(true, open);

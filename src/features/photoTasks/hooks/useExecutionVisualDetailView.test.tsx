@@ -72,12 +72,15 @@ test('a photo whose reload fails is told as an error, and the next return brings
   await act(async () => result.current.reloadPhotos());
   await waitFor(() => expect(store.getState().overlay.showOverlay).toBe(true));
   expect(result.current.slots.filter(Boolean)).toEqual(photos);
+  // The task would go out without the new one.
+  expect(result.current.canSubmit).toBe(false);
 
   answerCalls({ 'vistrelimages/7': [200, [...photos, { ...photos[0], imageId: 2 }]] });
   await act(async () => {
     for (const [connectionChanged] of listen.mock.calls) connectionChanged(true);
   });
   expect(result.current.slots.filter(Boolean)).toHaveLength(2);
+  expect(result.current.canSubmit).toBe(true);
 });
 
 test('the verdict on a task brings the balance', async () => {

@@ -11,7 +11,7 @@ import type { TaskOpening } from '@/features/photoTasks/types';
 import { useBalanceLoader } from '@/features/points/hooks/useBalance';
 import { useGoToSellMore } from '@/features/sellMore/hooks/useGoToSellMore';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { allOf } from '@/hooks/loading/loadState';
+import { allOf, hasFailed } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
@@ -65,7 +65,8 @@ export function useExecutionVisualDetailView({
     isLoading: isLoading || isBusy,
     loadState: given ? photosLoad.loadState : allOf(taskLoad.loadState, photosLoad.loadState),
     isLocked: !task || isOver || status.taskSubmitted,
-    canSubmit: hasPhoto(slots),
+    // Photos that stand after a failed reload may lack the newest one.
+    canSubmit: hasPhoto(slots) && !hasFailed(photosLoad.loadState),
     reloadPhotos: photosLoad.reload,
     message: hasResult ? handleNotificationData(task, photos ? slots : undefined, name => texts[name]) : undefined,
     // The list takes this screen's place: on top of it, the two back arrows would lead to each other for ever.

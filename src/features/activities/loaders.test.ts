@@ -132,3 +132,15 @@ test.each(challenges.slice(0, 4))('$name: a 204 says that there are none', async
   answerCalls({ [address]: [204] });
   expect(await load(dispatchApi)).toBe(true);
 });
+
+test.each([
+  ['a submission', { status: 'Submitted' }],
+  ['a new photo', { tasks: [{ imageArray: [{ id: 'old' }, { id: 'new' }] }] }],
+  ['a deleted photo', { tasks: [{ imageArray: [] }] }],
+])('%s whose answer was lost shows in the target', async (what, change) => {
+  const shop = createTestStore({ ...state, store: { currentStore: { storeId: '100' } } });
+  const data = [{ ...target, store: { ...target.store, ...change } }];
+  answerCalls({ 'perfectstore/storeexecution/100': [200, { data }] });
+  await challenges.find(({ name }) => name === what)?.load(createReduxApi(shop).dispatchApi);
+  expect(shop.getState().activity.storeExecutionTarget?.data).toEqual(data);
+});

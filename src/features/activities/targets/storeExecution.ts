@@ -17,7 +17,9 @@ import {
 } from '@/features/activities/actionTypes';
 import type { ActivityState, StoreExecutionTarget } from '@/features/activities/types';
 import { whileLoading } from '@/features/session/whileLoading';
+import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { currentStoreId } from '@/state/currentStoreId';
 import type { AppThunk } from '@/state/types';
 
 import { failedPart } from './failedPart';
@@ -105,7 +107,13 @@ export const updateExecutionTargetRedirectionFlag = whileLoading(
     },
 );
 
-// Each of the other writes resolves whether it was done for the current store.
+// Each of the other writes resolves whether the answer says that it was done for the current store.
+
+/** After a write that failed. Its answer may have been lost: what the targets say decides. */
+const lookAgain =
+  (config: RequestConfig): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    atMost(dispatch(getStoreExecutionTargetData({ storeId: currentStoreId(getState()) }, config)));
 
 export const submitStoreExecutionTargetData = whileLoading(
   ({ storeId, ...submission }: Submission & { storeId: string }, config) =>
@@ -115,7 +123,10 @@ export const submitStoreExecutionTargetData = whileLoading(
       if (answer.ok) {
         dispatch({ type: STORE_EXECUTION_TARGET_SUBMIT_SUCCESS, payload: submission });
         dispatch(getStoreExecutionTargetData({ storeId }, config));
-      } else dispatch({ type: STORE_EXECUTION_TARGET_SUBMIT_ERROR });
+      } else {
+        dispatch({ type: STORE_EXECUTION_TARGET_SUBMIT_ERROR });
+        await dispatch(lookAgain(config));
+      }
       return answer.ok;
     },
 );
@@ -125,7 +136,11 @@ export const storeExecutionImageUploadAction = whileLoading(
     async (dispatch, getState): Promise<boolean> => {
       const call = ActivityAPI.uploadStoreExecutionImage<{ success: StoredPhoto }>(photo, config);
       const answer = await outcome(call, recordOf({ success: recordOf({ imageId: idShape }) }));
-      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      if (!isStillWanted(config, getState())) return false;
+      if (!answer.ok) {
+        await dispatch(lookAgain(config));
+        return false;
+      }
       const now = new Date();
       const date = now.toLocaleDateString();
       const time = now.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' });
@@ -141,7 +156,11 @@ export const storeExecutionImageDeleteAction = whileLoading(
       type Body = { success?: { isImageUploaded?: boolean } | null };
       const call = ActivityAPI.deleteStoreExecutionImage<Body>({ data: { executionId, imageId } }, config);
       const answer = await outcome(call, anyRecord);
-      if (!answer.ok || !isStillWanted(config, getState())) return false;
+      if (!isStillWanted(config, getState())) return false;
+      if (!answer.ok) {
+        await dispatch(lookAgain(config));
+        return false;
+      }
       const payload = { executionId, imageId, isImageUploaded: answer.data.success?.isImageUploaded };
       dispatch({ type: STORE_EXECUTION_IMAGE_DELETE_SUCCESS, payload });
       return true;

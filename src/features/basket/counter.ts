@@ -62,12 +62,14 @@ export const chooseCategory =
     if (isOtherType || usesRouteTypes) dispatch(updateCategoryTypeAction(choice));
   };
 
+const emptyBasket = { productsData: [] };
+
 /** The one way for products into the basket. Says which went in, or what to ask before `replaces` puts them there. */
 export const addProducts =
   <Product extends AddedProduct>(addition: Omit<Addition<Product>, 'siteId'>): AppThunk<Fit<Product>> =>
   (dispatch, getState) => {
     const siteId = buildSettings().API_SITE_ID;
-    const fit = fitInto(addition.replaces ? [] : getState().productCart.productsData, addition.products, siteId);
+    const fit = fitInto(addition.replaces ? emptyBasket : getState().productCart, addition.products, siteId);
     if (fit.kind === 'fits') dispatch(addProductsAction({ ...addition, siteId }));
     return fit;
   };
@@ -77,7 +79,7 @@ const handBack =
   ({ replaces, ...change }: CardAddition & { quantity?: number }, siteId: SiteId): AppThunk<Conflict | undefined> =>
   (dispatch, getState) => {
     const returned = [{ id: change.id, product: change.item, quantity: 1 }];
-    const fit = fitInto(replaces ? [] : getState().productCart.productsData, returned, siteId);
+    const fit = fitInto(replaces ? emptyBasket : getState().productCart, returned, siteId);
     if (!change.isDepositInfoRack && fit.kind === 'asks' && fit.about === 'routeType') return fit.about;
     if (replaces) dispatch(emptyCartAction());
     dispatch(updateDepositCartAction({ ...change, siteId }));

@@ -31,7 +31,7 @@ export function suggestedProduct(
 ): SuggestedProduct | undefined {
   const { productsData: lines, extraData } = basket;
   const fits = (found: OrderProduct) =>
-    fitInto(lines, [{ id: found.id, product: found, quantity: 1 }], siteId).kind === 'fits';
+    fitInto(basket, [{ id: found.id, product: found, quantity: 1 }], siteId).kind === 'fits';
 
   function productFor(sku: SuggestedSku) {
     if (lines.some(({ id }) => id === sku.id)) return undefined;

@@ -85,7 +85,7 @@ function changed(basket: Basket, products: CartItem[], siteId?: SiteId, notices?
 export function joined(basket: Basket, addition: Addition): Basket {
   const { replaces, isSuggestedOrder, isFixedPercentDiscount, siteId = basket.extraData.siteId } = addition;
   const begun = replaces ? emptied(basket) : basket;
-  const fit = fitInto(begun.productsData, addition.products, siteId);
+  const fit = fitInto(begun, addition.products, siteId);
   if (fit.kind === 'asks' || fit.products.length === 0) return basket;
 
   const { lines, productAlreadyAdded } = withProducts(begun.productsData, fit.products);

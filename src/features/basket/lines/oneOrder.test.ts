@@ -1,5 +1,5 @@
 import { CountrySiteId, type Market } from '@/config/markets';
-import { updateCartAction } from '@/features/basket/actions';
+import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
 
@@ -26,7 +26,7 @@ test.each<[Market, held: Name[], added: Name[], fit: string]>([
   ['Chile', [], [], ''],
 ])('%s: a basket of %j takes of %j: %s', (market, held, added, expected) => {
   const offered = added.map(name => ({ id: name, product: products[name], quantity: 1 }));
-  const fit = fitInto(held.map(lineOf), offered, CountrySiteId[market]);
+  const fit = fitInto({ productsData: held.map(lineOf) }, offered, CountrySiteId[market]);
   expect(fit.kind === 'asks' ? `${fit.about}?` : fit.products.map(({ id }) => id).join(' ')).toBe(expected);
 });
 
@@ -37,4 +37,14 @@ test('no plus moves a kept basket of both kinds to another warehouse, and only T
   const drinks = run(more, updateCartAction({ id: 'crisps', quantity: 0 }));
   expect([kept, more, drinks].map(basket => isFromOutside(basket, 'Turkey'))).toEqual([false, false, true]);
   expect(isFromOutside(drinks, 'Poland')).toBe(false);
+});
+
+test.each<[Market, Name, isTaken: boolean]>([
+  ['Chile', 'crisps', false],
+  ['Chile', 'lorryNuts', true],
+  ['Turkey', 'lorryNuts', true],
+])('%s: a return that is there before the first product decides the route alone: %s', (market, name, isTaken) => {
+  const given = { id: 'cola', item: { ...item('cola'), routeTypeId: 'lorry' }, quantity: 1, isReturn: true };
+  const add = { id: name, item: products[name], quantity: 1, siteId: CountrySiteId[market] };
+  expect(run(shop, updateDepositCartAction(given), updateCartAction(add)).productsData).toHaveLength(isTaken ? 1 : 0);
 });

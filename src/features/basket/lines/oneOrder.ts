@@ -37,18 +37,19 @@ export type Fit<Product extends AddedProduct> =
   { kind: 'fits'; products: readonly Product[] } | { kind: 'asks'; about: Conflict };
 
 /**
- * Which of the products can be ordered together with the lines; the first of them decides for an empty basket. When none
- * can, the user has to choose between the two.
+ * Which of the products can be ordered together with the basket; the first of them decides for an empty one. When none
+ * can, the user has to choose between the two. What is returned needs the basket's route, and goes with every category.
  */
 export function fitInto<Product extends AddedProduct>(
-  lines: readonly CartItem[],
+  { productsData, productReturns = [] }: Pick<ProductCartState, 'productsData' | 'productReturns'>,
   products: readonly Product[],
   siteId: SiteId,
 ): Fit<Product> {
-  const begun = productsOf(lines).length > 0 ? lines : products.slice(0, 1).map(({ product }) => ({ item: product }));
-  const type = useFeatureFlags(siteId).alreadyInCartEnable ? categoryTypeOf(begun) : undefined;
-  const route = routeTypeOf(begun);
-  const held = new Set(lines.map(({ id }) => id));
+  const first = products.slice(0, 1).map(({ product }) => ({ item: product }));
+  const begun = (lines: Lines) => (productsOf(lines).length > 0 ? lines : first);
+  const type = useFeatureFlags(siteId).alreadyInCartEnable ? categoryTypeOf(begun(productsData)) : undefined;
+  const route = routeTypeOf(begun([...productsData, ...productReturns]));
+  const held = new Set(productsData.map(({ id }) => id));
 
   const ofType = products.filter(
     ({ id, product }) => !type || held.has(id) || isSameCategoryType(product?.categoryType, type),

@@ -101,8 +101,9 @@ export function useSuggestedAddition(onClose?: () => void) {
 
     /** The same, but outside Turkey an order that is in the basket already is added again only on request. */
     addOnce(lines: Lines, onAdded: (totals: Totals) => void) {
-      const { isSoProductsAlreadyInBasket: isHeld, productsData, extraData } = getState().productCart;
-      if (isTurkey || !isHeld || fitInto(productsData, lines, API_SITE_ID).kind === 'asks') return add(lines, onAdded);
+      const { productCart } = getState();
+      const { isSoProductsAlreadyInBasket: isHeld, extraData } = productCart;
+      if (isTurkey || !isHeld || fitInto(productCart, lines, API_SITE_ID).kind === 'asks') return add(lines, onAdded);
       const onConfirm = () => add(lines, sayAlreadyPresent);
       setDialog({ kind: 'RepeatExpressOrder', ...totalsOf(lines, extraData), onConfirm, onCancel: close });
     },

@@ -41,7 +41,7 @@ const contentOf = (receiverId: string | undefined, points: number | string | und
   receiverId ? `${receiverId}:${Math.abs(Number(points))}` : '';
 
 /** What left the current store's account. */
-export const sentTransfers: SentList<PointsBreakdownEntry> = {
+export const sentTransfers: SentList<PointsBreakdownEntry, PointsTransfer> = {
   name: 'transfers',
   // The way to the form leads past the points history, so the user may have seen it there.
   lifetime: HOUR,
@@ -59,6 +59,7 @@ export const sentTransfers: SentList<PointsBreakdownEntry> = {
       entry,
     }));
   },
+  underWay: new Map(),
 };
 
 /** For a transfer whose own answer was lost. What can't be asked for stays as the app has it. */

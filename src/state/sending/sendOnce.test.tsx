@@ -12,7 +12,7 @@ import { updateCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
 import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
 import { checkoutAction, RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
-import { sentOrders, sentRewardOrders } from '@/features/orders/placing/sentOrders';
+import { sentOrders, sentRewardOrders, soughtOrders } from '@/features/orders/placing/sentOrders';
 import type { PlaceOrderRequest, Warehouse } from '@/features/orders/placing/types';
 import type { OrderList } from '@/features/orders/types';
 import { useRewardHistoryPages } from '@/features/redeemedRewards/hooks/useRewardHistoryPages';
@@ -27,7 +27,7 @@ import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 import { GetCurrentDateInServerFormat } from '@/utils/dates';
 
-import { HOUR, rememberList, type SentList } from './sendOnce';
+import { HOUR, mayHaveArrived, rememberList, type SentList } from './sendOnce';
 
 const mockShowError = jest.fn();
 jest.mock('@/state/popups/overlay', () => ({
@@ -292,6 +292,18 @@ describe.each(['an order', 'a gift', 'a transfer'] as const)('%s', kind => {
     expect([await press(app), app.sent()]).toEqual([true, 1]);
   });
 
+  test('that is sent again before its answer is there gets the same answer', async () => {
+    const app = await open();
+    app.site.faults = [{ method: 'POST', path, kind: 'late', seconds: 0.3 }];
+    const ends = [press(app)];
+    await waitFor(() => expect(app.site.requests('POST', path)).toHaveLength(2));
+    ends.push(press(app));
+    expect([await Promise.all(ends), app.sent()]).toEqual([[true, true], 1]);
+
+    app.site.faults = [];
+    expect([await press(app), app.sent()]).toEqual([true, 2]);
+  });
+
   test('is sent while the list can not be had, but not again before it can', async () => {
     const app = await open();
     app.site.faults = [unlisted];
@@ -321,6 +333,17 @@ describe('orders', () => {
     await app.api((_: undefined, config) => () => OrderAPI.submitOrder({ request: [second] }, config));
     expect(await order(app, second)).toMatchObject({ success: true, internalOrderIds: '' });
     expect(app.site.world.orders.get(app.storeId)).toHaveLength(2);
+  });
+
+  test('no card is held for a basket whose order is on its way', async () => {
+    const app = await start();
+    const request = orderOf(app.storeId, 'crisps-salt-40', 10);
+    const sought = soughtOrders([request], app.store.getState().productCart);
+    const mayBeThere = () => app.api((_: undefined, config) => mayHaveArrived(sentOrders, sought, config));
+    const end = order(app, request);
+    expect(await mayBeThere()).toBe(true);
+    await end;
+    expect(await mayBeThere()).toBe(false);
   });
 
   test('an equal one from before that moves up into the page is not taken for the new one', async () => {

@@ -22,12 +22,14 @@ export interface Listed<Entry> {
 }
 
 /** Where the back end lists what it was sent. */
-export interface SentList<Entry> {
+export interface SentList<Entry, Answer = unknown> {
   name: 'orders' | 'rewardOrders' | 'transfers';
   /** For how many milliseconds a user may go on believing that it failed. */
   lifetime: number;
   /** The newest page, nothing when it can't be had. It shows no error. */
   load(config: RequestConfig): Promise<readonly Listed<Entry>[] | undefined>;
+  /** What has no answer yet. Who leaves the screen meanwhile and sends the same by a new one gets that answer. */
+  underWay: Map<string, Promise<Ending<Answer>>>;
 }
 
 export interface Sending<Entry, Answer> extends Pick<SentNote, 'edition' | 'parts' | 'points'> {
@@ -86,6 +88,9 @@ const choiceIn = ({ parts }: Sent) =>
     .join();
 
 const isSame = (one: Sent, other: Sent) => one.edition === other.edition && choiceIn(one) === choiceIn(other);
+
+const placeUnderWay = (sending: Sent, { sentFor }: RequestConfig, state: RootState) =>
+  [userOf(state), sentFor.storeId, sending.edition, choiceIn(sending)].join();
 
 const keyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
   `unanswered.${name}.${sentFor.storeId}` as const;
@@ -153,10 +158,11 @@ async function lookFor<Entry>(
   };
 }
 
-/** Whether the same was sent before and may have arrived: it stands in the list, or the list can't be had. */
+/** Whether the same was sent before and may have arrived: it is on its way or in the list, or the list can't be had. */
 export const mayHaveArrived =
   (list: SentList<unknown>, sending: Sent, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (_, getState) => {
+    if (list.underWay.has(placeUnderWay(sending, config, getState()))) return true;
     const note = earlierNote(list, sending, config, getState());
     if (!note) return false;
     const look = await lookFor(list, note, config);
@@ -197,11 +203,8 @@ export const forgetShown =
     }
   };
 
-/**
- * Sends what must not arrive twice. Before and after, it looks for what was sent and not answered, so an unclear end is
- * one that the user may be told as a failure: the next press looks again before it sends.
- */
-export const sendOnce =
+/** Looks before and after for what was sent and not answered. */
+const sendAndLook =
   <Entry, Answer>(
     list: SentList<Entry>,
     { send, answerOf, ...sent }: Sending<Entry, Answer>,
@@ -234,4 +237,23 @@ export const sendOnce =
     }
     const look = note && isStillWanted(config, getState(), 'signIn') ? await lookFor(list, note, config) : undefined;
     return note && look?.isThere ? arrived(look, note) : end;
+  };
+
+/**
+ * Sends what must not arrive twice. An unclear end is one that the user may be told as a failure: the next press looks
+ * for what was sent before it sends.
+ */
+export const sendOnce =
+  <Entry, Answer>(
+    list: SentList<Entry, Answer>,
+    sending: Sending<Entry, Answer>,
+    config: RequestConfig,
+  ): AppThunk<Promise<Ending<Answer>>> =>
+  (dispatch, getState) => {
+    const place = placeUnderWay(sending, config, getState());
+    const running = list.underWay.get(place);
+    if (running) return running;
+    const end = dispatch(sendAndLook(list, sending, config)).finally(() => list.underWay.delete(place));
+    list.underWay.set(place, end);
+    return end;
   };

@@ -40,10 +40,11 @@ const priceText = (price: number | string | undefined) => String(Number(price));
 
 export const listedOrder = (order: OrderRecord) => listed(order, priceText(order.totalPrice));
 
-export const sentOrders: SentList<OrderRecord> = {
+export const sentOrders: SentList<OrderRecord, OrderAnswer> = {
   name: 'orders',
   lifetime,
   load: newestPage({ orderType: OrderType.ZOR, sortBy: Sorting.DESC }, listedOrder),
+  underWay: new Map(),
 };
 
 /** Gifts and containers follow from the rest. */
@@ -82,10 +83,11 @@ const rewardsText = (rewards: readonly { id: Id; quantity?: number }[] | null | 
 export const listedRewardOrder = <Entry extends OrderRecord | RewardOrderRecord>(order: Entry) =>
   listed(order, rewardsText(order.items));
 
-export const sentRewardOrders: SentList<RewardOrderRecord> = {
+export const sentRewardOrders: SentList<RewardOrderRecord, OrderAnswer> = {
   name: 'rewardOrders',
   lifetime,
   load: newestPage({ orderType: OrderType.REWARDS }, listedRewardOrder<RewardOrderRecord>),
+  underWay: new Map(),
 };
 
 /** A reward order of the list as the back end tells of one that it has just taken. */

@@ -18,6 +18,7 @@ import type { OrderList } from '@/features/orders/types';
 import { useRewardHistoryPages } from '@/features/redeemedRewards/hooks/useRewardHistoryPages';
 import { updateCartAction as updateBagAction } from '@/features/rewards/bag/actions';
 import { sentTransfers, transferPointAction } from '@/features/rewards/pointsTransfer';
+import { logoutAction } from '@/features/session/signIn/signIn';
 import { CreateRewardOrder } from '@/pricing/loyalty/rewardOrder';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { accessToken } from '@/state/storage/accessToken';
@@ -315,6 +316,25 @@ describe.each(['an order', 'a gift', 'a transfer'] as const)('%s', kind => {
     expect([await press(app), app.sent()]).toEqual([false, 2]);
   });
 });
+
+test.each(['a gift', 'a transfer'] as const)(
+  '%s that arrived after a sign-out, of which nobody was told, is found by the next press',
+  async kind => {
+    const { path, press, count }: Sending = sendings[kind];
+    const app = await start();
+    const before = count(app);
+    app.site.faults = [{ method: 'POST', path, kind: 'late', seconds: 0.3 }];
+    const end = press(app);
+    await waitFor(() => expect(app.site.requests('POST', path)).toHaveLength(1));
+    app.store.dispatch(logoutAction());
+    expect(await end).toBe(false);
+
+    const later = { ...app, api: app.apiOf('A') };
+    app.site.faults = [];
+    expect([await press(later), count(app) - before]).toEqual([true, 1]);
+    expect([await press(later), count(app) - before]).toEqual([true, 2]);
+  },
+);
 
 describe('orders', () => {
   const lost: Fault = { method: 'POST', path: 'main-v2/order', kind: 'lost' };

@@ -9,8 +9,8 @@ import type { AppThunk, RootState } from '@/state/types';
 // Orders and transfers have no id of their own until the back end gives them one. So when an answer gets lost, the list
 // of what the back end has taken is compared with that list from before.
 //
-// A note on the device says: the user was told that this failed, and it may have arrived. It counts for as long as that
-// is what the user believes, and for exactly what was sent.
+// A note on the device says: the user was told that this failed, or nothing, and it may have arrived. It counts for as
+// long as that is what the user believes, and for exactly what was sent.
 
 export interface Listed<Entry> {
   id: string;
@@ -231,11 +231,13 @@ const sendAndLook =
     // On the device before the call goes out: the app may end before the answer.
     if (note) await replaceNote(list, config, note, note);
     const end = await send();
+    // Who has signed out meanwhile hears of no success, and may send the same after the next sign-in.
+    const isHeard = isStillWanted(config, getState(), 'signIn');
     if (end.kind !== 'unclear') {
-      if (note) await replaceNote(list, config, note);
+      if (note && (isHeard || end.kind === 'refused')) await replaceNote(list, config, note);
       return end;
     }
-    const look = note && isStillWanted(config, getState(), 'signIn') ? await lookFor(list, note, config) : undefined;
+    const look = note && isHeard ? await lookFor(list, note, config) : undefined;
     return note && look?.isThere ? arrived(look, note) : end;
   };
 

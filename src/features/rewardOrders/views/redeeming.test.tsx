@@ -140,6 +140,16 @@ test('a refused order is told, keeps the bag, and leads back to the rewards', as
   expect(navigationRef.getCurrentRoute()?.name).toBe(views.MainTab);
 });
 
+test('a failure is told once, though nothing can be loaded after it either', async () => {
+  const { sent, isErrorShown } = await open({ 'POST order': [503], 'GET order': [503], rewards: [503] });
+  await checkOut();
+  await acceptTerms();
+  fireEvent.press(orderButton());
+  await pass();
+  expect([sent('POST order').length, has('vw_clear_all_no_cmp_reward_order_summary')]).toEqual([1, true]);
+  expect(isErrorShown()).toBe(false);
+});
+
 test('an order that is refused with its session is told of where the renewal leads', async () => {
   const { isErrorShown } = await open({ 'POST order': [401] });
   await checkOut();

@@ -73,7 +73,8 @@ export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
       case 'reloadPoints':
         return storeId && dispatchApi(getRewardPointsAction, { storeId });
       case 'reloadCatalogue':
-        return getAllRewards({ request: defaultRewardsRequest });
+        // The user hears of the order, and the catalogue tells of itself when it is seen.
+        return getAllRewards({ request: defaultRewardsRequest, isQuiet: true });
       case 'openCatalogue':
         return openCatalogue();
     }

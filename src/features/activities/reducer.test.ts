@@ -1,5 +1,5 @@
 import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
-import { missingParts } from '@/features/sellMore/sections';
+import { isListed, missingParts } from '@/features/sellMore/sections';
 import { LOGOUT_USER_SUCCESS, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import * as types from './actionTypes';
@@ -107,4 +107,14 @@ test('targets and must-haves that stand outlive a reload that fails; those were 
     isUnanswered: true,
   });
   expect([mustHaveProducts, loads.mustHaveProducts]).toEqual([mustHaves, 'failed']);
+});
+
+test.each([
+  ['musthaves', types.MUST_HAVE_PRODUCTS_ERROR, types.INIT_MUST_HAVE_PRODUCTS],
+  ['StoreExecution', types.STORE_EXECUTION_TARGET_ERROR, types.STORE_EXECUTION_TARGET_START],
+] as const)('while "%s" is asked for again after a failure, the tab is not empty', (id, error, start) => {
+  const failed = activityReducer(undefined, { type: error, payload: { hasFailed: true } });
+  const isShown = (activity: typeof failed) =>
+    isListed({ id }, { activity, hasRecommendations: false, isStoreExecutionOn: true });
+  expect([failed, activityReducer(failed, { type: start })].map(isShown)).toEqual([false, true]);
 });

@@ -47,6 +47,9 @@ const withLoad = (state: ActivityState, part: ChallengePart, load: ActivityState
   loads: { ...state.loads, [part]: load },
 });
 
+/** The last list stays until there is a new one. The mark of a failure goes, so that the part counts as still to load. */
+const standing = <Part extends { data?: unknown }>(part: Part | undefined) => (part?.data ? part : {});
+
 const endOf = ({ isUnanswered }: { isUnanswered?: boolean }) => (isUnanswered ? 'failed' : 'answered');
 
 export function activityReducer(
@@ -74,7 +77,11 @@ export function activityReducer(
     case CHECKOUT_SUCCESS:
       return withLoad(state, 'mustHaveProducts', undefined);
     case types.INIT_MUST_HAVE_PRODUCTS:
-      return { ...withLoad(state, 'mustHaveProducts', 'running'), isLoadingMustHave: true };
+      return {
+        ...withLoad(state, 'mustHaveProducts', 'running'),
+        isLoadingMustHave: true,
+        mustHaveProducts: standing(state.mustHaveProducts),
+      };
     case types.MUST_HAVE_PRODUCTS_SUCCESS:
     case types.MUST_HAVE_PRODUCTS_ERROR: {
       const keepsLast = action.type === types.MUST_HAVE_PRODUCTS_ERROR && state.mustHaveProducts?.data;
@@ -99,7 +106,11 @@ export function activityReducer(
       };
 
     case types.STORE_EXECUTION_TARGET_START:
-      return { ...state, targetsLoad: { isLoading: true } };
+      return {
+        ...state,
+        targetsLoad: { isLoading: true },
+        storeExecutionTarget: standing(state.storeExecutionTarget),
+      };
     case types.STORE_EXECUTION_TARGET_SUCCESS:
       return {
         ...state,

@@ -21,6 +21,7 @@ export interface Progress {
   content: 'loading' | { language: Language; stale?: Content };
   /** The language in which everyone's content was last asked for here. */
   publicContent?: Language;
+  hasPublicContentFailed?: boolean;
   /** The products service's names are in one language. */
   names?: Language;
   splitRule: 'none' | 'wanted' | 'loading' | 'asked';
@@ -113,7 +114,7 @@ export function failuresOf(state: RootState, progress: Progress) {
     // A load that succeeds stores a list, if only an empty one.
     rules: hasRules && !promotion.loading && !promotion.promotionRules.promotions,
     splitRule: progress.splitRule === 'asked' && !productCart.dataLoaded.splitRulesLoaded,
-    publicContent: lacksLanguage(state, 'contentData', undefined),
+    publicContent: !!progress.hasPublicContentFailed && lacksLanguage(state, 'contentData', undefined),
     content: progress.content !== 'loading' && (!!progress.content.stale || global.hasStoreContentFailed),
     routeTypes: progress.routeTypes === 'failed',
   };

@@ -374,7 +374,7 @@ describe('another language', () => {
     expect(app.asked()).toEqual(['content', 'content']);
     await app.answer('cc');
     expect(app.asked()).toEqual([]);
-    act(() => app.hooks().askAgain());
+    for (let tries = 0; tries < 2; tries++) act(() => app.hooks().askAgain());
     expect(app.asked()).toEqual(['content', 'content']);
     await app.answer('CC', '1', contentIn('en'));
     act(() => app.hooks().askAgain());

@@ -69,8 +69,10 @@ export function useCatalogueLoading() {
   /** Adds the user's language to what everyone sees. */
   function loadPublicContent(progress: Progress): void {
     const language = languageNow();
-    note(progress, { publicContent: language });
-    handleAllContent({ locale: language, refresh: false });
+    note(progress, { publicContent: language, hasPublicContentFailed: false });
+    handleAllContent({ locale: language, refresh: false }).then(list =>
+      note(progress, { hasPublicContentFailed: !list }),
+    );
   }
 
   function loadContent(progress: Progress): void {

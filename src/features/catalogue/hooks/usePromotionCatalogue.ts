@@ -6,6 +6,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useEnv } from '@/config/build';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import type { RouteParameters } from '@/config/routes/routeParameters';
+import { useMissingContent } from '@/content/useMissingContent';
 import { isContractualBannerVisible } from '@/features/catalogue/cards/contractualDiscount';
 import { sortPromotionProducts } from '@/features/catalogue/lists/sorting';
 import { isCEStore } from '@/features/catalogue/loading/nextStep';
@@ -51,9 +52,9 @@ function useChoice() {
 /** Elsewhere the shop goes on without rules and banners, so only this page tells that they could not be loaded. */
 function useOffersState(isProductBff: boolean) {
   const tellOfFailure = useTellOfFailure();
+  const banners = useMissingContent();
   const status = useAppSelector(state => {
-    const hasRules = isProductBff || isCEStore(state) || state.promotion.promotionRules.promotions;
-    if (hasRules) return state.global.hasStoreContentFailed ? 'failed' : 'loaded';
+    if (isProductBff || isCEStore(state) || state.promotion.promotionRules.promotions) return 'loaded';
     return state.promotion.loading ? 'pending' : 'failed';
   });
   useFocusEffect(
@@ -61,7 +62,7 @@ function useOffersState(isProductBff: boolean) {
       if (status === 'failed') tellOfFailure();
     }, [status, tellOfFailure]),
   );
-  return useCatalogueState(status);
+  return allOf(useCatalogueState(status), banners);
 }
 
 export function usePromotionCatalogue() {

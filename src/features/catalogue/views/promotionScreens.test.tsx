@@ -5,6 +5,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
+import { ContentAPI } from '@/api/services/content';
 import type { Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
 import { catalogueOf, item, priced, shop } from '@/features/basket/testShop';
@@ -237,11 +238,16 @@ describe('the promotions tab', () => {
   });
 
   test("says of no promotion that there is none while the store's content could not be loaded", async () => {
+    const load = jest.spyOn(ContentAPI, 'getAllContentWithStorID').mockRejectedValue(undefined);
     const store = await open(PromotionCatalogueView);
     act(() => void store.dispatch(storeContentFailed()));
     act(() => void store.dispatch(catalogueOf([])));
     await act(() => jest.advanceTimersByTimeAsync(1000));
     expect([has('scrollView_loadFailure'), store.getState().overlay.showOverlay]).toEqual([true, true]);
+
+    load.mockReturnValue(new Promise(() => {}));
+    press('btn_browseProductBtn');
+    expect([has('scrollView_loadFailure'), isSpinning()]).toEqual([false, true]);
   });
 });
 

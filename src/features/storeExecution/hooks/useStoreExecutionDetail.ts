@@ -26,6 +26,7 @@ export function useStoreExecutionDetail() {
       if (getState().activity.targetsLoad?.hasFailed) return dispatchApi(getStoreExecutionTargetData, { storeId });
     }, [getState, dispatchApi, storeId]),
   );
+  const areTargetsKnown = useAppSelector(state => !!state.activity.storeExecutionTarget?.data);
   const executionId = target?.store.id ?? '';
   const daysLeft = numberOfDay(target?.submissionDate);
   const tasks = target?.store.tasks ?? [];
@@ -37,6 +38,8 @@ export function useStoreExecutionDetail() {
     language,
     daysLeft,
     tasks,
+    /** There are none, also when a load no longer brings the target. */
+    hasNoTasks: areTargetsKnown && tasks.length === 0,
     header: target && headerOf(target.store, daysLeft),
     canSubmit: hasAllPhotos(tasks),
     // The same for all drawings, so that a new photo redraws only its own task.

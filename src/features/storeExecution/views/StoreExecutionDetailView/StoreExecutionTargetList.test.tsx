@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 
 import { ImageUpload } from '@/components/organisms/ImageUpload';
 import { useStoreExecutionDetail } from '@/features/storeExecution/hooks/useStoreExecutionDetail';
@@ -46,4 +46,19 @@ test("a new photo redraws its own task's row only", async () => {
     ['task_1_photo_1', undefined],
     ['task_1_photo_2', undefined],
   ]);
+});
+
+test.each([
+  { fate: 'is no longer listed', storeExecutionTarget: { data: [] }, isSaid: true },
+  { fate: 'could not be loaded', storeExecutionTarget: { hasFailed: true as const }, isSaid: false },
+])('that there is nothing is said of a target that $fate: $isSaid', async ({ storeExecutionTarget, isSaid }) => {
+  setMarket('Poland');
+  const store = createTestStore({ user: { loginstatus: true }, activity: { storeExecutionTarget } });
+  await render(
+    <InSafeArea>
+      <Tasks />
+    </InSafeArea>,
+    { wrapper: appProviders(store) },
+  );
+  expect(screen.queryByTestId('txt_promotionCatalogue_noDataMessage') !== null).toBe(isSaid);
 });

@@ -62,9 +62,7 @@ export function StoreExecutionTargetList({ detail }: { detail: ReturnType<typeof
           onDelete={setIdToDelete}
         />
       ))}
-      {target && tasks.length === 0 && (
-        <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />
-      )}
+      {detail.hasNoTasks && <NoFilterResult noResultTitle={Translate.PointsBreakdownView_NoDataFound_Message} />}
       {viewed && (
         <ImageViewerPhoto
           isVisible

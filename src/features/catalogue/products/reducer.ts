@@ -113,7 +113,7 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
       };
     // A load that is still out will not be heard of.
     case STORE_REPLACED:
-      return { loading: false, hasFailed: false, categoriesLoadedFromAPI: [] };
+      return { loading: false, hasFailed: false, categoriesLoadedFromAPI: [], selectedRouteTypeId: null };
     case LOGOUT_USER_SUCCESS:
       return { loading: false, hasFailed: false };
     case CLEAR_PRODUCT_STATE:

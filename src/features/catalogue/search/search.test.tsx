@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { useProductFilterByCategory } from '@/features/catalogue/hooks/categories/useProductFilterByCategory';
 import { useRecentSearch } from '@/features/catalogue/hooks/search/useRecentSearch';
 import { useSearchProduct } from '@/features/catalogue/hooks/search/useSearchProduct';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import { GetOrderProduct } from '@/pricing/products/orderProduct';
 import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
@@ -53,6 +55,16 @@ test.each([
     expect(store.getState().search).toEqual(empty);
   },
 );
+
+test("a change of store ends the choice of one of its route types, which would hide the next store's products", () => {
+  setMarket('Mexico');
+  const store = createTestStore({ product: { selectedRouteTypeId: '7' } });
+  const { result } = renderHook(useProductFilterByCategory, { wrapper: appProviders(store) });
+  const listed = () => result.current.filterProductByCategory(formattedProducts).length;
+  expect(listed()).toBe(0);
+  act(() => void store.dispatch(setCurrentStore({ storeId: '2' }, '1')));
+  expect(listed()).toBe(formattedProducts.length);
+});
 
 test('a search that is seen again shows its own findings, whatever another tab has searched for', async () => {
   setMarket('Poland');

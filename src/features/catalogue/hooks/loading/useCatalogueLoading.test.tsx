@@ -373,7 +373,7 @@ describe('another language', () => {
     await choose(app, 'Poland', 'en');
     expect(app.asked()).toEqual(['content', 'content']);
     await app.answer('cc');
-    expect(app.asked()).toEqual([]);
+    expect([app.shown(), app.asked()]).toEqual([allOf(1), []]);
     for (let tries = 0; tries < 2; tries++) act(() => app.hooks().askAgain());
     expect(app.asked()).toEqual(['content', 'content']);
     await app.answer('CC', '1', contentIn('en'));

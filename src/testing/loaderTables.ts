@@ -3,6 +3,7 @@ import type { Market } from '@/config/markets';
 import { loginRenewed, loginSucceeded, logoutAction } from '@/features/session/signIn/signIn';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import { createReduxApi } from '@/state/calls/reduxApi';
+import { accessToken } from '@/state/storage/accessToken';
 import type { AppStore } from '@/state/store';
 import type { RootState } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';
@@ -25,6 +26,8 @@ export interface LoaderRow {
    * 'a page', and, for the good answer with one list made null, by that list: 'data', 'data.0.tags'.
    */
   takes?: readonly string[];
+  /** What the user does: with an access token that had run out it goes once more, with the new one. */
+  isSentAgain?: true;
   /** What has to stay the same for the answer to be wanted; sign-in and store unless it says otherwise. */
   scope?: Scope;
   /** How the other calls of the load are answered. */
@@ -72,7 +75,11 @@ const spinners = (state: RootState) =>
 const nextTurn = () => new Promise(resolve => setTimeout(resolve));
 
 /** Loads once. Without `answer` the call finds no connection; `meanwhile` happens while the call is out. */
-async function run(row: LoaderRow, answer?: { body: unknown }, meanwhile?: (store: AppStore) => void) {
+async function run(
+  row: LoaderRow,
+  answer?: { body: unknown; isFirstRefused?: boolean },
+  meanwhile?: (store: AppStore) => void,
+) {
   setMarket(row.market ?? 'Poland');
   const store = createTestStore({
     ...row.state,
@@ -91,6 +98,10 @@ async function run(row: LoaderRow, answer?: { body: unknown }, meanwhile?: (stor
       await nextTurn();
       meanwhile?.(store);
       before = store.getState();
+      if (answer?.isFirstRefused) {
+        await accessToken.set('new');
+        return { status: 401, data: {}, headers: {}, request: call };
+      }
     }
     if (!answerTo) throw new Error('"@/api/clients/send" is not mocked.');
     return answerTo(call);
@@ -176,6 +187,17 @@ function testLateAnswers(row: LoaderRow): void {
   }
 }
 
+function testRefusedToken(row: LoaderRow): void {
+  test('a refused access token has it sent again with the new one', async () => {
+    await accessToken.remove();
+    const [once, again] = [
+      await run(row, { body: row.answer }),
+      await run(row, { body: row.answer, isFirstRefused: true }),
+    ];
+    expect(again).toEqual(once);
+  });
+}
+
 /**
  * The two tables that every loader is a row of: bad answers and late answers. In both nothing throws, and no field
  * named "…loading…" stays true. The test file has to mock `@/api/clients/send`, as for `answerCalls`.
@@ -194,5 +216,6 @@ export function testLoaders(rows: readonly LoaderRow[]): void {
 
     testBadAnswers(row);
     testLateAnswers(row);
+    if (row.isSentAgain) testRefusedToken(row);
   });
 }

@@ -1,11 +1,10 @@
-import { isSessionOver, type Outcome, outcome } from '@/api/outcome';
+import { type Outcome, outcome } from '@/api/outcome';
 import { AllOrdersAPI, UpdateOrderAPI } from '@/api/services/orderHistory';
 import { AddStoreAPI } from '@/api/services/stores';
 import { anyRecord } from '@/api/shapes';
-import type { RequestConfig } from '@/api/types';
-import { session } from '@/features/session/session';
+import type { ApiOutcome, RequestConfig } from '@/api/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { requestConfig } from '@/state/calls/requestConfig';
 import type { AppThunk } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';
 
@@ -31,24 +30,14 @@ const resultOf =
 export const getRewardOrderDetailAction = (query: { orderNumber: string }, config: RequestConfig) =>
   resultOf(outcome(AllOrdersAPI.getOrder<RewardOrderPage>(query, config), orderPageShape), config);
 
-/** What was refused with the old access token goes once more with the new one. */
-const withNewToken =
-  (send: (config: RequestConfig) => Promise<Outcome<Body>>, config: RequestConfig): AppThunk<Promise<RequestResult>> =>
-  (dispatch, getState) => {
-    async function request() {
-      const answer = await send(config);
-      if (!isSessionOver(answer)) return answer;
-      await session.refusalsAnswered();
-      const { TOKEN } = requestConfig(getState());
-      const isRenewed = TOKEN !== config.TOKEN && isStillWanted(config, getState(), 'signIn');
-      return isRenewed ? send({ ...config, TOKEN }) : answer;
-    }
-    return dispatch(resultOf(request(), config));
-  };
+const resultOfWrite =
+  (send: () => Promise<ApiOutcome<Body>>, config: RequestConfig): AppThunk<Promise<RequestResult>> =>
+  dispatch =>
+    dispatch(resultOf(outcome(dispatch(withNewToken(config, send)), anyRecord), config));
 
 /** Ends a reserved order. A session can run out on the payment page, and nobody else would ever finish the order. */
 export const updateRewardOrderAction = ({ request }: { request: object }, config: RequestConfig) =>
-  withNewToken(current => outcome(UpdateOrderAPI.updateOrder<Body>(request, current), anyRecord), config);
+  resultOfWrite(() => UpdateOrderAPI.updateOrder<Body>(request, config), config);
 
 interface NewStore {
   userIdType: string;
@@ -58,4 +47,4 @@ interface NewStore {
 }
 
 export const addNewStoreAction = ({ request }: { request: NewStore }, config: RequestConfig) =>
-  withNewToken(current => outcome(AddStoreAPI.AddNewStore<Body>(request, current), anyRecord), config);
+  resultOfWrite(() => AddStoreAPI.AddNewStore<Body>(request, config), config);

@@ -4,6 +4,7 @@ import { noBody, outcome } from '@/api/outcome';
 import { VistrelAPI } from '@/api/services/VistrelAPI';
 import { idShape, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import { whileLoading } from '@/features/session/whileLoading';
 import type { Id } from '@/pricing/products/types';
 import { atMost } from '@/state/calls/atMost';
@@ -56,8 +57,8 @@ export const getStoreExecutionList =
 export const putStoreVistrelUpdateStatusOnboarding = whileLoading(
   (task: TaskOfStore, config) =>
     async (dispatch, getState): Promise<boolean> => {
-      const call = VistrelAPI.putStoreExecutionUpdate({ ...task, status: 'Initiated' }, config);
-      const answer = await outcome(call, noBody);
+      const send = () => VistrelAPI.putStoreExecutionUpdate({ ...task, status: 'Initiated' }, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), noBody);
       if (!isStillWanted(config, getState())) return false;
       if (answer.ok) dispatch({ type: types.UPDATED_ONBOARDING_TASK });
       return answer.ok || !answer.rejected;
@@ -92,7 +93,8 @@ export const imageUploadAction = whileLoading(
   (photo: TaskOfStore & { image: string }, config) =>
     async (dispatch, getState): Promise<boolean> => {
       const before = photosOf(getState(), photo.executionId);
-      const answer = await outcome(VistrelAPI.postImageUpload(photo, config), noBody);
+      const send = () => VistrelAPI.postImageUpload(photo, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), noBody);
       if (!isStillWanted(config, getState())) return false;
       if (answer.ok) return true;
       await atMost(dispatch(getPhotosChallengeAction(photo.executionId, config)));
@@ -104,7 +106,8 @@ export const imageUploadAction = whileLoading(
 export const imageDeleteAction = whileLoading(
   (photo: TaskOfStore & { imageId: Id }, config) =>
     async (dispatch, getState): Promise<boolean> => {
-      const answer = await outcome(VistrelAPI.deleteImage(photo, config), noBody);
+      const send = () => VistrelAPI.deleteImage(photo, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), noBody);
       if (!isStillWanted(config, getState())) return false;
       // The reload may fail, and the photo must not be submitted then.
       if (answer.ok) {
@@ -119,8 +122,9 @@ export const imageDeleteAction = whileLoading(
 /** Resolves nothing for who has been signed out meanwhile. */
 export const submitPhotosAction = whileLoading(
   (submission: PhotoSubmission, config) =>
-    async (_, getState): Promise<boolean | undefined> => {
-      const answer = await outcome(VistrelAPI.postSubmitPhotos(submission, config), noBody);
+    async (dispatch, getState): Promise<boolean | undefined> => {
+      const send = () => VistrelAPI.postSubmitPhotos(submission, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), noBody);
       return isStillWanted(config, getState(), 'signIn') ? answer.ok : undefined;
     },
 );

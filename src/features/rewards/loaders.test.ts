@@ -66,6 +66,7 @@ testLoaders([
     name: 'a click on an offer',
     load: api => api(captureClickAction, { rewardId: 1 }),
     address: 'capture/click/reward',
+    isSentAgain: true,
     answer: { success: true },
     takes: ['null', '{}', '[]', 'a page'],
     scope: 'signIn',

@@ -1,6 +1,7 @@
 import { noBody, type Outcome, outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
@@ -26,7 +27,8 @@ export const getLocationsAction = (within: { city?: string; province?: string } 
 export const captureClickAction =
   (offer: { rewardId: Id }, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(RewardAPI.captureClick(offer, config), noBody);
+    const send = () => RewardAPI.captureClick(offer, config);
+    const answer = await outcome(dispatch(withNewToken(config, send)), noBody);
     if (!isStillWanted(config, getState(), 'signIn')) return false;
     if (!answer.ok) dispatch(showOverlayAction());
     return answer.ok;

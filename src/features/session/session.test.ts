@@ -14,9 +14,11 @@ import { AuthAPI } from '@/api/services/AuthAPI';
 import { CustomerServiceApi } from '@/api/services/CustomerServiceApi';
 import { OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { RewardAPI } from '@/api/services/RewardAPI';
+import { VistrelAPI } from '@/api/services/VistrelAPI';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { documentsToAccept } from '@/content/legalDocuments';
 import { secrets } from '@/platform/secrets';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
 import { accessToken } from '@/state/storage/accessToken';
@@ -24,6 +26,7 @@ import { StorageService } from '@/state/storage/StorageService';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
+import { sendUserFeedbackAction } from './account/surveys';
 import { expiredMark } from './renewal/expiredMark';
 import { watchSession } from './renewal/refusedSession';
 import { authenticateAutoLogin } from './renewal/renewal';
@@ -365,11 +368,22 @@ describe('a renewal', () => {
   });
 
   const setPassword = (app: App) => AuthAPI.changePassword({}, requestConfig(app.getState()));
-  const calls = { estimate: loadEstimate, password: setPassword, points: loadPoints };
+  const reportVideo = (app: App) => AuthAPI.watchedActivity({}, requestConfig(app.getState()));
+  const loadPhotoTask = (app: App) =>
+    VistrelAPI.getExecutionTask({ executionId: 1, storeId: '1' }, requestConfig(app.getState()));
+  const calls = {
+    estimate: loadEstimate,
+    password: setPassword,
+    points: loadPoints,
+    video: reportVideo,
+    photoTask: loadPhotoTask,
+  };
 
   test.each<{ refused: (keyof typeof calls)[]; screen: string }>([
     { refused: ['estimate'], screen: 'Home' },
     { refused: ['password'], screen: 'Home' },
+    { refused: ['video'], screen: 'Home' },
+    { refused: ['photoTask'], screen: 'bottomTab' },
     { refused: ['estimate', 'points'], screen: 'bottomTab' },
     { refused: ['points', 'estimate'], screen: 'bottomTab' },
   ])('after the refusal of $refused ends on $screen, whichever came first', async ({ refused, screen }) => {
@@ -379,6 +393,14 @@ describe('a renewal', () => {
     await session.refusalsAnswered();
     expect(passwordSignIns()).toBe(2);
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen });
+  });
+
+  test('lets what the user sent be done, where they are', async () => {
+    const app = await startExpired();
+    const feedback = { storeId: null, storeName: '', note: 'Thanks' };
+    expect(await createReduxApi(app).dispatchApi(sendUserFeedbackAction, feedback)).toBe(true);
+    expect(site.requests('POST', 'main/sendFeedbackForm').map(({ status }) => status)).toEqual([401, 200]);
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
   });
 
   test.each([

@@ -1,8 +1,11 @@
 import { refusalsAnswered } from '@/api/clients/sessionCheck';
+import type { ApiResponse } from '@/api/types';
 import { accessToken } from '@/state/storage/accessToken';
 
 /** How a silent sign-in ended. Only a refusal says that the credentials no longer hold. */
 export type Renewal = 'renewed' | 'refused' | 'failed';
+
+export type RefusedRequest = ApiResponse['request'];
 
 /** What begins or ends a sign-in, and takes a while. */
 type Passage = 'signInByHand' | 'signOut';
@@ -18,8 +21,8 @@ const withoutQuery = (address: string) => address.replace(/\?.*/, '');
  */
 class Session {
   private readonly passages: Passage[] = [];
-  /** By access token: the refusal that is being dealt with, and the addresses that have refused it so far. */
-  private readonly refusals = new Map<string | null, string[]>();
+  /** By access token: the refusal that is being dealt with, and the requests for which it has been refused so far. */
+  private readonly refusals = new Map<string | null, RefusedRequest[]>();
   private renewal?: { token: string | null; end: Promise<Renewal> };
   /** By address: when its refusal last led to a silent sign-in. */
   private readonly renewedFor = new Map<string, number>();
@@ -38,17 +41,20 @@ class Session {
     return this.passages.includes(passage);
   }
 
-  /** One refusal of the current token is dealt with; the other calls that went out with it only add their address. */
-  async answerRefusal(address: string, answer: (addresses: readonly string[]) => Promise<void>): Promise<void> {
+  /** One refusal of the current token is dealt with; the other calls that went out with it are only added. */
+  async answerRefusal(
+    request: RefusedRequest,
+    answer: (refused: readonly RefusedRequest[]) => Promise<void>,
+  ): Promise<void> {
     const token = accessToken.get();
     const running = this.refusals.get(token);
     if (running) {
-      running.push(address);
+      running.push(request);
       return;
     }
-    const addresses = [address];
-    this.refusals.set(token, addresses);
-    await answer(addresses).finally(() => this.refusals.delete(token));
+    const refused = [request];
+    this.refusals.set(token, refused);
+    await answer(refused).finally(() => this.refusals.delete(token));
   }
 
   /** Resolves when the refusals so far have been dealt with, whatever came of it. */

@@ -1,6 +1,7 @@
 import { outcome } from '@/api/outcome';
 import { TargetAPI } from '@/api/services/TargetAPI';
 import type { RequestConfig } from '@/api/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
@@ -52,7 +53,8 @@ export const setJoinCampaign =
   (campaign: { storeId: string; targetId: Id }, config: RequestConfig): AppThunk<Promise<JoinCampaignResult>> =>
   async (dispatch, getState) => {
     dispatch(apiLoadingStart());
-    const answer = await outcome(TargetAPI.setJoinCampaign<JoinCampaignResult | null>(config, campaign), joinShape);
+    const send = () => TargetAPI.setJoinCampaign<JoinCampaignResult | null>(config, campaign);
+    const answer = await outcome(dispatch(withNewToken(config, send)), joinShape);
     const isWanted = isStillWanted(config, getState());
     const result = (isWanted && answer.ok && answer.data) || {};
     if (isWanted) dispatch(answer.ok ? joined(result) : notJoined(answer.message));

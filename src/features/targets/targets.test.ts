@@ -20,6 +20,7 @@ testLoaders([
     name: 'joining',
     load: dispatchApi => dispatchApi(setJoinCampaign, { storeId: '100', targetId: 5 }),
     address: 'targets/100/5',
+    isSentAgain: true,
     answer: { salesTargetId: 5, optedIn: true },
     takes: ['null', '{}'],
     state: { target },

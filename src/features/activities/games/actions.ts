@@ -5,6 +5,7 @@ import { ActivityAPI } from '@/api/services/ActivityAPI';
 import { anyList, anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { ApiOutcome, RequestConfig } from '@/api/types';
 import type { ActivityGame, GameId, LeaderBoardResponse } from '@/features/activities/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import { type Points, rewardPointsLoaded } from '@/features/session/stores/points';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
@@ -20,6 +21,16 @@ const bodyOf =
     const answer = await outcome(call, shape);
     return answer.ok && isStillWanted(config, getState()) ? answer.data : undefined;
   };
+
+/** The same for what the user does. */
+const bodyOfWrite =
+  <Body>(
+    send: () => Promise<ApiOutcome<Body>>,
+    shape: v.GenericSchema,
+    config: RequestConfig,
+  ): AppThunk<Promise<Body | undefined>> =>
+  dispatch =>
+    dispatch(bodyOf(dispatch(withNewToken(config, send)), shape, config));
 
 const records = v.nullish(listOf());
 const questions = v.nullish(listOf({ answers: v.nullish(anyList) }));
@@ -47,18 +58,18 @@ export const getLeaderBoardData = (id: GameId, config: RequestConfig) =>
 
 /** `sliceWon` is counted from 1. */
 export const getGameWOFSpinResultAction = (id: GameId, config: RequestConfig) =>
-  bodyOf(
-    ActivityAPI.getGameWOFSpinResult<{ success?: boolean; data?: { sliceWon?: unknown } | null }>(id, config),
+  bodyOfWrite(
+    () => ActivityAPI.getGameWOFSpinResult<{ success?: boolean; data?: { sliceWon?: unknown } | null }>(id, config),
     anyRecord,
     config,
   );
 
 /** Any body that is not empty says that the score counts. */
 export const submitGameScore = (result: { id: GameId; score: unknown }, config: RequestConfig) =>
-  bodyOf(ActivityAPI.submitGameScore(result, config), v.custom(Boolean), config);
+  bodyOfWrite(() => ActivityAPI.submitGameScore(result, config), v.custom(Boolean), config);
 
 export const submitQuizRedemption = (result: { id: GameId; quizPassed: boolean }, config: RequestConfig) =>
-  bodyOf(ActivityAPI.submitQuizPoint<{ success?: boolean }>(result, config), anyRecord, config);
+  bodyOfWrite(() => ActivityAPI.submitQuizPoint<{ success?: boolean }>(result, config), anyRecord, config);
 
 export const getPointsAction =
   (storeId: string, config: RequestConfig): AppThunk<Promise<{ points?: Points } | undefined>> =>

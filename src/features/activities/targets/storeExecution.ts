@@ -16,6 +16,7 @@ import {
   STORE_EXECUTION_TARGET_SUCCESS,
 } from '@/features/activities/actionTypes';
 import type { ActivityState, StoreExecutionTarget } from '@/features/activities/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import { whileLoading } from '@/features/session/whileLoading';
 import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
@@ -99,7 +100,8 @@ export const getStoreExecutionTargetData =
 export const updateExecutionTargetRedirectionFlag = whileLoading(
   (redirect: Redirect, config) =>
     async (dispatch, getState): Promise<boolean> => {
-      const answer = await outcome(ActivityAPI.updateStoreExecutionRedirectionFlag(redirect, config), noBody);
+      const send = () => ActivityAPI.updateStoreExecutionRedirectionFlag(redirect, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), noBody);
       if (!isStillWanted(config, getState())) return false;
       if (!answer.ok) return !answer.rejected;
       dispatch({ type: STORE_EXECUTION_REDIRECTION_FLAG_UPDATE_SUCCESS, payload: redirect });
@@ -118,7 +120,8 @@ const lookAgain =
 export const submitStoreExecutionTargetData = whileLoading(
   ({ storeId, ...submission }: Submission & { storeId: string }, config) =>
     async (dispatch, getState): Promise<boolean> => {
-      const answer = await outcome(ActivityAPI.submitExecutionData(submission, config), noBody);
+      const send = () => ActivityAPI.submitExecutionData(submission, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), noBody);
       if (!isStillWanted(config, getState())) return false;
       if (answer.ok) {
         dispatch({ type: STORE_EXECUTION_TARGET_SUBMIT_SUCCESS, payload: submission });
@@ -131,11 +134,13 @@ export const submitStoreExecutionTargetData = whileLoading(
     },
 );
 
+const storedShape = recordOf({ success: recordOf({ imageId: idShape }) });
+
 export const storeExecutionImageUploadAction = whileLoading(
   ({ id, ...photo }: Photo, config) =>
     async (dispatch, getState): Promise<boolean> => {
-      const call = ActivityAPI.uploadStoreExecutionImage<{ success: StoredPhoto }>(photo, config);
-      const answer = await outcome(call, recordOf({ success: recordOf({ imageId: idShape }) }));
+      const send = () => ActivityAPI.uploadStoreExecutionImage<{ success: StoredPhoto }>(photo, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), storedShape);
       if (!isStillWanted(config, getState())) return false;
       if (!answer.ok) {
         await dispatch(lookAgain(config));
@@ -154,8 +159,8 @@ export const storeExecutionImageDeleteAction = whileLoading(
   ({ executionId, imageId }: { executionId: string; imageId: string }, config) =>
     async (dispatch, getState): Promise<boolean> => {
       type Body = { success?: { isImageUploaded?: boolean } | null };
-      const call = ActivityAPI.deleteStoreExecutionImage<Body>({ data: { executionId, imageId } }, config);
-      const answer = await outcome(call, anyRecord);
+      const send = () => ActivityAPI.deleteStoreExecutionImage<Body>({ data: { executionId, imageId } }, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), anyRecord);
       if (!isStillWanted(config, getState())) return false;
       if (!answer.ok) {
         await dispatch(lookAgain(config));
@@ -171,7 +176,8 @@ export const storeExecutionImageDeleteAction = whileLoading(
 export const storeExecutionUpdateNotificationAction =
   (requestData: Notice, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(ActivityAPI.storeExecutionUpdateNotification(requestData, config), noBody);
+    const send = () => ActivityAPI.storeExecutionUpdateNotification(requestData, config);
+    const answer = await outcome(dispatch(withNewToken(config, send)), noBody);
     if (!answer.ok || !isStillWanted(config, getState())) return false;
     dispatch({ type: STORE_EXECUTION_NOTIFICATION_UPDATE_SUCCESS, payload: { requestData, notifyUserStatus: true } });
     return true;

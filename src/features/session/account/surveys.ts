@@ -2,6 +2,7 @@ import { outcome } from '@/api/outcome';
 import { AccountAPI } from '@/api/services/AccountAPI';
 import { anyRecord, listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import type { StoreRefreshParams } from '@/features/session/stores/storeRefresh';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
@@ -49,10 +50,8 @@ interface SurveyAnswer extends StoreRefreshParams {
 export const sendWelcomeSurveyResponseAction = whileLoading(
   (request: SurveyAnswer, config) =>
     async (dispatch, getState): Promise<void> => {
-      const answer = await outcome(
-        AccountAPI.sendWelcomeSurveyResponses<{ success?: boolean }>(request, config),
-        anyRecord,
-      );
+      const send = () => AccountAPI.sendWelcomeSurveyResponses<{ success?: boolean }>(request, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), anyRecord);
       if (!isStillWanted(config, getState(), 'signIn')) return;
       if (answer.ok && answer.data.success) dispatch(getAccountAction(request, config));
     },
@@ -64,7 +63,11 @@ interface Feedback {
   note: string;
 }
 
-export const sendUserFeedbackAction = whileLoading((request: Feedback, config) => async (): Promise<boolean> => {
-  const answer = await outcome(AccountAPI.sendUserFeedback<{ success?: boolean }>(request, config), anyRecord);
-  return answer.ok && answer.data.success === true;
-});
+export const sendUserFeedbackAction = whileLoading(
+  (request: Feedback, config) =>
+    async (dispatch): Promise<boolean> => {
+      const send = () => AccountAPI.sendUserFeedback<{ success?: boolean }>(request, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), anyRecord);
+      return answer.ok && answer.data.success === true;
+    },
+);

@@ -5,7 +5,7 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { IgnoreAPIAt401ForRememberMe, RedirectFrom } from '@/config/constants/account';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { updateAccountAction } from '@/features/session/account/account';
-import { session } from '@/features/session/session';
+import { type RefusedRequest, session } from '@/features/session/session';
 import { checkRedirection } from '@/features/session/signIn/arrival';
 import { loadNewTerms } from '@/features/session/signIn/newTerms';
 import { userIdOf } from '@/features/session/signIn/provider';
@@ -36,23 +36,31 @@ const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async disp
   if (content) await dispatch(checkRedirection({ content, isEnrolmentOld: true }));
 };
 
-/**
- * Their callers ask again after a silent sign-in, or say on the screen that nothing was done, as for users, their codes
- * and passwords: so for them no screen has to begin anew.
- */
-const staying = [
+/** Loads whose callers ask again after a silent sign-in, and two calls that do something although they are GETs. */
+const stayingGets = [
   'delivery-services',
   'order/deliveryEstimate',
   'order/rewardsEstimatedPoints',
-  'order/update',
   '/auth/',
+  'games/spin',
+  'capture/click',
 ];
 
-const isStaying = (address: string) => staying.some(path => address.includes(path));
+/** Loads although they are POSTs. */
+const loadingPosts = ['suggestedorder', 'payments/customer', 'storeexecution/task'];
 
-/** The access token no longer holds. `refused` grows by each address that says so meanwhile. */
+/**
+ * Only for what was to be loaded the screens begin anew. What the user does is sent again after a silent sign-in
+ * (`withNewToken`), or the screen says that nothing was done.
+ */
+function isStaying({ method, url }: RefusedRequest): boolean {
+  const isOneOf = (paths: readonly string[]) => paths.some(path => url.includes(path));
+  return method === 'GET' ? isOneOf(stayingGets) : !isOneOf(loadingPosts);
+}
+
+/** The access token no longer holds. `refused` grows by each request that is told so meanwhile. */
 const handleGenericUnauthorized =
-  (address: string, refused: readonly string[]): AppThunk<Promise<void>> =>
+  (address: string, refused: readonly RefusedRequest[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const running = session.runningRenewal();
     if (running) {
@@ -84,7 +92,7 @@ const handleGenericUnauthorized =
     if (end === 'refused') await dispatch(logoutUserForcefully());
   };
 
-const answerTo = ({ data, request }: ApiResponse, refused: readonly string[]): AppThunk<Promise<void>> => {
+const answerTo = ({ data, request }: ApiResponse, refused: readonly RefusedRequest[]): AppThunk<Promise<void>> => {
   switch (errorCodeOf(data)) {
     case responseStatus.CUSTOMER_STORE_UPDATE_ERROR_117:
       return handleCustomerStoreUpdateError();
@@ -104,7 +112,7 @@ const handle401SessionExpire =
     if (accessToken.get() === null) return;
     const isReplaced = Boolean(sentToken) && sentToken !== accessToken.get();
     if (!getState().user.loginstatus || isReplaced) return;
-    await session.answerRefusal(answer.request.url, refused => dispatch(answerTo(answer, refused)));
+    await session.answerRefusal(answer.request, refused => dispatch(answerTo(answer, refused)));
   };
 
 /** From now on every answer that refuses the session is looked at. */

@@ -11,6 +11,7 @@ import {
   UPDATE_REWARD_SUCCESS,
   WATCHED_SUCCESS,
 } from '@/features/session/actionTypes';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import { authAnswer } from '@/features/session/signIn/authAnswer';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { currentStoreId } from '@/state/currentStoreId';
@@ -72,7 +73,8 @@ interface UserActivity {
 export const logUserActivityAction =
   (activity: UserActivity, config: RequestConfig): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { hasFailed, body } = await authAnswer<EarnedPoints>(AuthAPI.logUserActivity(activity, config));
+    const send = () => AuthAPI.logUserActivity(activity, config);
+    const { hasFailed, body } = await authAnswer<EarnedPoints>(dispatch(withNewToken(config, send)));
     if (hasFailed || !isStillWanted(config, getState(), 'signIn')) return;
     // The balance is that of the current store, which another one can be by now, or none.
     if (activity.storeId === currentStoreId(getState())) dispatch(loginRewarded(body));
@@ -96,7 +98,8 @@ interface WatchedActivity {
 export const handleWatchedActivityAction =
   (request: WatchedActivityRequest, config: RequestConfig): AppThunk<Promise<WatchedActivity | undefined>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(AuthAPI.watchedActivity<WatchedActivity>(request, config), anyRecord);
+    const send = () => AuthAPI.watchedActivity<WatchedActivity>(request, config);
+    const answer = await outcome(dispatch(withNewToken(config, send)), anyRecord);
     if (!answer.ok || !answer.data.success || !isStillWanted(config, getState())) return undefined;
     dispatch(activityRewarded(answer.data));
     return answer.data;

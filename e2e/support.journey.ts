@@ -63,11 +63,10 @@ test('Mexico: from the help sheet to a new ticket, into the list and back to the
   await page.getByTestId('reason-item-32').click();
   await page.getByTestId('manualButton').click();
 
-  // The token has run out: the form stays, and can be sent again.
+  // The token has run out: it is replaced, and one press files the ticket, which a second one does not double.
   await atLeisure(page);
   expectErrors(/status of 401/);
   site.world.identity.sessions = [];
-  await Promise.all([page.waitForResponse(/ticket\//), confirm.click()]);
   await confirm.click({ trial: true });
   await confirm.evaluate((button: HTMLElement) => {
     button.click();

@@ -26,9 +26,9 @@ const ask = <T>(configuration: RequestConfig, call: SupportCall): Promise<ApiRes
 async function request<T>(configuration: RequestConfig, call: SupportCall): Promise<ApiResponse<T>> {
   let answer = await ask<T>(configuration, call);
   if (answer.status === responseStatus.UNAUTHORIZED) {
+    // Nothing was done, so it goes once more, whatever it is.
     const TOKEN = await tokenAfter(configuration.TOKEN);
-    // What the user sends stays on the screen, from where it can go out again.
-    if (TOKEN && call.method === 'GET') answer = await ask<T>({ ...configuration, TOKEN }, call);
+    if (TOKEN) answer = await ask<T>({ ...configuration, TOKEN }, call);
   }
   if (answer.status < 200 || answer.status > 299) {
     throw new RequestFailure(`Customer support answered with status ${answer.status}`, answer);

@@ -15,6 +15,7 @@ import { CustomerServiceApi } from '@/api/services/CustomerServiceApi';
 import { OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { VistrelAPI } from '@/api/services/VistrelAPI';
+import type { RequestConfig } from '@/api/types';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { documentsToAccept } from '@/content/legalDocuments';
 import { secrets } from '@/platform/secrets';
@@ -414,8 +415,17 @@ describe('a renewal', () => {
     mockOpened.push('Home');
     endSessions();
     userOf(101).password = newPassword;
-    for (let times = 0; times < 2; times++) {
-      const answer = await outcome(CustomerServiceApi.getAllRatings(requestConfig(app.getState())), noBody);
+    const { storeId: customerId } = app.getState().store.currentStore;
+    const ticket = {
+      customerId,
+      reason: 32,
+      description: 'Late',
+      additionalInfo: { idempresa: '3' },
+      createdBy: '101',
+    };
+    const sendTicket = (config: RequestConfig) => CustomerServiceApi.createTicket(config, ticket);
+    for (const call of [sendTicket, CustomerServiceApi.getAllRatings]) {
+      const answer = await outcome(call(requestConfig(app.getState())), noBody);
       expect(answer.ok ? 200 : answer.status).toBe(status);
     }
     expect(passwordSignIns()).toBe(isRemembered ? 2 : 1);

@@ -37,6 +37,7 @@ const general = 'Authentication_welcome_Incorrect_CNPJ_number_or_Dalvero_code';
 test.each<[Market, [number, unknown?] | undefined, string, string]>([
   ['Turkey', [200, { success: false, errorCode: '125' }], '125', 'incorrect'],
   ['Turkey', [400, { errorCode: '126' }], '126', 'exists'],
+  ['Turkey', [401, { errorCode: '118' }], '118', general],
   ['Turkey', [500, ''], '', general],
   ['Turkey', undefined, '', general],
   ['Poland', [200, { errorCode: '125' }], '125', 'Registration_already_existing_user_errorMessage'],
@@ -44,7 +45,8 @@ test.each<[Market, [number, unknown?] | undefined, string, string]>([
   const { screen } = fillIn(market, answer);
   await act(() => screen().submit());
 
-  expect(screen()).toMatchObject({ errorCode, loading: false, isValid: errorCode === '' });
+  // Neither a lost connection nor a session that has run out says anything about the numbers.
+  expect(screen()).toMatchObject({ errorCode, loading: false, isValid: ['', '118'].includes(errorCode) });
   expect(screen().form.getValues()).toEqual(typed);
   expect(screen().form.getFieldState('sapNumber').error?.message).toBe(message);
   expect(screen().form.getFieldState('personalId').error?.message).toBe('');

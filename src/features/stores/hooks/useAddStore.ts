@@ -90,7 +90,7 @@ export function useAddStore(isCustomerID?: boolean) {
       isOpen.current = false;
       showToast({ type: ToastType.ADD_STORE_SUCCESS });
     } else {
-      if (code) setRefused({ erpId, taxId });
+      if (code && code !== responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118) setRefused({ erpId, taxId });
       handleInvalidCredentials(code);
     }
     setLoading(false);

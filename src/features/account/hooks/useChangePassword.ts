@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
-import { responseStatus } from '@/config/codes/responseStatus';
 import { views } from '@/config/routes/views';
 import { type PasswordChange, passwordRefusal } from '@/features/account/credentials/passwordRefusal';
 import { passwordFault } from '@/features/passwords/passwordFault';
@@ -48,7 +47,7 @@ export function useChangePassword() {
     if (success) {
       form.reset();
       setChanged(true);
-    } else if (errorCode && errorCode !== responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118) {
+    } else if (errorCode) {
       for (const { field, text } of passwordRefusal(errorCode)) {
         form.setError(field, { message: text ? texts[text] : '' }, { shouldFocus: true });
       }

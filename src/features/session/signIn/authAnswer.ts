@@ -1,6 +1,7 @@
 import { outcome } from '@/api/outcome';
 import { anyRecord } from '@/api/shapes';
 import type { ApiOutcome } from '@/api/types';
+import { responseStatus } from '@/config/codes/responseStatus';
 
 interface AuthBody {
   success?: boolean;
@@ -13,7 +14,7 @@ interface AuthBody {
 
 interface AuthAnswer<Body> {
   isOk: boolean;
-  /** No answer came, or none that says anything. */
+  /** No answer came, or none that says anything about the entry, as when the session has run out. */
   hasFailed: boolean;
   /** The back end says that it did what it was asked for, whatever the status. */
   isAccepted: boolean;
@@ -28,12 +29,14 @@ const isBody = <Body extends object>(data: unknown): data is Partial<Body> => ty
 export async function authAnswer<Body extends object>(call: Promise<ApiOutcome<unknown>>): Promise<AuthAnswer<Body>> {
   const end = await outcome(call, anyRecord);
   const body: AuthBody & Partial<Body> = isBody<AuthBody & Body>(end.data) ? end.data : {};
-  const hasFailed = !end.ok && (end.rejected || end.status === 0);
+  const code = String(body.errorCode ?? '');
+  const isExpired = code === responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118;
+  const hasFailed = !end.ok && (end.rejected || end.status === 0 || isExpired);
   return {
     isOk: end.ok,
     hasFailed,
     isAccepted: !hasFailed && Boolean(body.success),
-    code: String(body.errorCode ?? ''),
+    code,
     body,
   };
 }

@@ -74,6 +74,7 @@ test.each([
   [200, { password: {} }, { success: true, errorCode: '' }],
   [200, { errorCode: '130' }, { success: false, errorCode: '130' }],
   [400, { errorCode: '129' }, { success: false, errorCode: '129' }],
+  [401, { errorCode: '118' }, { success: false, errorCode: '' }],
   [500, {}, { success: false, errorCode: '' }],
 ])('a changed password answered with %s %j', async (status, body, result) => {
   answerCalls({ 'auth/changepwd': [status, body] });
@@ -135,6 +136,7 @@ test.each<[keyof typeof codeCalls, number, object, unknown]>([
   ['auth/verifyCode', 200, { errorCode: 110 }, 'locked'],
   ['auth/verifyCode', 400, { errorCode: '131' }, false],
   ['auth/verifyCode', 401, { errorCode: '105' }, 'wrong otp'],
+  ['auth/verifyCode', 401, { errorCode: '118' }, undefined],
   ['auth/verifyCode', 403, { locked: true }, 'locked'],
   ['auth/verifyCode', 500, {}, undefined],
   ['auth/resendOtp', 200, { success: true }, true],

@@ -107,7 +107,7 @@ export const verifyRegisterCodeAction = whileLoading(
         return true;
       }
       if (hasFailed && body.locked) return responseStatus.LOCKED_OTP_VERIFICATION;
-      if (hasFailed && !code) return undefined;
+      if (hasFailed && (!code || code === responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118)) return undefined;
       return checkRefusals[code] ?? false;
     },
 );

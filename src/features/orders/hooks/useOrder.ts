@@ -58,13 +58,14 @@ function useRewardOrders() {
         soldTo?: object | null,
         termsAccepted?: readonly TermsAcceptedEntry[] | null,
         beneficiary?: RewardOrderBeneficiary | null,
+        phone?: string,
       ) {
         const { rewardCart, user, store } = getState();
         const rewards = GetCartRewards(rewardCart.rewardsData);
         if (rewards.length === 0) return undefined;
         const balance = user.userRewardPoints ?? 0;
         const request = CreateRewardOrder(rewards, vendorId, soldTo, topUp, balance, termsAccepted, beneficiary);
-        const result = await dispatchApi(RewardOrderCheckoutAction, { request });
+        const result = await dispatchApi(RewardOrderCheckoutAction, { request, phone });
         noteRewardOrder(result);
         if (!result.success) return result;
 

@@ -108,18 +108,20 @@ export const checkoutAction =
 
 interface RewardCheckout {
   request: RewardOrderRequest[];
+  /** The number that the user chose for cash. The request itself names a beneficiary's only. */
+  phone?: string;
   /** The store has one code of a loyalty offer, however often it is ordered. */
   isOffer?: boolean;
 }
 
 /** Sends an order of rewards; its caller tells the user what became of it. */
 export const RewardOrderCheckoutAction =
-  ({ request, isOffer }: RewardCheckout, config: RequestConfig): AppThunk<Promise<RewardOrderCheckoutResult>> =>
+  ({ request, phone, isOffer }: RewardCheckout, config: RequestConfig): AppThunk<Promise<RewardOrderCheckoutResult>> =>
   async (dispatch, getState) => {
     const [order] = request;
     const user = userOf(getState());
     const send = () => submit({ request }, config, ({ Internal }) => Boolean(Internal?.[0]?.orderId));
-    const sought = soughtRewardOrder(request, getState().rewardCart);
+    const sought = soughtRewardOrder(request, getState().rewardCart, phone);
     const end = await (isOffer ? send() : dispatch(sendOnce(sentRewardOrders, { ...sought, send }, config)));
     const taken = end.kind === 'done' ? end.data.Internal?.[0] : undefined;
     if (order?.isResereved && taken?.orderNumber) {

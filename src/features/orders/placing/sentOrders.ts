@@ -100,9 +100,10 @@ export function createdReward(order: RewardOrderRecord | undefined): CreatedOrde
 export function soughtRewardOrder(
   [order]: readonly RewardOrderRequest[],
   { changes }: Pick<RewardCartState, 'changes'>,
+  phone?: string,
 ): Sought<RewardOrderRecord> {
   const content = rewardsText(order?.cartItems);
-  const delivery = createHashCode([order?.vendorId, order?.beneficiary, order?.soldTo]);
+  const delivery = createHashCode([order?.vendorId, order?.beneficiary, order?.soldTo, phone]);
   return {
     edition: changes,
     parts: [{ chosen: [content, delivery], content }],

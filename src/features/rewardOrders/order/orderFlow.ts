@@ -10,6 +10,8 @@ interface OrderChoices {
   soldTo?: object;
   termsAccepted?: TermsAcceptedEntry[];
   beneficiary: RewardOrderBeneficiary;
+  /** Where cash goes to. */
+  phone?: string;
 }
 
 /** The order holds its points until the payment page has had its say. */

@@ -86,7 +86,7 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
   }
 
   function handlePlaceRewardOrder(holder: CardHolder) {
-    const { vendorId, beneficiary } = params;
+    const { vendorId, beneficiary, userSelectedPhoneNumber: phone } = params;
     tell({
       type: 'pressed',
       withTopUp: topUp.enabled,
@@ -101,6 +101,7 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
           beneficiaryIdType: beneficiary?.beneficiaryIDType,
           beneficiaryIdNumber: beneficiary?.beneficiaryTaxID,
         },
+        phone,
       },
     });
   }

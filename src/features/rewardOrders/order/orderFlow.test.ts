@@ -59,6 +59,7 @@ test.each<[string, OrderEvent[], OrderState['step'], string]>([
   ['reserved without a number', [withTopUp, answered({ success: true, data: {} })], 'failed', `place ${renewed}`],
   ['not read back', [...reserved, { type: 'readBack', orderNumber: '7' }], 'failed', `place readBack ${freed}`],
   ['gone on with', [resumed, pressed(), { type: 'readBack', orderNumber: '7', detail: {} }], 'paying', 'readBack'],
+  ['gone on with in vain', [resumed, { type: 'readBack', orderNumber: '7' }], 'failed', 'readBack'],
   [
     'paid before it was gone on with',
     [resumed, { type: 'readBack', orderNumber: '7', detail: {}, paid: taken.data }],

@@ -24,7 +24,7 @@ export interface Reservation {
 
 export type OrderState =
   | { step: 'editing' }
-  | { step: 'placing'; withTopUp: boolean; hasCardTerms: boolean; points?: number }
+  | { step: 'placing'; withTopUp: boolean; hasCardTerms: boolean; points?: number; isResumed?: boolean }
   | { step: 'paying'; reservation: Reservation; isPageLoading: boolean }
   /** The payment page stays behind the popup. */
   | { step: 'succeeded'; response: OrderResponse; reservation?: Reservation }
@@ -85,7 +85,10 @@ function endWithoutPayment({ success, data: response }: OrderOutcome): Turn {
 function whileEditing(event: OrderEvent): Turn | undefined {
   if (event.type === 'resumed') {
     const { orderNumber, points } = event;
-    return to({ step: 'placing', withTopUp: true, hasCardTerms: false, points }, { type: 'readBack', orderNumber });
+    return to(
+      { step: 'placing', withTopUp: true, hasCardTerms: false, points, isResumed: true },
+      { type: 'readBack', orderNumber },
+    );
   }
   if (event.type !== 'pressed') return undefined;
   const { choices, withTopUp, obstacle } = event;
@@ -112,9 +115,11 @@ function whilePlacing(state: Extract<OrderState, { step: 'placing' }>, event: Or
     case 'readBack': {
       const { orderNumber, detail, paid } = event;
       if (paid) return to({ step: 'succeeded', response: paid }, { type: 'emptyBag' }, { type: 'reloadCatalogue' });
-      return detail
-        ? to({ step: 'paying', reservation: { orderNumber, detail, points: state.points }, isPageLoading: true })
-        : to(failed(), ...release(orderNumber));
+      if (detail) {
+        return to({ step: 'paying', reservation: { orderNumber, detail, points: state.points }, isPageLoading: true });
+      }
+      // An earlier order may be paid by now: the next checkout settles it.
+      return to(failed(), ...(state.isResumed ? [] : release(orderNumber)));
     }
     default:
       return undefined;

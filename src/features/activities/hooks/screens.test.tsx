@@ -137,20 +137,24 @@ describe('the quiz', () => {
   });
 });
 
-test('a quiz whose answer was lost is won when the balance has its points, also at a later press', async () => {
-  const question = { answers: ['right', 'wrong'], correctAnswer: 'right' };
-  const game: ActivityGame = { Id: 7, GameSettings: { Quiz: { en: [question] } } };
-  answerCalls({});
-  const { run, result, store } = await open(() => useActivityGamesQuizPointRedemption(game, 25));
-  store.dispatch(rewardPointsLoaded({ points: 100 }));
-  await run(quiz => quiz.handleQuestionAnswer(0, 1));
-  await run(quiz => quiz.onSubmitQuiz());
-  expect(result.current.isWin).toBe(false);
+test.each(['known', 'unknown'])(
+  'a quiz whose answer was lost is won when the balance, %s before, has its points, also at a later press',
+  async before => {
+    const question = { answers: ['right', 'wrong'], correctAnswer: 'right' };
+    const game: ActivityGame = { Id: 7, GameSettings: { Quiz: { en: [question] } } };
+    answerCalls(before === 'unknown' ? { 'points/1%200': [200, { points: 100 }] } : {});
+    const { run, result, store } = await open(() => useActivityGamesQuizPointRedemption(game, 25));
+    if (before === 'known') store.dispatch(rewardPointsLoaded({ points: 100 }));
+    answerCalls({});
+    await run(quiz => quiz.handleQuestionAnswer(0, 1));
+    await run(quiz => quiz.onSubmitQuiz());
+    expect(result.current.isWin).toBe(false);
 
-  answerCalls({ 'games/quiz/7': [200, { success: false }], 'points/1%200': [200, { points: 125 }] });
-  await run(quiz => quiz.onSubmitQuiz());
-  expect(result.current).toMatchObject({ isWin: true, totalPoints: 125 });
-});
+    answerCalls({ 'games/quiz/7': [200, { success: false }], 'points/1%200': [200, { points: 125 }] });
+    await run(quiz => quiz.onSubmitQuiz());
+    expect(result.current).toMatchObject({ isWin: true, totalPoints: 125 });
+  },
+);
 
 describe('a game in a page', () => {
   const address = 'games/score/7/1%200';

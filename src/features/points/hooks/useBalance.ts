@@ -17,7 +17,7 @@ export function useBalanceLoader(): () => Promise<boolean> {
   return useCallback(() => dispatchApi(getRewardPointsAction, { storeId }), [dispatchApi, storeId]);
 }
 
-/** For a screen on which points are spent: asks for the balance while it is unknown, as after another store's. */
+/** For a screen on which points are spent or won: asks for the balance while it is unknown, as after another store's. */
 export function useKnownBalance(): void {
   const { getState } = useAppStore();
   const loadBalance = useBalanceLoader();

@@ -4,6 +4,7 @@ import { views } from '@/config/routes/views';
 import { getPointsAction, submitQuizRedemption } from '@/features/activities/games/actions';
 import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityTab';
 import type { GameId } from '@/features/activities/types';
+import { useKnownBalance } from '@/features/points/hooks/useBalance';
 import { selectBalance } from '@/features/rewards/bag/selectors';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
@@ -19,6 +20,8 @@ export function useActivityGamesQuiz() {
   const { dispatch, dispatchApi } = useReduxApi();
   const openGames = useOpenActivityTab(views.games);
   const reloadGames = useGameListReload();
+  // A win whose answer is lost shows in the balance, next to the one from before.
+  useKnownBalance();
   const [loading, setLoading] = useState(false);
   const [isWin, setIsWin] = useState(false);
   const [totalPoints, setTotalPoints] = useState<number>();

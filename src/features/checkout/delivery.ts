@@ -1,7 +1,7 @@
 import { useEnv } from '@/config/build';
 import { hasDeliveryDate, salesRouteTypeBrazil } from '@/config/byMarket/delivery';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
-import { isBeverageOrder } from '@/features/basket/lines/oneOrder';
+import { isBeverageOrder, routeTypeOf } from '@/features/basket/lines/oneOrder';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { DeliveryEstimate } from '@/features/orders/types';
 import type { StoreLocation } from '@/features/session/types';
@@ -67,7 +67,7 @@ export function withMovedDelivery(
   if (!nextVisitDate || !hasPassed(internal.cutoffTime ?? external?.cutoffTime, now)) return undefined;
 
   const categories = product.categoriesLoadedFromAPI ?? [];
-  const routeTypeId = productCart.productsData[0]?.item?.routeTypeId;
+  const routeTypeId = routeTypeOf(productCart.productsData);
   const ordered = categories.find(category => category.routeTypeId === routeTypeId);
   if (Date.parse(ordered?.nextVisitDate ?? '') === Date.parse(nextVisitDate)) return undefined;
   return categories.map(category => (category === ordered ? { ...category, nextVisitDate } : category));

@@ -67,8 +67,10 @@ test.each([
   ['12:01', '2030-01-02', undefined],
   ['11:59', '2030-01-05', undefined],
 ])('at noon, a cut-off at %s and a visit on %s give %j', (cutoffTime, nextVisitDate, days) => {
+  const basket = basketOf({ crisps: 1 });
+  const reward = { id: 'r_1', item: { id: 'r_1', isRewardProduct: true }, quantity: 1 };
   const state = stateOf('Chile', {
-    productCart: basketOf({ crisps: 1 }),
+    productCart: { ...basket, productsData: [reward, ...basket.productsData] },
     order: { estimatedDeliveryDate: { internal: { cutoffTime, deliveryDate: '2030-01-05' } } },
     product: { categoriesLoadedFromAPI: ['van', 'other'].map(routeTypeId => ({ routeTypeId, nextVisitDate })) },
   });

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { item } from '@/features/basket/testShop';
 import { session } from '@/features/session/session';
+import type { CartItem } from '@/pricing/basket/types';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { showOverlayAction } from '@/state/popups/overlay';
 import { answerCalls } from '@/testing/answerCalls';
@@ -21,7 +23,7 @@ jest.mock('@/state/popups/overlay', () => ({
   showOverlayAction: jest.fn(),
 }));
 
-function start() {
+function start(productsData: CartItem[] = []) {
   const overlay = jest
     .mocked(showOverlayAction)
     .mockReset()
@@ -30,6 +32,7 @@ function start() {
     user: { loginstatus: true },
     store: { currentStore: { storeId: '100', postalCode: '28001' }, currentStoreId: '100' },
     order: { allOrders: [{ id: 'held' }], salesHistory: [{ id: 'held' }] },
+    productCart: { productsData },
   });
   return { store, overlay, api: createReduxApi(store).dispatchApi, slice: () => store.getState().order };
 }
@@ -138,11 +141,11 @@ test('a refused new store keeps the code of the refusal', async () => {
 describe('the delivery estimate', () => {
   const estimate = { internal: { deliveryDate: '2026-01-02' } };
 
-  async function ask(store: ReturnType<typeof start>['store']) {
+  async function ask(store: ReturnType<typeof start>['store'], isBFFEnabled = true) {
     const { result } = await renderHook(useDeliveryEstimate, { wrapper: appProviders(store) });
     let answer: unknown;
     await act(async () => {
-      answer = await result.current.getDeliveryEstimate(true);
+      answer = await result.current.getDeliveryEstimate(isBFFEnabled);
     });
     return answer;
   }
@@ -157,6 +160,16 @@ describe('the delivery estimate', () => {
       estimatedDeliveryDate: undefined,
       moa: { minAmount: 100 },
     });
+  });
+
+  test("is that of the goods' route, whatever reward lies above them", async () => {
+    const { store } = start([
+      { id: 'r_1', item: { isRewardProduct: true }, quantity: 1 },
+      { id: 'crisps', item: item('crisps'), quantity: 1 },
+    ]);
+    const calls = answerCalls({ 'order/deliveryEstimate': [200, estimate] });
+    await ask(store, false);
+    expect(calls.mock.calls.map(([{ url }]) => url)).toEqual(['order/deliveryEstimate?storeId=100&routeTypeId=van']);
   });
 
   test.each([

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { responseStatus } from '@/config/codes/responseStatus';
+import { routeTypeOf } from '@/features/basket/lines/oneOrder';
 import {
   type EstimateResult,
   emptyDeliveryDatesAction,
@@ -22,7 +23,7 @@ export function useDeliveryEstimate() {
   return useMemo(() => {
     function estimate(isBFFEnabled: boolean) {
       const state = getState();
-      const routeTypeId = state.productCart.productsData[0]?.item?.routeTypeId ?? undefined;
+      const routeTypeId = routeTypeOf(state.productCart.productsData) ?? undefined;
       return dispatchApi(getDeliveryEstimateDateAction, {
         params: { storeId: currentStoreId(state), routeTypeId },
         isBFFEnabled,

@@ -7,7 +7,7 @@ import type { ComponentType } from 'react';
 
 import type { Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
-import { catalogueOf, item, shop } from '@/features/basket/testShop';
+import { catalogueOf, item, run, shop } from '@/features/basket/testShop';
 import { productsFailed, productsRequested } from '@/features/catalogue/actions';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import { navigationRef } from '@/hooks/navigation/navigationRef';
@@ -204,6 +204,23 @@ describe('route-type categories', () => {
     await act(async () => press('btn_browseProductBtn'));
     expect(screen.getByTestId('category_card_delivery_date_1')).toHaveTextContent('• 15/01/2030');
     expect(screen.getByTestId('vw_category_card_container_2')).not.toHaveTextContent(/\d/);
+  });
+
+  test("the basket's count stands on the card of its route, whatever the categories are called", async () => {
+    const categoriesLoadedFromAPI = [
+      { routeTypeId: 'van', title: { en: 'Sweets' } },
+      { routeTypeId: 'lorry', title: { en: 'Snack' } },
+    ];
+    await open(MexicoCategorySelectionView, {
+      market: 'Mexico',
+      state: {
+        global: { currentLanguage: 'en' },
+        product: { categoriesLoadedFromAPI },
+        productCart: run(shop, updateCartAction({ id: crisps.id, item: crisps, quantity: 3 })),
+      },
+    });
+    expect(screen.getByTestId('vw_category_card_container_van')).toHaveTextContent(/3/);
+    expect(screen.getByTestId('vw_category_card_container_lorry')).not.toHaveTextContent(/\d/);
   });
 
   test.each([

@@ -1,5 +1,5 @@
 import { useLanguage } from '@/content/useLanguage';
-import { isSameCategoryType } from '@/features/catalogue/lists/categoryTypes';
+import { routeTypeOf } from '@/features/basket/lines/oneOrder';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import { useAppSelector } from '@/state/hooks';
 import { GetDate } from '@/utils/dates';
@@ -8,12 +8,12 @@ import { textIn } from '@/utils/texts';
 
 import { MexicoCategorySelectionCard } from './MexicoCategorySelectionCard';
 
-/** The card of one of the store's categories, with the basket's count when the basket is of it. */
+/** The card of one of the store's categories, with the basket's count when its route delivers the basket. */
 export function RouteTypeCard({ category, onPress }: { category: RouteTypeCategory; onPress(title: string): void }) {
   const { currentLanguageCode } = useLanguage();
   const title = textIn(category.title, currentLanguageCode);
-  const totalCartItems = useAppSelector(({ productCart: { cartProducts, productsCount } }) =>
-    isSameCategoryType(title, cartProducts.cartproducts[0]?.product.categoryType) ? productsCount : 0,
+  const totalCartItems = useAppSelector(({ productCart: { productsData, productsCount } }) =>
+    routeTypeOf(productsData) === category.routeTypeId ? productsCount : 0,
   );
   return (
     <MexicoCategorySelectionCard

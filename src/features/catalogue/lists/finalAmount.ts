@@ -10,7 +10,10 @@ interface SuggestedOrder {
   };
 }
 
-/** What the basket page would show as the total of these lines. */
+/**
+ * What the basket page would show as the total of these lines if the internal warehouse delivered them all. Under a split
+ * rule the external one's beverages can cost a little more or less there.
+ */
 export function getFinalAmount({ suggestedProducts = [], extraData = {} }: SuggestedOrder): number {
   if (suggestedProducts.length === 0) return 0;
   const { promotionRules, welcomeDiscount, siteId, featureFlags = {} } = extraData;

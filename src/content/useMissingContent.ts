@@ -11,13 +11,14 @@ import { useContent } from './useContent';
 export function useMissingContent(): LoadState {
   const { handleAllContentWithToken } = useContent();
   const { isWaiting, waitFor } = useWaiting();
-  const isMissing = useAppSelector(state => state.global.hasStoreContentFailed);
+  const load = useAppSelector(state => state.global.storeContentLoad);
+  const isMissing = load === 'failed';
   const tryAgain = useAskAgain(
     useCallback(
       async () => !isMissing || (await waitFor(handleAllContentWithToken())) !== undefined,
       [isMissing, waitFor, handleAllContentWithToken],
     ),
   );
-  if (!isMissing) return 'loaded';
+  if (!isMissing) return load;
   return isWaiting ? 'pending' : { tryAgain };
 }

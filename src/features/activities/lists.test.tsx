@@ -7,7 +7,7 @@ import { testLists } from '@/testing/listTables';
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 /** It was asked for beside the tabs. */
-const contentFailed = { global: { hasStoreContentFailed: true } };
+const contentFailed = { global: { storeContentLoad: 'failed' as const } };
 const always = { DisplayStartDate: '2000-01-01', DisplayEndDate: '2100-01-01' };
 
 testLists([

@@ -24,7 +24,13 @@ function section(id: string, path: string, body: object): ListRow {
     },
     answer: { [path]: [200, body] },
     others,
-    state: { global: { featureFlags, contentDataWithToken: [{ id, tags: ['SellMoreDisplayOrder'] }] } },
+    state: {
+      global: {
+        featureFlags,
+        contentDataWithToken: [{ id, tags: ['SellMoreDisplayOrder'] }],
+        storeContentLoad: 'loaded',
+      },
+    },
   };
 }
 

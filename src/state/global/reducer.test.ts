@@ -6,6 +6,7 @@ import {
   notificationsLoaded,
   setCurrentLanguageAction,
   setInternetConnectedAction,
+  storeContentLoaded,
 } from './actions';
 import { globalReducer } from './reducer';
 import type { GlobalState, LanguageEntry } from './types';
@@ -31,11 +32,12 @@ test('what changes in the store popup leaves the rest of it', () => {
   expect(storeChanged).toEqual({ showPopUP: true, isStorePicked: false, storeSelected: false });
 });
 
-test("another store's notifications go, also when its own can't be loaded", () => {
+test("another store's notifications and content go, also when its own can't be loaded", () => {
   const day = { date: '2024-03-02', data: [{ id: 1, type: 'PUSH', title: '', isUnread: true }] };
   const notified = globalReducer(english, notificationsLoaded([day]));
-  expect(notified.unreadNotificationCount).toBe(1);
-  expect(globalReducer(notified, { type: STORE_REPLACED })).toEqual(english);
+  const told = globalReducer(notified, storeContentLoaded([{ id: 'survey' }], {}));
+  expect([told.unreadNotificationCount, told.contentDataWithToken]).toEqual([1, [{ id: 'survey' }]]);
+  expect(globalReducer(told, { type: STORE_REPLACED })).toEqual(english);
 });
 
 test.each([true, false])('the loader while the device is connected: %s', connected => {

@@ -53,7 +53,7 @@ const initialState: GlobalState = {
   featureFlags: [],
   contentData: [],
   contentDataWithToken: [],
-  hasStoreContentFailed: false,
+  storeContentLoad: 'pending',
   htmlContentData: [],
   locationStatus: null,
   locationAddress: '',
@@ -121,14 +121,17 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
     case CONTENT_FAILURE:
       return { ...state, contentData: [], isContentTimedOut: true };
     case CONTENT_SUCCESS_WITH_TOKEN: {
-      const loaded = { ...updateContentState(state, action, 'contentDataWithToken'), hasStoreContentFailed: false };
+      const loaded: GlobalState = {
+        ...updateContentState(state, action, 'contentDataWithToken'),
+        storeContentLoad: 'loaded',
+      };
       if (action.request.version !== API_VERSION.V1) return loaded;
       return { ...loaded, htmlContentData: withMarkup(loaded.contentDataWithToken) };
     }
     case CONTENT_FAILURE_WITH_TOKEN:
-      return { ...state, contentDataWithToken: [], hasStoreContentFailed: true };
+      return { ...state, contentDataWithToken: [], storeContentLoad: 'failed' };
     case CONTENT_TIMEOUT_FAILURE_WITH_TOKEN:
-      return state.hasStoreContentFailed ? state : { ...state, hasStoreContentFailed: true };
+      return state.storeContentLoad === 'failed' ? state : { ...state, storeContentLoad: 'failed' };
     case TRANS_TIMEOUT_FAILURE:
       return { ...state, isTranslationTimedOut: action.payload };
     case CONTENT_TIMEOUT_FAILURE:
@@ -186,13 +189,12 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         isGrowthBookFeatureFlagsTimedOut: false,
       };
     case STORE_REPLACED:
-      return { ...state, notificationData: [], unreadNotificationCount: 0 };
     case LOGOUT_USER_SUCCESS:
-      // The next account must not see what belongs to this one.
+      // Another store or account must not show what belongs to this one, even when its own can't be loaded.
       return {
         ...state,
         contentDataWithToken: [],
-        hasStoreContentFailed: false,
+        storeContentLoad: 'pending',
         notificationData: [],
         unreadNotificationCount: 0,
       };

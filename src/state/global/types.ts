@@ -108,8 +108,8 @@ export interface GlobalState {
   contentData: readonly ContentItem[];
   /** Content of the current store. */
   contentDataWithToken: readonly ContentItem[];
-  /** The last load of that content failed, so what is missing there may exist. */
-  hasStoreContentFailed: boolean;
+  /** How its last load ended: unless it is 'loaded', what is missing there may exist. */
+  storeContentLoad: 'pending' | 'loaded' | 'failed';
   /** The list that was loaded last, with markup in its `content`. */
   htmlContentData: readonly ContentItem[];
   locationStatus: unknown;

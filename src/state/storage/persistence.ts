@@ -8,7 +8,7 @@ import { parseShared, stringifyShared } from './sharedRecords';
 
 /** The slices that outlive a restart, each with its fields that do not: secrets, and what is loaded anew anyway. */
 const leftOut = {
-  global: ['loading', 'hasStoreContentFailed'],
+  global: ['loading', 'storeContentLoad'],
   user: ['signIn', 'userData', 'recoveryToken', 'stateToken'],
   cart: [],
   product: ['products', 'depositsProduct', 'selectedBrandProducts', 'loading', 'hasFailed'],

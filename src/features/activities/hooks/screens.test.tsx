@@ -261,6 +261,13 @@ describe('videos', () => {
     expect(result.current.videoData).toEqual([]);
   });
 
+  test("are not said to be missing while the store's content is on its way", async () => {
+    const { run, result, store } = await open(useActivityVideos);
+    expect(result.current.loadState).toBe('pending');
+    await run(() => store.dispatch(storeContentLoaded([], {})));
+    expect(result.current.loadState).toBe('loaded');
+  });
+
   test("an interactive one has its announcement's title, and only heights that can be used", async () => {
     const { run, result } = await open(() => useVideoWebView('a'), [{ id: 'a', title: { en: 'Choose' } }]);
     const heights = [];

@@ -17,8 +17,8 @@ export interface Progress {
   /** The store only collects points: it gets no promotions and no split rule. */
   isCE: boolean;
   isProductBff: boolean;
-  /** The language that was asked for, and what a failed load left in the state: it may be the last store's. */
-  content: 'loading' | { language: Language; stale?: Content };
+  /** The language that was asked for. */
+  content: 'loading' | { language: Language };
   /** The language in which everyone's content was last asked for here. */
   publicContent?: Language;
   hasPublicContentFailed?: boolean;
@@ -52,13 +52,9 @@ export type Step =
 
 export const isCEStore = (state: RootState) => state.store.storeType === permissions.CE;
 
-const noContent: Content = [];
-
 /** The store's own content; nothing while it is on its way. */
-export function contentOf({ global }: RootState, { content }: Progress): Content | undefined {
-  if (content === 'loading') return undefined;
-  return content.stale === global.contentDataWithToken ? noContent : global.contentDataWithToken;
-}
+export const contentOf = ({ global }: RootState, { content }: Progress): Content | undefined =>
+  content === 'loading' ? undefined : global.contentDataWithToken;
 
 /** The promotions whose banners are shown. */
 export function promotionsOf({ productCart: { extraData } }: RootState, { isProductBff }: Progress) {
@@ -115,7 +111,7 @@ export function failuresOf(state: RootState, progress: Progress) {
     rules: hasRules && !promotion.loading && !promotion.promotionRules.promotions,
     splitRule: progress.splitRule === 'asked' && !productCart.dataLoaded.splitRulesLoaded,
     publicContent: !!progress.hasPublicContentFailed && lacksLanguage(state, 'contentData', undefined),
-    content: progress.content !== 'loading' && (!!progress.content.stale || global.hasStoreContentFailed),
+    content: progress.content !== 'loading' && global.storeContentLoad === 'failed',
     routeTypes: progress.routeTypes === 'failed',
   };
 }

@@ -16,7 +16,7 @@ import { setCurrentStore } from '@/features/session/stores/stores';
 import * as promotionCatalogue from '@/pricing/promotions/promotionCatalogue';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
 import { promotion } from '@/pricing/testStore';
-import { storeContentFailed } from '@/state/global/actions';
+import { storeContentFailed, storeContentLoaded } from '@/state/global/actions';
 import { StorageService } from '@/state/storage/StorageService';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -234,6 +234,8 @@ describe('the promotions tab', () => {
     act(() => void store.dispatch(catalogueOf(priced)));
     expect(shown()).toEqual(['crisps', 'cola', 'nuts']);
     act(() => void store.dispatch(catalogueOf([])));
+    expect([has('btn_browseProductBtn'), isSpinning()]).toEqual([false, true]);
+    act(() => void store.dispatch(storeContentLoaded([], {})));
     expect([has('btn_browseProductBtn'), isSpinning()]).toEqual([true, false]);
   });
 

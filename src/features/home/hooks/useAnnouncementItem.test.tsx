@@ -6,6 +6,7 @@ import { useCatalogueLoading } from '@/features/catalogue/hooks/loading/useCatal
 import { setCurrentStore } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
 import { links } from '@/platform/links';
+import { storeContentRefused } from '@/state/global/actions';
 import type { ContentItem } from '@/state/global/types';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -139,6 +140,14 @@ test('another store gets its own cards and its own delivery check, and no late a
   await act(async () => answerLate(deliveries(9)));
   expect(shown()).toBe('banner other');
   expect(section().deliveryDataLoading).toBe(false);
+});
+
+test("a store whose content can't be loaded shows none of the last one's, and its own stays when it is refused", async () => {
+  const { store, shown } = await open({ answers: loaded });
+  act(() => void store.dispatch(storeContentRefused()));
+  expect(shown()).toBe('last news delivery club offer');
+  await act(async () => store.dispatch(setCurrentStore({ storeId: '2', permissions: 'CEDO' }, '1')));
+  expect(shown()).toBe('');
 });
 
 test.each<[Partial<ContentItem>, string, unknown[]]>([

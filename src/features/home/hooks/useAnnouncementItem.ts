@@ -4,11 +4,11 @@ import { VideoType } from '@/config/constants/activities';
 import { ContentTag, contentID } from '@/config/content/contentTags';
 import { views } from '@/config/routes/views';
 import { useContent } from '@/content/useContent';
+import { useStoreList } from '@/content/useStoreList';
 import { announcementsFor, bannersFor } from '@/features/home/announcements';
 import { landingOf } from '@/features/home/landings';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
-import { useLastPresent } from '@/hooks/useLastPresent';
 import { isIPhone } from '@/platform/isIPhone';
 import { links } from '@/platform/links';
 import type { ContentItem } from '@/state/global/types';
@@ -31,11 +31,10 @@ function useLeague() {
   }, [app, storePage]);
 }
 
-/** The current store's content, which is loaded with the catalogue. What was there stays when a load brings none. */
+/** What the section shows of the current store's content, which is loaded with the catalogue. */
 function useStoreContent() {
   const { handleContentData } = useContent();
-  const loaded = useAppSelector(state => state.global.contentDataWithToken);
-  const content = useLastPresent(loaded, loaded.length > 0);
+  const content = useStoreList();
 
   return useMemo(() => {
     const tagged = (tag: string) => handleContentData(tag, content) ?? [];

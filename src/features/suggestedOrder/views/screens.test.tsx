@@ -22,6 +22,7 @@ import { setCurrentStore } from '@/features/session/stores/stores';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
 import { useSuggestedOrderLoading } from '@/features/suggestedOrder/hooks/useSuggestedOrderLoading';
 import { navigationRef } from '@/hooks/navigation/navigationRef';
+import { storeContentLoaded } from '@/state/global/actions';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -119,13 +120,15 @@ afterEach(() => {
 
 test("after a change of store the banner adds the new store's suggested order", async () => {
   suggest('crisps');
-  const { changeStore, basket } = await open(Home, 'Poland');
+  const { changeStore, send, basket } = await open(Home, 'Poland');
   await press('add-basket-button');
   expect(basket()).toEqual(['1 crisps']);
   await press('btn_overlay_modal_close');
 
   suggest('nuts');
   await changeStore();
+  // Its picture is in the store's content.
+  await send(storeContentLoaded(content, {}));
   await press('add-basket-button');
   expect(basket()).toEqual(['6 nuts']);
 });

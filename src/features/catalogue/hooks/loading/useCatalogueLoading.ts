@@ -77,13 +77,8 @@ export function useCatalogueLoading() {
 
   function loadContent(progress: Progress): void {
     const language = languageNow();
-    const standing = () => getState().global.contentDataWithToken;
-    // The store's own outlives a failure, as when only its language is missing.
-    const isOwn = progress.content !== 'loading' && progress.content.stale !== standing();
     note(progress, { content: 'loading' });
-    handleAllContentWithToken({ locale: language || undefined }).then(list =>
-      note(progress, { content: { language, stale: list || isOwn ? undefined : standing() } }),
-    );
+    handleAllContentWithToken({ locale: language || undefined }).then(() => note(progress, { content: { language } }));
   }
 
   function loadPricedProducts(progress: Progress): void {

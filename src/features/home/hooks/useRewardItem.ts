@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useContext, useMemo } from 'react';
 
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
 import { useFormattedRewards } from '@/features/rewards/hooks/useFormattedRewards';
@@ -6,6 +6,8 @@ import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useAppSelector } from '@/state/hooks';
 import { getChunkData } from '@/utils/lists';
+
+import { PointsLoadContext } from './PointsLoad';
 
 const rewardsOnHome = 12;
 
@@ -20,5 +22,8 @@ export function useRewardItem() {
     () => getAllRewards({ request: { ...defaultRewardsRequest, showAlert: true }, isQuiet: true }),
     [getAllRewards],
   );
-  return { ...useLoad(hasPoints ? load : undefined), allRewardsChunk };
+  const points = useContext(PointsLoadContext);
+  const catalogue = useLoad(hasPoints ? load : undefined);
+  const { isLoading, loadState } = hasPoints ? catalogue : points;
+  return { isLoading, loadState, allRewardsChunk };
 }

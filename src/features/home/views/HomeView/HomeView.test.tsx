@@ -3,7 +3,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { translationsIn } from '@sandbox/world/translations/translations';
-import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
 import { ToastType } from '@/config/codes/toastTypes';
@@ -87,6 +87,19 @@ test('neither a toast nor the badge of the bell draws anything again', async () 
     store.dispatch(notificationsLoaded([]));
   });
   expect(drawn).not.toHaveBeenCalled();
+});
+
+test("the rewards say that the store's points could not be loaded, and ask for both again", async () => {
+  jest.useFakeTimers();
+  await open({ market: 'Chile' });
+  const rewards = () => within(screen.getByTestId('vw_home_rewards'));
+  expect(rewards().queryByTestId('scrollView_loadFailure')).not.toBeNull();
+
+  answerCalls({ 'points/1': [200, { points: 5 }], rewards: [200, { items: [{ id: 1, points: 1, inStock: true }] }] });
+  fireEvent.press(rewards().getByTestId('btn_browseProductBtn'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(rewards().queryByTestId('scrollView_loadFailure')).toBeNull();
+  expect(rewards().queryByTestId('carousel-reward-card-container')).not.toBeNull();
 });
 
 const forced = { 'Config.ForceAppUpdate': 'true' };

@@ -13,6 +13,7 @@ import { RewardPointsSection } from '@/features/home/components/RewardPointsSect
 import { WelcomeDiscountModal } from '@/features/home/components/WelcomeDiscountModal';
 import { WrapperBonusRewardsModal } from '@/features/home/components/WrapperBonusRewardsModal';
 import { WrapperSurveyModal } from '@/features/home/components/WrapperSurveyModal';
+import { PointsLoadProvider } from '@/features/home/hooks/PointsLoad';
 import { useHome } from '@/features/home/hooks/useHome';
 import { WrapperTargetCompleteModal } from '@/features/storeExecution/components/WrapperTargetCompleteModal';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
@@ -43,18 +44,20 @@ export const HomeView = memo(function HomeView() {
         scrollToTopPosition={hasHelpButton ? 'center' : 'right'}
         scrollToTopButtonStyle={styles.scrollToTop}
       >
-        <RewardPointsSection />
-        <SuggestedOrderBannerItem />
-        <AnnouncementItem />
-        {isSeen && (
-          <>
-            <PromotionItemWrapper />
-            <ProductItem />
-            <RewardItem />
-            {!isWhatsAPPEnabled && <HelplineCard />}
-            <PrivacyPolicyFooter />
-          </>
-        )}
+        <PointsLoadProvider>
+          <RewardPointsSection />
+          <SuggestedOrderBannerItem />
+          <AnnouncementItem />
+          {isSeen && (
+            <>
+              <PromotionItemWrapper />
+              <ProductItem />
+              <RewardItem />
+              {!isWhatsAPPEnabled && <HelplineCard />}
+              <PrivacyPolicyFooter />
+            </>
+          )}
+        </PointsLoadProvider>
       </ScrollView>
       {isSeen && (
         <>

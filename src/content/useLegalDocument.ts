@@ -2,8 +2,9 @@ import { useCallback, useEffect, useState } from 'react';
 
 import type { LoadState } from '@/hooks/loading/loadState';
 import { useLoad } from '@/hooks/loading/useLoad';
+import { useLastPresent } from '@/hooks/useLastPresent';
 import type { ContentItem } from '@/state/global/types';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 
 import { useContent } from './useContent';
 import { useLanguage } from './useLanguage';
@@ -30,30 +31,34 @@ interface LegalDocument {
   document: DocumentTexts | undefined;
 }
 
-/** Finds a document as soon as there is content. */
+/** Finds a document in the user's language, which is asked for where there is no content in it yet. */
 export function useLegalDocument(tag: string): LegalDocument {
+  const { getState } = useAppStore();
   const { handleContentData, handleAllContent } = useContent();
-  const { currentLanguageCode } = useLanguage();
-  const hasContent = useAppSelector(state => state.global.htmlContentData.length > 0);
-  const [isLoading, setIsLoading] = useState(true);
-  const loadContent = useCallback(() => handleAllContent(), [handleAllContent]);
-  const { isLoading: isAsking, loadState } = useLoad(hasContent ? undefined : loadContent);
-
+  const { currentLanguageCode: language } = useLanguage();
+  const hasLanguage = useAppSelector(
+    ({ global }) => global.htmlContentData.length > 0 && global.locales.contentData.includes(language),
+  );
   // What the user reads stays when a reload fails.
-  const [kept, setKept] = useState<{ tag: string; entry?: ContentItem }>({ tag });
-  const entry = (hasContent && handleContentData(tag)?.[0]) || (kept.tag === tag ? kept.entry : undefined);
-  if (kept.tag !== tag || kept.entry !== entry) setKept({ tag, entry });
+  const entry = useLastPresent(handleContentData(tag)?.[0], undefined, tag);
+  const document = entry && inLanguage(entry, language);
 
-  const isFound = entry !== undefined;
+  const loadContent = useCallback(
+    // The languages that are there stay when another one can't be had.
+    () => handleAllContent({ refresh: getState().global.htmlContentData.length === 0 }),
+    [handleAllContent, getState],
+  );
+  const load = useLoad(document || hasLanguage ? undefined : loadContent);
+  const loadState = document || hasLanguage ? 'loaded' : load.loadState;
+
+  const [isLoading, setIsLoading] = useState(true);
+  const isKnown = loadState === 'loaded';
+  const isFound = document !== undefined;
   useEffect(() => {
-    if (!hasContent) return;
+    if (!isKnown) return;
     const timer = setTimeout(() => setIsLoading(false), isFound ? 1000 : 0);
     return () => clearTimeout(timer);
-  }, [hasContent, isFound]);
+  }, [isKnown, isFound]);
 
-  return {
-    isLoading: isLoading && (hasContent || isAsking),
-    loadState: hasContent ? 'loaded' : loadState,
-    document: entry && inLanguage(entry, currentLanguageCode),
-  };
+  return { isLoading: isLoading && (isKnown || load.isLoading), loadState, document };
 }

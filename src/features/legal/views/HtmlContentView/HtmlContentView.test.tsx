@@ -33,6 +33,7 @@ function open(market: Market, params: RouteParameters['HtmlContent']) {
       translation: Object.fromEntries(textKeys.map(key => [key, { [language]: key }])),
       contentData: [entry('privacy-policy', 'Plain policy', '<p>Policy with markup</p>')],
       htmlContentData: documents,
+      locales: { translation: [language], contentData: [language], contentDataWithToken: [] },
     },
   });
   const Providers = appProviders(store);

@@ -50,6 +50,13 @@ test.each<[string, PermissionStatus | undefined, PermissionStatus, string[]]>([
   expect((await pressTwice(status, answer)).seen).toEqual(seen);
 });
 
+test('an iPhone, where the first refusal is final, shows the settings from the next press on', async () => {
+  globalThis.actsAsIPhone = true;
+  const { seen } = await pressTwice(undefined, 'denied');
+  globalThis.actsAsIPhone = undefined;
+  expect(seen).toEqual(['nothing', 'settings']);
+});
+
 test('the settings open from the alert', async () => {
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const { alert } = await pressTwice('blocked', 'denied');

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { type ImageConfiguration, imagePicker, type PickedImage } from '@/platform/imagePicker';
+import { isIPhone } from '@/platform/isIPhone';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import { StorageService } from '@/state/storage/StorageService';
@@ -38,8 +39,8 @@ export function useCamera() {
     wasAsked.current = true;
     const answer = await cameraStatus('request');
     if (allowsCamera(answer)) return open();
-    // An Android says only now that it asks no more.
-    if (answer === 'blocked') offerSettings();
+    // An Android says only now that it asks no more. On an iPhone the user has refused this very moment.
+    if (answer === 'blocked' && !isIPhone()) offerSettings();
     return null;
   };
 }

@@ -1,3 +1,5 @@
+import { isIPhone } from '@/platform/isIPhone';
+
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 interface DevicePermissions {
@@ -30,8 +32,9 @@ export const permissions: Permissions = {
   async request(names) {
     const { statuses, answer } = device();
     for (const name of names) {
-      // The second refusal is final, as on a phone.
-      statuses[name] = answer === 'denied' && statuses[name] === 'denied' ? 'blocked' : answer;
+      // The second refusal is final, as on a phone. An iPhone asks only once.
+      const isFinal = answer === 'denied' && (isIPhone() || statuses[name] === 'denied');
+      statuses[name] = isFinal ? 'blocked' : answer;
     }
     return statusesOf(names);
   },

@@ -141,6 +141,29 @@ test('an iPhone: a window whose owner goes makes room for the next', async () =>
   expect(seen()).toBe('alert');
 });
 
+test('an iPhone: a loader says in the window that it covers what it says by now', async () => {
+  // Drawn once, so that it hears of the change by itself.
+  const sheet = (
+    <Window>
+      <Text>sheet</Text>
+    </Window>
+  );
+  const loading = (text?: string) => (
+    <>
+      {sheet}
+      <Window visible={!!text} isCover>
+        <Text>{text}</Text>
+      </Window>
+    </>
+  );
+  render(loading());
+  await wait();
+  screen.rerender(loading('one'));
+  await wait();
+  screen.rerender(loading('two'));
+  expect(screen.getByText('two')).toBeTruthy();
+});
+
 test('an iPhone: a window may go at any time with the loader that covers it', async () => {
   render(windows({ sheet: true, sheetLoader: true }));
   await wait();

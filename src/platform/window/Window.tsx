@@ -28,9 +28,7 @@ function WindowInTurn({ visible = true, isCover, children, onShow, onDismiss, ..
   const look = useSyncExternalStore(listenToWindows, place.look);
   const cover = useSyncExternalStore(listenToWindows, place.coverAbove);
 
-  useEffect(() => {
-    place.cover = isCover && children;
-  }, [place, isCover, children]);
+  useEffect(() => place.drawAs(isCover && children), [place, isCover, children]);
   useEffect(() => place.want(visible), [place, visible]);
   useEffect(() => () => place.leave(), [place]);
 

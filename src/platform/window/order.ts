@@ -28,8 +28,7 @@ const tellListeners = () => {
  * would lie on top elsewhere; the others step aside, and come back after it.
  */
 export class WindowPlace {
-  /** Of a window that can be drawn in another as well. */
-  cover: ReactNode;
+  private cover: ReactNode;
   private phase: Phase = 'gone';
   private isWanted = false;
   private isAside = false;
@@ -48,6 +47,12 @@ export class WindowPlace {
     place.phase = 'open';
     place.isWanted = true;
     return place;
+  }
+
+  /** What a window holds that can be drawn in another as well, where it is drawn while this one waits. */
+  drawAs(cover: ReactNode): void {
+    this.cover = cover;
+    if (this.phase === 'waiting') tellListeners();
   }
 
   want(isWanted: boolean, onTurn?: () => void): void {

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
+import { WelcomeDiscountModal } from '@/features/home/components/WelcomeDiscountModal';
 import { LoginPointsPopup } from '@/features/stores/components/StorePicker/LoginPointsPopup';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { getCurrentRoute, navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
@@ -27,10 +28,14 @@ function Links() {
   return null;
 }
 
-test('a link ends the message about log-in points, which does not come again over its screen', async () => {
+test.each([
+  { dialog: 'LoginPointsModalPopup', loginPointsEarned: 10, percent: 0 },
+  { dialog: 'WelcomeDiscountModalPopup', loginPointsEarned: 0, percent: 10 },
+])('a link closes the $dialog, which does not come again over its screen', async ({ dialog, percent, ...user }) => {
   firstScreen.open();
   const store = createTestStore({
-    user: { loginstatus: true, loginPointsEarned: 10, loginPointsEarnedFlag: true },
+    user: { loginstatus: true, loginPointsEarnedFlag: true, ...user },
+    promotion: { welcomeDiscount: { percent, promoId: 'W' } },
     store: { currentStore: { storeId: '1', surveyCompleted: true }, allStores: [{ storeId: '1' }] },
   });
   render(
@@ -38,11 +43,15 @@ test('a link ends the message about log-in points, which does not come again ove
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="LandingPage">{() => null}</Stack.Screen>
-          {(['bottomTab', 'MyStores'] as const).map(name => (
-            <Stack.Screen key={name} name={name}>
-              {() => <LoginPointsPopup />}
-            </Stack.Screen>
-          ))}
+          <Stack.Screen name="bottomTab">
+            {() => (
+              <>
+                <LoginPointsPopup />
+                <WelcomeDiscountModal />
+              </>
+            )}
+          </Stack.Screen>
+          <Stack.Screen name="MyStores">{() => <LoginPointsPopup />}</Stack.Screen>
           {confirmationRoutes.map(route => (
             <Stack.Screen key={route.name} {...route} />
           ))}
@@ -53,7 +62,7 @@ test('a link ends the message about log-in points, which does not come again ove
     { wrapper: appProviders(store) },
   );
   await act(async () => navigateToScreen('bottomTab'));
-  expect(getCurrentRoute()).toBe('LoginPointsModalPopup');
+  expect(getCurrentRoute()).toBe(dialog);
 
   await act(async () => arrive('dalveroconsumer://app/MyStores'));
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
@@ -61,4 +70,5 @@ test('a link ends the message about log-in points, which does not come again ove
     'bottomTab',
     'MyStores',
   ]);
+  expect(store.getState().user.isLoginPopUpExecuted).toBe(true);
 });

@@ -1,28 +1,22 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { modalViews } from '@/config/routes/views';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { goTo } from '@/hooks/navigation/goTo';
 import { modalRefs } from '@/hooks/navigation/modalRefs';
-import { getCurrentRoute, isGateOpen, navigationRef } from '@/hooks/navigation/navigationRef';
+import { isGateOpen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { links } from '@/platform/links';
 import { useAppStore } from '@/state/hooks';
 
 import { type LinkTarget, startTargetOf, targetsOf } from './links';
-
-/** Left open, it would come again over the screen that the link opens. */
-function closeLoginPoints(): void {
-  const popup = modalViews.loginPointsModalPopup;
-  if (getCurrentRoute() === popup) modalRefs.modals[popup]?.onCloseModal?.();
-}
 
 function follow(target: LinkTarget): void {
   if ('dial' in target) {
     links.open(`tel:${target.dial}`);
     return;
   }
-  closeLoginPoints();
+  // An iPhone shows no window of a page that lies over a dialog, and the one about log-in points would come again there.
+  modalRefs.closeOnTop(navigationRef);
   navigationRef.dispatch(goTo(target.route, target.params));
 }
 

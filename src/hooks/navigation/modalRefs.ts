@@ -56,13 +56,18 @@ function hide(navigationRef: NavigationRef): void {
   navigationRef?.goBack();
 }
 
+/** Does what the dialog's own close button does, when there is a dialog on top. */
+function closeOnTop(navigationRef: NavigationRef): void {
+  modals[modalIdOnTop(navigationRef) ?? '']?.onCloseModal?.();
+}
+
 /** Closes the dialog on top only when it is this one. */
 export function hideDialogWithUniueModalId({ navigationRef, id }: { navigationRef: NavigationRef; id: string }): void {
   if (modalIdOnTop(navigationRef) === id) hide(navigationRef);
   else leavePlace(id);
 }
 
-export const modalRefs = { modals, show, hide, hideDialogWithUniueModalId };
+export const modalRefs = { modals, show, hide, closeOnTop, hideDialogWithUniueModalId };
 
 interface RouteProps<Params> {
   route: { params: Params };

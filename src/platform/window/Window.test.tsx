@@ -198,6 +198,19 @@ test('an iPhone: what stands on a window closes before their screen leaves', asy
   expect(seen()).toBe('');
 });
 
+test('an iPhone: a screen that waits for its windows leaves before the next dialog opens, which would leave in its stead', async () => {
+  render(windows({ sheet: true, calendar: true }));
+  await wait();
+  const order: string[] = [];
+  act(() => {
+    openInTurn('dialog', () => order.push('dialog'));
+    screens.clear(() => order.push('screen'));
+  });
+  await wait();
+  act(() => leavePlace('dialog'));
+  expect(order).toEqual(['screen', 'dialog']);
+});
+
 test('an Android opens a window at once, whatever else stands', () => {
   globalThis.actsAsIPhone = undefined;
   render(windows({ sheet: true, calendar: true, alert: true, loader: true }));

@@ -173,7 +173,8 @@ export class WindowPlace {
       if (this.below) this.below.above = undefined;
       this.settle();
       this.below?.settle();
-      this.below?.letLatestStand();
+      // A screen that waited for this window leaves first: a dialog that opened before would leave in its stead.
+      queueMicrotask(() => this.below?.letLatestStand());
     });
   }
 

@@ -7,6 +7,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { ConfirmationModalView } from '@/components/organisms/ConfirmationModalView';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { modalViews } from '@/config/routes/views';
+import { resetToScreen } from '@/features/session/signIn/screens';
 import { modalRefs } from '@/hooks/navigation/modalRefs';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 
@@ -83,6 +84,19 @@ test('an owner that closes the route itself gives the dialog no way to', () => {
   pressHardwareBack();
   expect(getCurrentRoute()).toBe('LandingPage');
   expect(onCloseModal).not.toHaveBeenCalled();
+});
+
+test('an iPhone: a dialog that waits for its turn goes with the session', async () => {
+  jest.useFakeTimers();
+  globalThis.actsAsIPhone = true;
+  openDialogs({ confirmationText: 'First' }, { confirmationText: 'Second' });
+  const wait = () => act(async () => jest.advanceTimersByTimeAsync(5000));
+  await wait();
+  expect(getCurrentRoute()).toBe('LoginPointsModalPopup');
+  await act(async () => void resetToScreen('LandingPage'));
+  await wait();
+  globalThis.actsAsIPhone = undefined;
+  expect(getCurrentRoute()).toBe('LandingPage');
 });
 
 test('an iPhone: a dialog that two owners ask for under one id opens once', async () => {

@@ -34,6 +34,11 @@ export function leavePlace(id: string): void {
   places.delete(id);
 }
 
+/** All screens go, and with them the dialogs that wait to open over them. */
+export function leavePlaces(): void {
+  for (const id of [...places.keys()]) leavePlace(id);
+}
+
 /** Round the dialog's screen: its own windows stand on it. */
 export function DialogScreen({ id, children }: { id: string; children: ReactNode }) {
   useEffect(() => () => leavePlace(id), [id]);

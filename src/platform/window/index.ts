@@ -1,3 +1,3 @@
-export { DialogScreen, inTurn, leavePlace, openInTurn } from './dialogs';
+export { DialogScreen, inTurn, leavePlace, leavePlaces, openInTurn } from './dialogs';
 export { screens } from './order';
 export { Window } from './Window';

@@ -3,6 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import type { ParametersOf, RouteName } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
 import { navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
+import { leavePlaces } from '@/platform/window';
 
 /** Nothing tells of a change that was refused, so it waits a second at most. */
 const nextScreen = () =>
@@ -22,6 +23,7 @@ export async function resetToScreen<Name extends RouteName>(
   ...parameters: ParametersOf<Name>
 ): Promise<void> {
   if (!navigationRef.isReady()) return;
+  leavePlaces();
   const isOpen = nextScreen();
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: parameters[0] ?? {} }] }));
   await isOpen;

@@ -6,7 +6,7 @@ import type { Id } from '@/pricing/products/types';
 import { share } from '@/theme';
 
 const largest = share(60);
-const smallest = share(30);
+const smallest = share(15);
 
 /** The picture leaves the first screen to the texts and the button, where they need it. `covered` is below the page. */
 export function usePictureSize(productId: Id | undefined, covered: number) {

@@ -399,7 +399,13 @@ describe('a renewal', () => {
   test('lets what the user sent be done, where they are', async () => {
     const app = await startExpired();
     const feedback = { storeId: null, storeName: '', note: 'Thanks' };
-    expect(await createReduxApi(app).dispatchApi(sendUserFeedbackAction, feedback)).toBe(true);
+    site.faults = [{ method: 'POST', path: 'main/sendFeedbackForm', kind: 'late', seconds: 0.2 }];
+    const end = createReduxApi(app).dispatchApi(sendUserFeedbackAction, feedback);
+    await waitFor(() => expect(site.requests('POST', 'main/sendFeedbackForm')).toHaveLength(2));
+    // Without the loader a second tap would send it twice.
+    expect(app.getState().global.loading).toBe(true);
+    expect(await end).toBe(true);
+    expect(app.getState().global.loading).toBe(false);
     expect(site.requests('POST', 'main/sendFeedbackForm').map(({ status }) => status)).toEqual([401, 200]);
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
   });

@@ -29,6 +29,8 @@ const signInAgain =
       return 'refused';
     }
 
+    // What the user sent may go out again afterwards (`withNewToken`), and keeps its loader until then.
+    const isOthersLoader = getState().global.loading;
     dispatch(apiLoadingStart());
     try {
       const answer = await dispatch(askProvider(credentials));
@@ -52,7 +54,7 @@ const signInAgain =
       if (isOvertaken()) return 'renewed';
       if (!getState().user.userDetail) return 'failed'; // there is no older news to go on with
     } finally {
-      dispatch(apiLoadingStop());
+      if (!isOthersLoader) dispatch(apiLoadingStop());
     }
 
     const from = origin();

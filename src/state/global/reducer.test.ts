@@ -35,8 +35,10 @@ test('what changes in the store popup leaves the rest of it', () => {
 test("another store's notifications and content go, also when its own can't be loaded", () => {
   const day = { date: '2024-03-02', data: [{ id: 1, type: 'PUSH', title: '', isUnread: true }] };
   const notified = globalReducer(english, notificationsLoaded([day]));
-  const told = globalReducer(notified, storeContentLoaded([{ id: 'survey' }], {}));
-  expect([told.unreadNotificationCount, told.contentDataWithToken]).toEqual([1, [{ id: 'survey' }]]);
+  const survey = { id: 'survey', title: { en: 'Survey' } };
+  const told = globalReducer(notified, storeContentLoaded([survey], {}));
+  expect([told.unreadNotificationCount, told.contentDataWithToken]).toEqual([1, [survey]]);
+  // With its languages: one that still counted as there would not be asked for.
   expect(globalReducer(told, { type: STORE_REPLACED })).toEqual(english);
 });
 

@@ -194,6 +194,7 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
       return {
         ...state,
         contentDataWithToken: [],
+        locales: { ...state.locales, contentDataWithToken: [] },
         storeContentLoad: 'pending',
         notificationData: [],
         unreadNotificationCount: 0,

@@ -74,8 +74,10 @@ export function nextStep(state: RootState, progress: Progress | undefined): Step
   if (!storeId || !loginstatus) return undefined;
   if (progress?.storeId !== storeId || progress.signIn !== signIn || progress.isCE !== isCEStore(state)) return 'open';
   if (lacksLanguage(state, 'contentData', progress.publicContent)) return 'loadPublicContent';
-  if (progress.content !== 'loading' && lacksLanguage(state, 'contentDataWithToken', progress.content.language)) {
-    return 'loadContent';
+  if (progress.content !== 'loading') {
+    // The account can lose the store that the user goes on working for. That ends its content, too.
+    const isGone = state.global.storeContentLoad === 'pending';
+    if (isGone || lacksLanguage(state, 'contentDataWithToken', progress.content.language)) return 'loadContent';
   }
   if (progress.splitRule === 'wanted') return 'askSplitRule';
   if (state.product.loading) return undefined;

@@ -6,10 +6,12 @@ import { languagesOf } from '@/content/languages';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { updateSplitRuleAction } from '@/features/orders/splitRules';
 import { logoutAction } from '@/features/session/signIn/signIn';
-import { setCurrentStore } from '@/features/session/stores/stores';
+import { fetchStoreSuccess, setCurrentStore } from '@/features/session/stores/stores';
 import * as orderProduct from '@/pricing/products/orderProduct';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
 import { promotion } from '@/pricing/testStore';
+import { requestConfig } from '@/state/calls/requestConfig';
+import { currentStoreId } from '@/state/currentStoreId';
 import { setCurrentLanguageAction, storeContentLoaded } from '@/state/global/actions';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -343,6 +345,16 @@ test('later content publishes the banners again, and prices again only when it m
   const { promotion: rules, productCart } = app.store.getState();
   expect(productCart.extraData.allPromotionalProducts?.[0]).toMatchObject({ isOnlineFixedPromo: true });
   expect(productCart.extraData.promotionRules).toBe(rules.promotionRules);
+});
+
+test("a user who works on for a store that left the account is not without the store's content for good", async () => {
+  const app = open('Poland');
+  await app.answer('PRC');
+  const only = { ...storeOf('2'), default: true };
+  await act(async () => void app.store.dispatch(fetchStoreSuccess([only], {}, requestConfig(app.store.getState()))));
+  expect([currentStoreId(app.store.getState()), app.asked()]).toEqual(['1', ['content']]);
+  await app.answer('c');
+  expect([app.store.getState().global.storeContentLoad, app.asked()]).toEqual(['failed', []]);
 });
 
 describe('another language', () => {

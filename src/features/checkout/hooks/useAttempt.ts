@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 
+import { AppStateEvents, AppStates } from '@/config/constants/app';
 import {
   type AttemptEvent,
   type Confirmation,
@@ -26,7 +28,7 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
   // No state of React's: a second press in the same frame must see the first.
   const [machine] = useState(() => {
     let current = idle;
-    let timer: ReturnType<typeof setTimeout> | undefined;
+    let stopWaiting = () => {};
     const id = Symbol('checkout');
 
     async function run(order: PendingOrder) {
@@ -38,6 +40,19 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
       }
     }
 
+    /** An Android's timers stand still in the background, where the system may end the app: nobody presses again there. */
+    function wait() {
+      const end = () => void send({ type: 'due' });
+      const timer = setTimeout(end, WAIT);
+      const listener = AppState.addEventListener(AppStateEvents.Change, state => {
+        if (state === AppStates.Background) end();
+      });
+      return () => {
+        clearTimeout(timer);
+        listener.remove();
+      };
+    }
+
     /** Gives whether the event counted. */
     function send(event: AttemptEvent): boolean {
       const next = nextAttempt(current, event);
@@ -46,8 +61,8 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
       show(next);
       if (isUnderWay(next)) ordersUnderWay.add(id);
       else ordersUnderWay.delete(id);
-      clearTimeout(timer);
-      if (next.kind === 'waiting') timer = setTimeout(send, WAIT, { type: 'due' });
+      stopWaiting();
+      stopWaiting = next.kind === 'waiting' ? wait() : () => {};
       if (next.kind === 'placing') run(next.order);
       return true;
     }

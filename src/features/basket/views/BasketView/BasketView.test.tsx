@@ -14,6 +14,7 @@ import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueCo
 import { loginRenewed } from '@/features/session/signIn/signIn';
 import { CreditReload } from '@/features/stores/components/CreditReload';
 import { toasts } from '@/hooks/toasts/toasts';
+import { setInternetConnectedAction } from '@/state/global/actions';
 import { CHANGE_CURRENT_STORE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -195,6 +196,16 @@ test.each<[object, unknown[]]>([
   expect(opened()).toEqual([]);
   await pass(2000);
   expect(opened()).toEqual(screens);
+});
+
+test('no checkout opens under the popup that tells of a lost connection, which could not close there', async () => {
+  const { store } = await open(run(shop, line('crisps', 1)));
+  store.dispatch(setInternetConnectedAction(false));
+  await press(checkOut);
+  expect(opened()).toEqual([]);
+  store.dispatch(setInternetConnectedAction(true));
+  await press(checkOut);
+  expect(opened().length).toBe(1);
 });
 
 test('the bin asks, and the last line takes the returns with it', async () => {

@@ -44,7 +44,9 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
   }, [isFocused]);
 
   function show(outcome: CheckOutcome) {
-    const isEnd = outcome.kind === 'ended' || !navigation.isFocused();
+    // The checkout takes no note of the connection: the popup that tells of its loss would lie over it for ever.
+    const isOffline = outcome.kind === 'passed' && !getState().global.isInternetConnected;
+    const isEnd = outcome.kind === 'ended' || isOffline || !navigation.isFocused();
     setShown(isEnd || outcome.kind === 'passed' ? undefined : outcome);
     if (!isEnd && outcome.kind === 'passed')
       RedirectToView(views.checkout, { isCreditOrderWarning: excessOf(getState()).warning });

@@ -4,7 +4,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { translationsIn } from '@sandbox/world/translations/translations';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 
 import { send } from '@/api/clients/send';
 import { ToastHost } from '@/components/molecules/Toast/ToastHost';
@@ -167,6 +167,20 @@ test('a success empties the basket of a screen that has gone', async () => {
   screen.unmount();
   await pass(2500);
   expect(lines()).toBe(0);
+});
+
+test('who turns the phone off after the press has ordered, though its timers stand still', async () => {
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
+  const { sent } = await open();
+  await placeOrder();
+  expect(sent('POST order')).toEqual([]);
+  act(() => {
+    for (const [event, listener] of listen.mock.calls) if (event === 'change') listener('background');
+  });
+  await pass();
+  expect(sent('POST order').length).toBe(1);
+  await pass(5000);
+  expect([sent('POST order').length, isConfirmed()]).toEqual([1, true]);
 });
 
 test.each<[string, Answers, string | undefined, number]>([

@@ -2,6 +2,8 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 
 import { views } from '@/config/routes/views';
+import { updateCategoryTypeAction } from '@/features/catalogue/actions';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { TabStack } from '@/navigation/tabStacks/TabStack';
 import { appProviders } from '@/testing/appProviders';
@@ -37,4 +39,21 @@ test('who asks for the brands finds the products here', () => {
     act(() => navigationRef.dispatch(CommonActions.navigate(views.productCatalogueView, { screen })));
   }
   expect(getCurrentRoute()).toBe(views.productCatalogue);
+});
+
+test.each([
+  { name: 'another store', end: setCurrentStore({ storeId: '2' }, '1') },
+  { name: 'another day', end: updateCategoryTypeAction({ categoryType: '' }) },
+])("$name closes a route type's catalogue, and the choice comes back", ({ end }) => {
+  const store = createTestStore({ product: { selectedCategoryType: 'Sweets', selectedRouteTypeId: 2 } });
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <TabStack screens={[{ name: views.order, getComponent: () => () => null }, ...screens]} />
+    </NavigationContainer>,
+    { wrapper: appProviders(store) },
+  );
+  act(() => navigationRef.navigate(views.productCatalogueView, { routeTypeId: 2 }));
+  expect(getCurrentRoute()).toBe(views.productCatalogue);
+  act(() => void store.dispatch(end));
+  expect(getCurrentRoute()).toBe(views.order);
 });

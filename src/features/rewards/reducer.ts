@@ -84,6 +84,7 @@ export function rewardReducer(state = noRewards, action: RewardAction | SharedAc
         isCatalogueLoaded: false,
         rewards: state.rewards?.length ? state.rewards : null,
         loyaltyRewards: [],
+        bonusRewards: noRewards.bonusRewards,
       };
 
     case LOYALTY_REWARDS_SUCCESS:

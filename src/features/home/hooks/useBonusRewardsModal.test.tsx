@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { STORE_EXECUTION_TARGET_SUCCESS } from '@/features/activities/actionTypes';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 
@@ -30,4 +32,17 @@ test.each([
   act(() => result.current.handleRedirectToHome());
   expect(result.current).toMatchObject({ showBonusRewardsPopUp: false });
   expect(store.getState().reward.bonusRewards).toEqual({});
+});
+
+test('a bonus that still waits for its turn is not announced to another store', () => {
+  const store = createTestStore({
+    reward: { bonusRewards: due },
+    activity: { storeExecutionTarget: { data: completed(false) } },
+  });
+  const { result } = renderHook(useBonusRewardsModal, { wrapper: appProviders(store) });
+  act(() => {
+    store.dispatch(setCurrentStore({ storeId: '2', permissions: 'DO' }, '1'));
+    store.dispatch({ type: STORE_EXECUTION_TARGET_SUCCESS, payload: { data: [] } });
+  });
+  expect(result.current.showBonusRewardsPopUp).toBe(false);
 });

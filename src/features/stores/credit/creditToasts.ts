@@ -18,6 +18,14 @@ export interface CreditStanding
   loginstatus: boolean;
 }
 
+/** What is told of one store, and is no longer true for the next one. */
+export const toastsAboutStore = [
+  ToastType.CREDIT_USAGE_ALERT,
+  ToastType.SALES_BLOCK_ERROR,
+  ToastType.CREDIT_OVERDUE,
+  ToastType.CREDIT_BLOCK_ERROR,
+];
+
 type Toasts = Partial<Record<'usage' | 'salesBlock' | 'overdue', ToastOptions>>;
 
 /** The toasts that a store's standing calls for. In Turkey those about blocks and debts wait until they are closed. */

@@ -1,23 +1,16 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 
-import { ToastType } from '@/config/codes/toastTypes';
 import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useActivity } from '@/features/activities/hooks/useActivity';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
+import { toastsAboutStore } from '@/features/stores/credit/creditToasts';
 import { toasts } from '@/hooks/toasts/toasts';
 import { useNotifications } from '@/hooks/useNotifications';
 import { useAppStore } from '@/state/hooks';
 
 import { useStoreCredit } from './useStoreCredit';
-
-const toastsAboutStore = [
-  ToastType.CREDIT_USAGE_ALERT,
-  ToastType.SALES_BLOCK_ERROR,
-  ToastType.CREDIT_OVERDUE,
-  ToastType.CREDIT_BLOCK_ERROR,
-];
 
 /** The steps of a change of store. The store changes first: every call after that goes out for the new one. */
 export function useStoreChange() {

@@ -47,6 +47,22 @@ test('each blocked store is told of anew, and the last store’s toasts go with 
   jest.useRealTimers();
 });
 
+test('a block that waits to be closed goes with the session', async () => {
+  jest.useFakeTimers();
+  setMarket('Turkey');
+  jest.spyOn(Host, 'show').mockImplementation();
+  const hide = jest.spyOn(Host, 'hide').mockImplementation();
+  const currentStore = testStore('1', { salesBlockStatus: true });
+  const store = createTestStore({ user: { loginstatus: true }, store: { currentStore, currentStoreId: '1' } });
+  const { unmount } = render(<CreditBlock />, { wrapper: appProviders(store) });
+  await act(() => jest.advanceTimersByTimeAsync(10 * visibilityTime));
+  hide.mockClear();
+  unmount();
+  expect(hide).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(slideTime));
+  jest.useRealTimers();
+});
+
 const never = new Promise(() => {});
 
 function Tab({ isHidden }: { isHidden: boolean }) {

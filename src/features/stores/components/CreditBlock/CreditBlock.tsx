@@ -9,9 +9,10 @@ import { views } from '@/config/routes/views';
 import { useOrderCredit } from '@/features/orders/hooks/useOrderCredit';
 import { isCreditBlocked } from '@/features/session/stores/credit';
 import { isCreditOverdue } from '@/features/stores/credit/creditFigures';
-import { type CreditStanding, creditToasts } from '@/features/stores/credit/creditToasts';
+import { type CreditStanding, creditToasts, toastsAboutStore } from '@/features/stores/credit/creditToasts';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { toasts } from '@/hooks/toasts/toasts';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/types';
@@ -55,6 +56,8 @@ export function CreditBlock() {
   useEffect(() => check('overdue'), [storeId, isOverdue]);
   // biome-ignore-end lint/correctness/useExhaustiveDependencies: see above.
   useEffect(() => void handleCreditBlock(), []);
+  // Some wait until they are closed, and the next user of the phone must not find them.
+  useEffect(() => () => toasts.withdraw(toastsAboutStore), []);
 
   return null;
 }

@@ -11,6 +11,7 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 
 import { FloatingBar } from './FloatingBar';
 import { freezeHidden } from './freezeHidden';
+import { mainTabsRouter } from './mainTabsRouter';
 import { showsFirstPage } from './showsFirstPage';
 import { styles } from './styles';
 import { tabStacks, useBottomTabNavigator } from './useBottomTabNavigator';
@@ -34,6 +35,7 @@ export function AnimatedBottomTabNavigator() {
         initialRouteName={stackViews.homeTab}
         screenOptions={screenOptions}
         screenLayout={freezeHidden}
+        UNSTABLE_router={mainTabsRouter}
         tabBar={props => <FloatingBar {...props} pages={pages} />}
       >
         {pages.map(({ route }) => (

@@ -24,10 +24,15 @@ export const accessToken = {
     await secrets.write('accessToken', next).catch(() => {});
   },
 
+  /** For the next start only: what runs goes on with it. */
+  async forget(): Promise<void> {
+    await secrets.remove('accessToken').catch(() => {});
+  },
+
   async remove(): Promise<void> {
     decided = true;
     become(null);
-    await secrets.remove('accessToken').catch(() => {});
+    await accessToken.forget();
   },
 
   /** Takes over the token of the last run. */

@@ -14,8 +14,6 @@ import { logoutAction } from './signIn';
 
 type Target = typeof views.welcome | typeof views.login;
 
-const removeTraces = () => Promise.all([accessToken.remove(), forgetBeneficiary()]);
-
 /**
  * Ends the session, whatever a step of it fails at. A sign-out that leads to the sign-in screen keeps the access token,
  * so that the next start leads there too.
@@ -26,14 +24,15 @@ export const handleLogOut =
     const isLeaving = target === views.welcome;
     await session.during('signOut', async () => {
       // Before the user sees the landing page and ends the app: the next start would go on with the session.
-      if (isLeaving) await removeTraces();
+      if (isLeaving) await Promise.all([accessToken.forget(), forgetBeneficiary()]);
       // Screens that are still there when their store goes would load everything anew, for no one.
       if (getCurrentRoute() === views.login) closeScreensBelow();
       else await resetToScreen(target, isLeaving ? { logout: true } : undefined);
       dispatch(logoutAction());
     });
     if (!useLocalFeatureFlag().isMexico) signoutUserFromAirship();
-    await oidc.clearTokens();
+    // Side by side, because the provider may take its time or refuse.
+    await Promise.all([oidc.clearTokens(), isLeaving && accessToken.remove()]);
   };
 
 /** After a session that the back end refuses: nothing signs the user in again but the user. */

@@ -31,7 +31,12 @@ describe('source and query', () => {
   test.each<[Market, Partial<HistorySetting> & { tab?: HistoryTab }, FilterUpdate[], string]>([
     ['Brazil', {}, [], 'orderList desc&orderType=ZOR'],
     ['Brazil', ce, [], 'orderList desc&orderType=OFFLINE'],
+    ['Brazil', ce, [oldestFirst], 'orderList asc&orderType=OFFLINE'],
+    ['Brazil', ce, [type(1)], 'orderList desc&orderType=ZOR'],
     ['Brazil', { storeType: 'CE' }, [], 'orderList desc&orderType=ZOR'],
+    ['Brazil', {}, [oldestFirst], 'orderList asc&orderType=ZOR'],
+    ['Thailand', {}, [oldestFirst], 'orderList asc&orderType=ZOR'],
+    ['Spain', ce, [oldestFirst], 'salesHistory asc'],
     ['Brazil', {}, [oldestFirst, type(2)], 'orderList asc&orderType=OFFLINE'],
     ['Russia', {}, [oldestFirst], 'orderList asc'],
     ['Russia', { storeType: 'CE' }, [], 'salesHistory desc'],

@@ -9,7 +9,7 @@ import { defaultGroups } from '@/hooks/multiFilter/defaultGroups';
 import { joinTexts } from '@/translations/joinTexts';
 import type { Translations } from '@/translations/useTranslation';
 
-import type { HistorySetting } from './historyList';
+import { type HistorySetting, openingTypes } from './historyList';
 
 type Texts = Pick<Translations, 'Translate' | 'CalendarTranslation'>;
 
@@ -24,6 +24,12 @@ export function historyGroups(setting: HistorySetting, tab: HistoryTab, siteId: 
   const groups = sortAndPeriodGroups(texts);
   if (setting.OrderHistory_YourOrders_Tabs && tab === ORDER_MODE.ONLINE) return groups;
   const types = getFilterTypeObj({ siteId, translate: texts.Translate, featureFlags: setting });
+  if (types.type === 'radio' && types.selected !== -1) {
+    // What is listed already, so that who picks only a period keeps it.
+    const { orderType } = openingTypes(setting, tab);
+    types.selected = types.list.findIndex(({ value }) => value === orderType);
+    types.defaultValue = types.selected;
+  }
   // A radio group shows its chip only when it has a title for it.
   return [...groups, { ...types, chipTitle: ' ', filterTypeBy: FilterConst.FilterTypeByOrderType }];
 }

@@ -43,7 +43,19 @@ function usualTypes({ features, OrderHistory_Filter_ReturnOrders, permission }: 
   return { orderType: isCE(permission) ? ORDER_MODE.OFFLINE : ORDER_MODE.ONLINE };
 }
 
-const hasNoTick = (group: FilterGroup) => group.type === 'checkbox' && !group.list.some(box => box.isSelected);
+/** The kinds of order that a tab lists before any choice. */
+export const openingTypes = (setting: HistorySetting, tab: HistoryTab): HistoryRequest => ({
+  ...usualTypes(setting),
+  ...(listsSales(setting, tab) && { orderType: undefined }),
+});
+
+function hasNoChoice(group: FilterGroup, { isNotSelectedOrderTypeByDefault }: FeatureFlags): boolean {
+  if (group.type === 'checkbox') return !group.list.some(box => box.isSelected);
+  // Where no kind is chosen at first, that lists them all.
+  return (
+    group.type === 'radio' && group.feature === 'filter' && group.selected === -1 && !isNotSelectedOrderTypeByDefault
+  );
+}
 
 const asSent = (value: HistoryRequest['orderType']) => String(value ?? '') || undefined;
 
@@ -56,7 +68,7 @@ export function historyList(
 ): HistoryList {
   const { features } = setting;
   const isSales = listsSales(setting, tab);
-  const opening = { ...usualTypes(setting), ...(isSales && { orderType: undefined }) };
+  const opening = openingTypes(setting, tab);
   const chosen = createHistoryFilterRequest({
     requests: { currentRequest: { sortBy: Sorting.DESC, ...opening } },
     filterArray: groups,
@@ -68,7 +80,7 @@ export function historyList(
     dateTimeFunc: calendar,
   });
   // Who picks only a period or a sort order keeps the kinds of order that were listed.
-  const { status, orderType } = groups.some(hasNoTick) ? opening : chosen;
+  const { status, orderType } = groups.some(group => hasNoChoice(group, features)) ? opening : chosen;
 
   return {
     source: isSales ? 'salesHistory' : 'orderList',

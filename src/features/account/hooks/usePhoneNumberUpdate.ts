@@ -43,6 +43,12 @@ export function usePhoneNumberUpdate() {
   const newUserId = phoneNumber + suffix;
   const sendCode = (otpType: string, otpId: string) => handleResendEmailOtp({ otpType, otpId, userId });
 
+  async function follow(to: string, request: ReturnType<typeof sendCode>) {
+    const window = await windowAfter(request);
+    if (!window) tellOfFailure();
+    tell({ type: 'codeRequested', to, window });
+  }
+
   const codeDialog = (
     template: string,
     phone: string,
@@ -87,15 +93,9 @@ export function usePhoneNumberUpdate() {
       sendCode(OtpTypes.EMAIL, userEmail),
     ),
 
-    async onValidateNewUserProfile({ phone }: { phone: string }) {
-      const request = handleNewPhoneNumberVerify({ userIdType: OtpTypes.PHONE, newUserId: phone + suffix });
-      const window = await windowAfter(request);
-      if (!window) tellOfFailure();
-      tell({ type: 'codeRequested', to: phone, window });
-    },
-    async onEmailResendOTP({ email }: { email: string }) {
-      tell({ type: 'codeRequested', to: email, window: await windowAfter(sendCode(OtpTypes.EMAIL, email)) });
-    },
+    onValidateNewUserProfile: ({ phone }: { phone: string }) =>
+      follow(phone, handleNewPhoneNumberVerify({ userIdType: OtpTypes.PHONE, newUserId: phone + suffix })),
+    onEmailResendOTP: ({ email }: { email: string }) => follow(email, sendCode(OtpTypes.EMAIL, email)),
     async handleCreatePassword({ password }: { password: string }) {
       const { success, errorCode } = await handlePhoneNumberUpdate({
         profile: addStoreForPhoneUpdate ? { newUserId, storeId } : { newUserId },

@@ -153,6 +153,18 @@ describe('a new number', () => {
     expect((await change(answer)).result.current.open).toBeUndefined();
   });
 
+  test.each([
+    ['auth/newUserIdOTP', 'onValidateNewUserProfile'],
+    ['auth/resendOtp', 'onEmailResendOTP'],
+  ] as const)('is not called wrong by %s when the session has run out', async (address, request) => {
+    answerCalls({ [address]: [401, { errorCode: '118' }] });
+    const { store, wrapper } = await signedIn();
+    const { result } = renderHook(usePhoneNumberUpdate, { wrapper });
+    await act(() => result.current[request]({ phone: '501234102', email: 'ola@shop.pl' }));
+    expect(result.current.open).toBeUndefined();
+    await waitFor(() => expect(store.getState().overlay).toMatchObject({ showOverlay: true }), { timeout: 5000 });
+  });
+
   test('starts one sign-in, whose refusal signs out', async () => {
     const signIn = jest.spyOn(oidc, 'signIn').mockResolvedValue({ ok: false });
     const { store, result } = await change([200, { success: true }]);

@@ -1,16 +1,10 @@
 import { AuthAPI } from '@/api/services/AuthAPI';
-import { responseStatus } from '@/config/codes/responseStatus';
 import { authAnswer, type CodedResult, codedResult } from '@/features/session/signIn/authAnswer';
 import { isPasswordSet } from '@/features/session/signIn/newPassword';
 import { replaceRememberedPassword } from '@/features/session/signIn/rememberMe';
-import { type CodeCheckResult, sendRefusals } from '@/features/session/verification/codeCheckResult';
+import { type CodeCheckResult, codeRequestRefusals } from '@/features/session/verification/codeCheckResult';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-
-const expired = responseStatus.ACCESS_TOKEN_EXPIRED_CODE_118;
-
-/** For users who are signed in, so that their session can have run out. */
-const codeRequestRefusals: typeof sendRefusals = { ...sendRefusals, [expired]: expired };
 
 interface NewUserIdOtpRequest {
   userIdType: string;

@@ -5,6 +5,7 @@ const {
   WRONG_OTP: wrong,
   OTP_EXPIRED: expired,
   INVALID_TOKEN_IN_FORGOT_PASS_123: invalidToken,
+  ACCESS_TOKEN_EXPIRED_CODE_118: sessionExpired,
 } = responseStatus;
 
 /** True: accepted. Any other text than those of `responseStatus` is a business code. */
@@ -14,6 +15,9 @@ type Refusals = Readonly<Record<string, CodeCheckResult | undefined>>;
 
 /** What a business code means where a one-time code is asked for. */
 export const sendRefusals: Refusals = { [responseStatus.INCORRECT_CODE_MORE_THAN_3_ATTEMPTS_110]: locked };
+
+/** For users who may be signed in, so that their session can have run out. */
+export const codeRequestRefusals: Refusals = { ...sendRefusals, [sessionExpired]: sessionExpired };
 
 export const recoveryRefusals: Refusals = {
   ...sendRefusals,

@@ -28,7 +28,7 @@ import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk } from '@/state/types';
 
-import { type CodeCheckResult, checkRefusals, sendRefusals } from './codeCheckResult';
+import { type CodeCheckResult, checkRefusals, codeRequestRefusals } from './codeCheckResult';
 
 const identityAccepted = (request: ValidateUserProfileRequest) => ({
   type: VALIDATE_USER_PROFILE_SUCCESS,
@@ -128,7 +128,7 @@ export const handleResendOtpAction = whileLoading(
       if (!isStillWanted(config, getState(), 'signIn')) return false;
       if (isAccepted) return true;
       dispatch(codeNotSent(body.msg ?? baseMessages.networkError));
-      return sendRefusals[code] ?? false;
+      return codeRequestRefusals[code] ?? false;
     },
 );
 

@@ -1,10 +1,12 @@
 import { useCallback, useContext, useMemo } from 'react';
 
+import { isCatalogueMissing } from '@/features/rewards/catalogue';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
 import { useFormattedRewards } from '@/features/rewards/hooks/useFormattedRewards';
 import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
+import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useLoad } from '@/hooks/loading/useLoad';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getChunkData } from '@/utils/lists';
 
 import { PointsLoadContext } from './PointsLoad';
@@ -13,6 +15,7 @@ const rewardsOnHome = 12;
 
 /** Loads the catalogue once the store's points are there, and pairs its first rewards. */
 export function useRewardItem() {
+  const { getState } = useAppStore();
   const { getAllRewards } = useRewardLoader();
   const hasPoints = useAppSelector(state => state.user.userRewardPointsCalled);
   const rewards = useFormattedRewards(rewardsOnHome);
@@ -24,6 +27,16 @@ export function useRewardItem() {
   );
   const points = useContext(PointsLoadContext);
   const catalogue = useLoad(hasPoints ? load : undefined);
+  const { reload } = catalogue;
+  // Other screens load the catalogue too, and a failure there takes it away here.
+  useAskAgain(
+    useCallback(
+      occasion => {
+        if (hasPoints && occasion === 'visit' && isCatalogueMissing(getState())) reload();
+      },
+      [hasPoints, getState, reload],
+    ),
+  );
   const { isLoading, loadState } = hasPoints ? catalogue : points;
   return { isLoading, loadState, allRewardsChunk };
 }

@@ -15,12 +15,13 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 export function useCampaignProducts() {
   const dispatch = useAppDispatch();
   const { RedirectToView } = useNavigate();
-  const { catalogue } = usePricedProducts();
+  const { catalogue, loadState } = usePricedProducts();
   const ids = useAppSelector(state => state.campaignProducts.productIds);
   const [discoverIds, setDiscoverIds] = useState<readonly Id[]>();
   const [showDiscoverProduct, setShown] = useState(false);
 
   return {
+    loadState,
     campaignProducts: useMemo(() => getProductByIds(catalogue, ids), [catalogue, ids]),
     getCampaignProducts(productIds: readonly Id[] = []) {
       dispatch(fetchCampaignTargetProductsAction(productIds));

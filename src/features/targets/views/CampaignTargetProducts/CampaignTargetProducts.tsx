@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { SafeView } from '@/components/atoms/SafeView';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { Header } from '@/components/organisms/Header';
 import { ProductList } from '@/features/catalogue/components/lists/ProductList';
 import { useCampaignProducts } from '@/features/targets/hooks/useCampaignProducts';
@@ -11,7 +12,7 @@ import { styles } from './styles';
 
 /** The products of the campaign that was chosen last, to put into the basket. */
 export function CampaignTargetProducts() {
-  const { campaignProducts, backHandlerListener } = useCampaignProducts();
+  const { campaignProducts, loadState, backHandlerListener } = useCampaignProducts();
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const { Translate } = useTranslate();
   return (
@@ -25,13 +26,15 @@ export function CampaignTargetProducts() {
         onBackClick={backHandlerListener}
         containerStyle={styles.header}
       />
-      {campaignProducts.length > 0 && (
+      {campaignProducts.length > 0 ? (
         <ProductList
           testID="vw_flatlist_campaign_products"
           products={campaignProducts}
           permission={permission}
           header={<View style={styles.space} />}
         />
+      ) : (
+        <EmptyList loadState={loadState} />
       )}
     </SafeView>
   );

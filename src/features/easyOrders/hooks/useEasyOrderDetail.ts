@@ -74,7 +74,8 @@ export function useEasyOrderDetail(orderId: Id) {
     dialog,
     hide,
     showAddAllToBasketPopup() {
-      if (add(false)) setUserDataBoolean('Easy Order Usage', true);
+      // The second tap of a double one comes before the popup covers the button.
+      if (!dialog && add(false)) setUserDataBoolean('Easy Order Usage', true);
     },
     startNewOrder: () => void add(true),
     goToBasket() {

@@ -101,6 +101,8 @@ export function useSuggestedAddition(onClose?: () => void) {
 
     /** The same, but outside Turkey an order that is in the basket already is added again only on request. */
     addOnce(lines: Lines, onAdded: (totals: Totals) => void) {
+      // The second tap of a double one comes before the popup covers the button.
+      if (dialog) return;
       const { productCart } = getState();
       const { isSoProductsAlreadyInBasket: isHeld, extraData } = productCart;
       if (isTurkey || !isHeld || fitInto(productCart, lines, API_SITE_ID).kind === 'asks') return add(lines, onAdded);

@@ -268,6 +268,25 @@ test.each([
   },
 );
 
+test('a double tap adds a past order, or the suggested one, once', async () => {
+  answerCalls({ order: [200, { orders: [{ id: '1', items: [{ id: 'crisps', quantity: 3 }] }] }] });
+  const past = await open(EasyOrders, 'Colombia');
+  await press('btn_order_products');
+  await press('btn_browseProductButton');
+  await press('btn_browseProductButton');
+  expect(past.basket()).toEqual(['3 crisps']);
+  screen.unmount();
+
+  const suggested = await open(EasyOrderSOContainer, 'Turkey');
+  await suggested.send(
+    updateCategoryTypeAction({ categoryType: 'SNACK' }),
+    suggestedOrderLoaded(recommended('crisps')),
+  );
+  await addAll();
+  await addAll();
+  expect(suggested.basket()).toEqual(['1 crisps']);
+});
+
 test('the Turkish page builds late recommendations for each category, and a new order takes the edited lines', async () => {
   answerCalls({ order: [200, { orders: [] }] });
   const { send, basket } = await open(EasyOrderSOContainer, 'Turkey');

@@ -205,6 +205,13 @@ test('the bag takes no more than the balance, and its bin empties it', async () 
   expect(bag()).toEqual([]);
 });
 
+test('a double tap puts a reward into the bag once', async () => {
+  const { bag } = await open({}, { rewards: [reward(2, 10)] });
+  act(() => navigationRef.navigate('RewardDetails', { rewardId: 2 }));
+  await press('vw_RewardDetail_AddToBag_btn', 'vw_RewardDetail_AddToBag_btn');
+  expect(bag()).toEqual(['1 of 1', '1 of 2']);
+});
+
 test('a reward joins the bag from its own page, and one of another kind is refused', async () => {
   const { bag } = await open();
   const add = async (rewardId: number) => {

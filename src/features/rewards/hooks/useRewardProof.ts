@@ -51,6 +51,8 @@ export function useRewardProof() {
 
   function handleAddToBag() {
     if (!reward) return;
+    // The second tap of a double one comes before the bag covers the button.
+    if (checkout.showBag && checkout.cartRewards.some(({ id }) => id === reward.id)) return;
     const { verdict, lacksPoints } = joinBag(reward, { ...checkout, cartType, balance });
     if (verdict === 'added') handleAddToBasket({ id: reward.id, item: reward, callBack: handleShowRewardsBag });
     if (verdict === 'held') handleShowRewardsBag();

@@ -43,6 +43,7 @@ export function useChangeEmail() {
     onCloseModal: () => setOpen(withoutCodeDialog),
     async onVerified() {
       if (await handleUpdateUserDetail({ email: sentTo })) setOpen('success');
+      else tellOfFailure();
     },
   };
 

@@ -73,6 +73,7 @@ export function useEditProfile() {
     handleSaveDetails: useSubmit(form, async ({ name, surname, secondLastName, email }) => {
       if (await handleUpdateUserDetail({ firstName: name, lastName: surname, secondLastName, email }))
         setPopup('saved');
+      else tellOfFailure();
     }),
     redirectToResetPassword: () => RedirectToView(views.changePassword),
     onClickChangeEmail: () => RedirectToView(views.changeEmail),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { userImageUploadAction } from '@/features/session/account/pictures';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { useLastPresent } from '@/hooks/useLastPresent';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { PickedImage } from '@/platform/imagePicker';
@@ -9,6 +10,7 @@ import { useAppSelector } from '@/state/hooks';
 /** The user's photo. A picked one is sent at once. */
 export function useProfile() {
   const { dispatchApi } = useReduxApi();
+  const tellOfFailure = useTellOfFailure();
   const stored = useAppSelector(({ user }) => user.userImageUrl || user.userDetail?.customers.profileImgUrl || '');
   const [userImage, setUserImage] = useState<PickedImage | null>(null);
   const [isUserFirstImage, setFirstImage] = useState(true);
@@ -25,8 +27,12 @@ export function useProfile() {
     userImageUploadSuccess,
     async handleUploadUserImage(imagebase64: string) {
       setFirstImage(!stored);
-      if (await dispatchApi(userImageUploadAction, { imagebase64 })) setUploadSuccess(true);
-      else setUserImage(null);
+      if (await dispatchApi(userImageUploadAction, { imagebase64 })) {
+        setUploadSuccess(true);
+        return;
+      }
+      setUserImage(null);
+      tellOfFailure();
     },
     requestCloseSuccess: () => setUploadSuccess(false),
   };

@@ -8,6 +8,7 @@ import { useProfile } from '@/features/account/hooks/useProfile';
 import { checkRememberMe, rememberMeRequest } from '@/features/session/signIn/rememberMe';
 import { oidc } from '@/platform/oidc';
 import { accessToken } from '@/state/storage/accessToken';
+import type { AppStore } from '@/state/store';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -57,6 +58,8 @@ async function open(View: ComponentType) {
 
 const type = (id: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(id), text));
 const press = (id: string) => userEvent.press(screen.getByTestId(id));
+const hearsOfFailure = (store: AppStore) =>
+  waitFor(() => expect(store.getState().overlay).toMatchObject({ showOverlay: true }), { timeout: 5000 });
 const errors = () => screen.queryAllByTestId('vw_input_error_text').map(({ props }) => props.children);
 const refusals: { name: string; answer?: [number, object] }[] = [
   { name: 'refused', answer: [400, {}] },
@@ -97,16 +100,16 @@ describe('a new password', () => {
 
   test('without an answer blames no field and keeps what was typed', async () => {
     const store = await change();
-    await waitFor(() => expect(store.getState().overlay).toMatchObject({ showOverlay: true }), { timeout: 5000 });
+    await hearsOfFailure(store);
     expect(screen.queryByTestId('vw_icon_container')).toBeNull();
     expect(screen.queryByText(changed)).toBeNull();
     expect(screen.getByTestId('txt_input_field_new_password')).toHaveDisplayValue('Crisps2025');
   });
 });
 
-test.each(refusals)('a save that is $name sent the hidden fields too, and keeps what was typed', async ({ answer }) => {
-  const calls = answerCalls(answer ? { account: answer } : {});
-  await open(EditProfileView);
+test.each(refusals)('a save that is $name is told, sent the hidden fields too, and keeps what was typed', async row => {
+  const calls = answerCalls(row.answer ? { account: row.answer } : {});
+  const store = await open(EditProfileView);
   await type('txt_input_field_name', 'Olga');
   await press('btn_save_handle');
 
@@ -118,16 +121,19 @@ test.each(refusals)('a save that is $name sent the hidden fields too, and keeps 
   });
   expect(screen.queryByTestId('clear_all_popup_container_edit_profile_view_save_confirmation')).toBeNull();
   expect(screen.getByTestId('txt_input_field_name')).toHaveDisplayValue('Olga');
+  await hearsOfFailure(store);
 });
 
 test.each(refusals)('a first photo that is $name does not stay on the screen', async ({ answer }) => {
   answerCalls(answer ? { 'account/customerImage': answer } : {});
-  const { result } = renderHook(useProfile, await signedIn());
+  const { store, wrapper } = await signedIn();
+  const { result } = renderHook(useProfile, { wrapper });
   await act(async () => {
     result.current.setUserImage({ path: 'file:///me.jpg', data: 'AAAA' });
     await result.current.handleUploadUserImage('AAAA');
   });
   expect(result.current).toMatchObject({ userImage: null, imageURL: '', userImageUploadSuccess: false });
+  await hearsOfFailure(store);
 });
 
 test.each(refusals)('a request for a mailed code that is $name asks for no code', async ({ answer }) => {
@@ -162,7 +168,7 @@ describe('a new number', () => {
     const { result } = renderHook(usePhoneNumberUpdate, { wrapper });
     await act(() => result.current[request]({ phone: '501234102', email: 'ola@shop.pl' }));
     expect(result.current.open).toBeUndefined();
-    await waitFor(() => expect(store.getState().overlay).toMatchObject({ showOverlay: true }), { timeout: 5000 });
+    await hearsOfFailure(store);
   });
 
   test('starts one sign-in, whose refusal signs out', async () => {

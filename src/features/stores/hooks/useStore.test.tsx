@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { useEnv } from '@/config/build';
 import { creditManagementAPICallTime } from '@/config/environment';
@@ -8,8 +8,8 @@ import { views } from '@/config/routes/views';
 import type { Store } from '@/features/session/types';
 import { testStore } from '@/features/stores/testStores';
 import { answerCalls } from '@/testing/answerCalls';
-import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
+import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 
 import { useStore } from './useStore';
@@ -52,7 +52,7 @@ function open({
     store: { allStores: stores, stores, currentStore: stores[0], currentStoreId: '1' },
     global: { featureFlags: flags.map(flag => ({ uid: `FF.${useEnv().COUNTRY_IDENTIFIER}.${flag}`, enable: 'true' })) },
   });
-  const { result, unmount } = renderHook(() => useStore({ showAll }), { wrapper: appProviders(store, features) });
+  const { result, unmount } = renderHook(() => useStore({ showAll }), inScreen(store, features));
   return {
     store,
     hook: () => result.current,
@@ -145,12 +145,13 @@ test('a picture that could not be stored is dropped', async () => {
   });
 });
 
-test('a nickname is shown once it is saved', async () => {
-  const { hook } = open();
+test('a nickname is shown once it is saved, and a failure is told', async () => {
+  const { hook, store } = open();
   const shown = () => [hook().showSuccessPopup, hook().currentStore.name];
   answerCalls({ [saved]: [500] });
   await act(() => hook().handleUpdateStoreNickName({ storename: 'Corner' }, '1'));
   expect(shown()).toEqual([false, 'Store 1']);
+  await waitFor(() => expect(store.getState().overlay.showOverlay).toBe(true));
   answerCalls(answers);
   await act(() => hook().handleUpdateStoreNickName({ storename: 'Corner' }, '1'));
   expect(shown()).toEqual([true, 'Corner']);

@@ -10,6 +10,7 @@ import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/account/
 import { updateAllStoresData } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
 import { canTransferPoints } from '@/features/stores/canTransferPoints';
+import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import type { PickedImage } from '@/platform/imagePicker';
@@ -68,6 +69,7 @@ export function useStore({ showAll = false } = {}) {
 /** The nickname and the picture that the user gives a store. */
 function useStoreEditor() {
   const { dispatch, dispatchApi } = useReduxApi();
+  const tellOfFailure = useTellOfFailure();
   const currentStore = useAppSelector(state => state.store.currentStore);
   const imageURL = useAppSelector(
     ({ store }) => store.allStores.find(({ storeId }) => storeId === store.currentStore.storeId)?.image || '',
@@ -94,6 +96,7 @@ function useStoreEditor() {
       if (!image) {
         // What was not stored must not look saved.
         setPicked(last => (last.storeId === storeId ? {} : last));
+        tellOfFailure();
         return;
       }
       setStoreImageUploadSuccess(true);
@@ -106,7 +109,10 @@ function useStoreEditor() {
     setShowSuccessPopup,
     async handleUpdateStoreNickName({ storename }: { storename: string }, storeId: string): Promise<void> {
       const nickName = await dispatchApi(storeNickNameUpdateAction, { storeId, nickName: storename });
-      if (!nickName) return;
+      if (!nickName) {
+        tellOfFailure();
+        return;
+      }
       setShowSuccessPopup(true);
       dispatch(updateAllStoresData([{ storeId, nickName, name: nickName }]));
     },

@@ -62,6 +62,12 @@ let running: RequestConfig | undefined;
 export const isCatalogueMissing = (state: RootState) =>
   !state.reward.isCatalogueLoaded && !(running && isStillWanted(running, state));
 
+/** How the last load ended. Before the first one there is no list, after a failure an empty one. */
+export const selectCatalogueStatus = ({ reward: { isCatalogueLoaded, rewards } }: RootState) => {
+  if (isCatalogueLoaded) return 'loaded';
+  return rewards ? 'failed' : 'pending';
+};
+
 /** Loads the catalogue, with the bonus rewards in front where the market has them. Its caller tells of a failure. */
 export const getAllRewardsAction =
   ({ showAlert = false, ...request }: RewardsRequest, config: RequestConfig): AppThunk<Promise<CatalogueLoad>> =>

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { translationsIn } from '@sandbox/world/translations/translations';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
@@ -210,6 +210,17 @@ test('a double tap puts a reward into the bag once', async () => {
   act(() => navigationRef.navigate('RewardDetails', { rewardId: 2 }));
   await press('vw_RewardDetail_AddToBag_btn', 'vw_RewardDetail_AddToBag_btn');
   expect(bag()).toEqual(['1 of 1', '1 of 2']);
+});
+
+test("a reward's page offers another try when the catalogue can't be had", async () => {
+  await open({ rewards: [500] }, { isCatalogueLoaded: false, rewards: null });
+  act(() => navigationRef.navigate('RewardDetails', { rewardId: 1 }));
+  await pass();
+  const page = within(screen.getByTestId('vw_reward_proof_view_container_safe'));
+  answerCalls({ rewards: [200, { items: [reward(1, 100)] }] });
+  fireEvent.press(page.getByTestId('btn_browseProductBtn'));
+  await pass();
+  expect(page.queryByTestId('vw_RewardDetail_AddToBag_btn')).not.toBeNull();
 });
 
 test('a reward joins the bag from its own page, and one of another kind is refused', async () => {

@@ -4,7 +4,7 @@ import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/nativ
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import { isCatalogueMissing } from '@/features/rewards/catalogue';
+import { isCatalogueMissing, selectCatalogueStatus } from '@/features/rewards/catalogue';
 import { defaultRewardsRequest, isSameRequest, requestOf } from '@/features/rewards/catalogueRequest';
 import type { RewardsRequest } from '@/features/rewards/types';
 import { FilterConst } from '@/filters/filterOptions';
@@ -129,10 +129,7 @@ export function useRewardCatalogueFilter() {
     if (storeId) followStore();
   }, [storeId]);
 
-  const status = useAppSelector(({ reward: { isCatalogueLoaded, rewards } }) => {
-    if (isCatalogueLoaded) return 'loaded';
-    return rewards ? 'failed' : 'pending';
-  });
+  const status = useAppSelector(selectCatalogueStatus);
   const loadState: LoadState = status === 'failed' ? { tryAgain: requests.tryAgain } : status;
   return { ...filter, loadState };
 }

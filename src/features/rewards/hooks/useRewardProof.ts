@@ -6,8 +6,9 @@ import type { RouteParameters } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 import { joinBag } from '@/features/rewards/bag/joining';
 import { selectBalance, selectRewardCartType } from '@/features/rewards/bag/selectors';
-import { isCatalogueMissing } from '@/features/rewards/catalogue';
+import { isCatalogueMissing, selectCatalogueStatus } from '@/features/rewards/catalogue';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
+import type { LoadState } from '@/hooks/loading/loadState';
 import { useAskAgain } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { recorder } from '@/platform/recorder';
@@ -44,6 +45,10 @@ export function useRewardProof() {
     ),
   );
 
+  const status = useAppSelector(selectCatalogueStatus);
+  const tryAgain = () => void getAllRewards({ request: defaultRewardsRequest });
+  const loadState: LoadState = status === 'failed' ? { tryAgain } : status;
+
   function handleShowRewardsBag() {
     checkout.handleShowRewardsBag();
     recorder.event('screen_view', { screen_name: 'RewardBag' });
@@ -68,6 +73,7 @@ export function useRewardProof() {
 
   return {
     reward,
+    loadState,
     checkout,
     handleShowRewardsBag,
     handleAddToBag,

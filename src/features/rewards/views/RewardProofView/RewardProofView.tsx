@@ -6,6 +6,7 @@ import { identified } from '@/components/atoms/identified';
 import { SafeView } from '@/components/atoms/SafeView';
 import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
 import { Header } from '@/components/organisms/Header';
@@ -41,7 +42,11 @@ export function RewardProofView() {
         onBackClick={proof.handleBack}
       />
       <PointsAndBag lineCount={checkout.cartRewards.length} onBagPress={proof.handleShowRewardsBag} />
-      {reward && <Reward reward={reward} onAdd={proof.handleAddToBag} />}
+      {reward ? (
+        <Reward reward={reward} onAdd={proof.handleAddToBag} />
+      ) : (
+        <EmptyList isCompact loadState={proof.loadState} />
+      )}
       <BagRefusal
         show={proof.showOverlay}
         description={texts.RewardBag_Error_Description}

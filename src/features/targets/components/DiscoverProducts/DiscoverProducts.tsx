@@ -8,7 +8,9 @@ import { LinkButton } from '@/components/atoms/LinkButton';
 import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { ProductDisplayCountCard } from '@/components/atoms/ProductDisplayCountCard';
 import { Text } from '@/components/atoms/Text';
+import { EmptyList } from '@/components/molecules/EmptyList';
 import { useTargetWording } from '@/features/targets/hooks/useTargetWording';
+import type { LoadState } from '@/hooks/loading/loadState';
 import type { OrderProduct } from '@/pricing/products/types';
 
 import { styles } from './styles';
@@ -16,6 +18,7 @@ import { styles } from './styles';
 interface DiscoverProductsProps {
   visible: boolean;
   discoverProducts: readonly OrderProduct[];
+  loadState: LoadState;
   onCloseModal: () => void;
   findOutMoreHandler: () => void;
 }
@@ -35,6 +38,7 @@ const productRow: ListRenderItem<OrderProduct> = ({ item }) => (
 export const DiscoverProducts = memo(function DiscoverProducts({
   visible,
   discoverProducts,
+  loadState,
   onCloseModal,
   findOutMoreHandler,
 }: DiscoverProductsProps) {
@@ -72,6 +76,7 @@ export const DiscoverProducts = memo(function DiscoverProducts({
             data={discoverProducts}
             keyExtractor={({ id }) => String(id)}
             renderItem={productRow}
+            ListEmptyComponent={<EmptyList isCompact loadState={loadState} />}
             bounces={false}
           />
         </>

@@ -46,6 +46,7 @@ export function CampaignSection({ campaigns, onJoin }: { campaigns: TargetModel[
       <DiscoverProducts
         visible={products.showDiscoverProduct}
         discoverProducts={products.discoverProducts}
+        loadState={products.loadState}
         onCloseModal={products.closeDiscoverProductPopup}
         findOutMoreHandler={products.redirectToFindMore}
       />

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { Confirmation, PendingOrder } from '@/features/checkout/attempt';
-import { type Obstacle, obstacleOf } from '@/features/checkout/delivery';
+import { type Obstacle, obstacleOf, shownDeliveryDate } from '@/features/checkout/delivery';
 import { exceedsCreditLimit } from '@/features/checkout/payment';
 import { writeBack } from '@/features/checkout/writeBack';
 import { useOrder } from '@/features/orders/hooks/useOrder';
@@ -56,7 +56,6 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     paid: { paymentDescription?: string | null; isPaidByCard: boolean },
   ): Confirmation {
     const { order: latest, store } = getState();
-    const { internal, external } = order.estimatedDeliveryDate ?? {};
     const isSplit = Boolean(basket.splitOrderDetails?.isSplit);
     const isSplitRule = Boolean(order.splitRule);
     const steps = getConfirmOrderStepData({
@@ -64,7 +63,8 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
       isSplit,
       hasSplitRule: isSplitRule,
       points: Math.floor(result.estimatedPoints) + basket.promoRewardPoints,
-      deliveryDate: internal?.deliveryDate ?? external?.deliveryDate,
+      deliveryDate:
+        shownDeliveryDate({ order, productCart: basket }) ?? order.estimatedDeliveryDate?.external?.deliveryDate,
       permission: store.currentStore.permissions,
     });
     const { finalAmount } = basket.foodSummaryDataValue.checkoutSummary;

@@ -169,6 +169,20 @@ test('a success empties the basket of a screen that has gone', async () => {
   expect(lines()).toBe(0);
 });
 
+test("Turkey's beverages are ordered and confirmed for the day that the checkout names", async () => {
+  const deliveries = { internal: { deliveryDate: '2030-01-02' }, external: { deliveryDate: '2030-01-05' } };
+  const { sent } = await open({
+    market: 'Turkey',
+    basket: run(shop, updateCartAction({ id: 'cola', item: item('cola'), quantity: 2 })),
+    answers: { 'order/deliveryEstimate': [200, deliveries] },
+  });
+  expect(screen.getByText('05/01/2030')).toBeOnTheScreen();
+  await placeOrder();
+  await pass(2000);
+  expect(sent('POST order')).toMatchObject([[{ estimatedDeliveryDate: '2030-01-05' }]]);
+  expect(screen.getAllByTestId('step_description_text')[0]).toHaveTextContent(/05.01.2030/);
+});
+
 test('who turns the phone off after the press has ordered, though its timers stand still', async () => {
   const listen = jest.mocked(AppState.addEventListener).mockClear();
   const { sent } = await open();

@@ -120,8 +120,10 @@ describe('a second promotion on a brand', () => {
     ]);
   });
 
-  test('gives nothing while its gift is out of stock, or after its end', () => {
-    const withoutPens = products.map(product => (product.id === 'pen' ? { ...product, outStock: true } : product));
+  test('gives nothing while its gift is out of stock, where the store has no such product, or after its end', () => {
+    const soldOut = products.map(product => (product.id === 'pen' ? { ...product, outStock: true } : product));
+    const withoutPens = products.filter(({ id }) => id !== 'pen');
+    expect(earnedIn(rules, { A: 6 }, soldOut)).toEqual([['cup', 1, 'R1']]);
     expect(earnedIn(rules, { A: 6 }, withoutPens)).toEqual([['cup', 1, 'R1']]);
     const ended = rules.map(rule => (rule.id === 'R2' ? { ...rule, endDate: '2021-01-01' } : rule));
     expect(earnedIn(ended, { A: 6 })).toEqual([['cup', 1, 'R1']]);

@@ -6,7 +6,7 @@ import type { BasketLines } from './basketLines';
 import { catalogueLookup } from './productLookup';
 import { actionOf, conditionsOf, promotionField, timesReached } from './promotionFields';
 import type { ProductPromotion, PromotionAction, PromotionGift, PromotionRule } from './types';
-import { getGiftProduct, ValidatePromotion } from './validity';
+import { ValidatePromotion } from './validity';
 import { PromoConditionType } from './vocabulary';
 
 /** What earns free goods: the basket, the store's promotions, the catalogue with the gifts, and the time. */
@@ -44,9 +44,8 @@ export function giftFor(
   const [first] = promotions;
   if (own || first?.promoId === undefined) return (own ?? first)?.freeProduct;
 
-  const gifts = [getGiftProduct(rule) ?? []].flat();
-  const isKnown = gifts.some(id => catalogueLookup(products).withId(id));
-  return isKnown ? ValidatePromotion(rule, id => findInStock(products, id), now) : first.freeProduct;
+  // While the catalogue is loaded anew there is none.
+  return products.length > 0 ? ValidatePromotion(rule, id => findInStock(products, id), now) : first.freeProduct;
 }
 
 /** The one product of a gift. */

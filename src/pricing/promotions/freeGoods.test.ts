@@ -158,6 +158,11 @@ describe('gifts to choose', () => {
     expect(offersFor([choose('Y1', 'cup')], 4)).toEqual([]);
   });
 
+  test('are one choice where a promotion is reached by two conditions', () => {
+    const rule = { ...choose('Y1', 'cup', 'pen'), conditions: [{ type: listed, products: ['A'] }, ...ofBrand] };
+    expect(offersFor([rule], 5)).toMatchObject([{ promoId: 'Y1', freeProductQty: 4, freeProducts: [{}, {}] }]);
+  });
+
   test('a choice stays as long as it adds up and is offered', () => {
     const rules = [choose('Y1', 'cup')];
     const chosen = offersFor(rules, 5).map(offer => ({

@@ -1,6 +1,6 @@
 import { sumOf } from '@/pricing/amounts';
 import type { CartItem } from '@/pricing/basket/types';
-import type { GiftProduct } from '@/pricing/products/types';
+import type { GiftProduct, Id } from '@/pricing/products/types';
 
 import { BasketLines, quantityOf } from './basketLines';
 import { combinationGift, freeUnits, type GiftSearch, giftFor, giftList, promotionOf } from './gifts';
@@ -28,38 +28,52 @@ export function GetFreeProductsFromYList(
       const counted = linesOf(condition, basket);
       const action = actionOf(rule);
       const units = freeUnits(action, quantityOf(counted), promotionField(action, 'buy_qty'));
-      if (units === undefined) return [];
-      return offer(rule, units, giftFor(rule, kind, counted, search), choices);
+      return units === undefined ? [] : earnedBy(rule, units, giftFor(rule, kind, counted, search));
     }),
   );
   const byCombination = withChoice.flatMap(rule => {
     const earned = combinationGift(rule, kind, search);
-    return earned ? offer(rule, earned.freeProductQty, earned.gift, choices) : [];
+    return earned ? earnedBy(rule, earned.freeProductQty, earned.gift) : [];
   });
-  return [...byCondition, ...byCombination];
+  return oncePerPromotion([...byCondition, ...byCombination]).map(earned => offer(earned, choices ?? []));
 }
+
+/** What one condition of a promotion has earned. */
+interface Earned {
+  rule: PromotionRule;
+  units: number;
+  gifts: readonly GiftProduct[];
+}
+
 /** Nothing while no gift is in stock. */
-function offer(
-  rule: PromotionRule,
-  freeProductQty: number,
-  gift: PromotionGift | null | undefined,
-  choices: readonly YListFreeGoods[] | null,
-): YListFreeGoods[] {
-  const freeProducts = giftList(gift).map(product => ({
+function earnedBy(rule: PromotionRule, units: number, gift: PromotionGift | null | undefined): Earned[] {
+  const gifts = giftList(gift);
+  return gifts.length > 0 ? [{ rule, units, gifts }] : [];
+}
+
+/** A choice goes by its promotion, so the store makes one for all conditions that it has met. */
+function oncePerPromotion(earned: readonly Earned[]): Earned[] {
+  const joined = new Map<Id, Earned>();
+  for (const each of earned) {
+    const { id } = each.rule;
+    joined.set(id, { ...each, units: each.units + (joined.get(id)?.units ?? 0) });
+  }
+  return [...joined.values()];
+}
+
+function offer({ rule, units, gifts }: Earned, choices: readonly YListFreeGoods[]): YListFreeGoods {
+  const freeProducts = gifts.map(product => ({
     product,
-    freeProductQty,
+    freeProductQty: units,
     isFreeProduct: true as const,
     promoId: rule.id,
   }));
-  if (freeProducts.length === 0) return [];
-  return [
-    {
-      freeProducts,
-      ...keptChoice(rule, freeProductQty, freeProducts, choices ?? []),
-      freeProductQty,
-      promoId: rule.id,
-    },
-  ];
+  return {
+    freeProducts,
+    ...keptChoice(rule, units, freeProducts, choices),
+    freeProductQty: units,
+    promoId: rule.id,
+  };
 }
 
 function linesOf({ type, id, products }: PromotionCondition, basket: BasketLines): readonly CartItem[] {

@@ -107,8 +107,13 @@ export function handleCart(basket: Basket, change: LineChange): Basket {
     : changed(basket, updateCartItems(basket.productsData, change), siteId);
 }
 
+/** Who leaves a field as it was changes nothing. An order whose answer was lost is found by the basket's last change. */
+const isHeldAlready = (lines: readonly CartItem[], { id, quantity }: LineChange) =>
+  lines.some(line => line.id === id && line.quantity === quantity);
+
 /** Only a number that is sure to stay may go ahead of the prices: a line that comes or goes does not. */
 export function withQuantityShown(basket: Basket, change: LineChange): Basket {
+  if (isHeldAlready(basket.productsData, change)) return basket;
   const staysInBasket = Number(change.quantity) > 0 && basket.productsData.some(({ id }) => id === change.id);
   return staysInBasket ? { ...basket, waitingChange: change } : handleCart(basket, change);
 }
@@ -131,7 +136,9 @@ export function handleFreeProductsCart(basket: Basket, { selectedFreeProducts = 
 
 /** A deposit or a return line. The store has to choose its gifts again afterwards. */
 export function handleDepositCart(basket: Basket, change: LineChange): Basket {
-  const lines = updateCartItems((change.isReturn ? basket.productReturns : basket.depositData) ?? [], change);
+  const held = (change.isReturn ? basket.productReturns : basket.depositData) ?? [];
+  if (isHeldAlready(held, change)) return basket;
+  const lines = updateCartItems(held, change);
   const counted = change.isReturn
     ? { ...basket, productReturns: lines, productReturnsCount: quantityOf(lines) }
     : { ...basket, depositData: lines, depositCount: quantityOf(lines) };

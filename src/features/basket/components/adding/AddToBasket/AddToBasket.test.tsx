@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { updateCartAction } from '@/features/basket/actions';
+import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -93,6 +93,18 @@ test('a plus shows its number first, and has the basket priced after that frame'
   screen.unmount();
   nextFrame();
   expect(basket().productsCount).toBe(2);
+});
+
+test.each([
+  { kind: 'a product', line: {} },
+  { kind: 'a return', line: { isReturn: true } },
+])('who leaves the number of $kind as it was has changed nothing of the basket', ({ line }) => {
+  const product = { id: 'crisps', item: crisps(), quantity: 5 };
+  const returned = updateDepositCartAction({ ...product, isReturn: true });
+  const basket = show(line, run(shop, updateCartAction(product), returned));
+  const before = basket();
+  use('leave');
+  expect(basket()).toBe(before);
 });
 
 test.each([

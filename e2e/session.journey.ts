@@ -100,7 +100,7 @@ test('the next one at a phone finds neither a password nor the tabs of the last 
   expect(loadsOfHome(site)).toEqual([true, true, true]);
 });
 
-test('who comes back after a night orders at new prices, and not at all once the credit is blocked', async () => {
+test('who comes back after a long absence orders at new prices, and not at all once the credit is blocked', async () => {
   const { page, site } = await openSignedIn({ market: 'Poland' });
   site.world.identity.settings.tokenLifetime = 24 * 3600;
   await addToBasket(page, 'crisps-salt-40', 3);
@@ -110,7 +110,8 @@ test('who comes back after a night orders at new prices, and not at all once the
   site.log = [];
   for (const credit of site.world.credits.values()) credit.block = 'Y';
 
-  await comeBackAfter(page, 10 * 60);
+  // Not for long enough that the next day begins, which ends the basket.
+  await comeBackAfter(page, 45);
   await home(page).waitFor();
   await atLeisure(page);
   expect(loadsOfHome(site)).toEqual([true, true, true]);

@@ -4,6 +4,7 @@ import { Button } from '@/components/atoms/Button';
 import { FastImage } from '@/components/atoms/FastImage';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
+import { isLowScreen } from '@/theme';
 
 import { styles } from './styles';
 
@@ -47,12 +48,21 @@ export function EmptyResult({
 }: EmptyResultProps) {
   return (
     <ScrollView {...identified(testID)}>
-      <View
-        {...identified('vw_emptyBasketImg_Container')}
-        style={[styles.pictureBox, isCompact && styles.compactBox, imageContainerStyle]}
-      >
-        <FastImage imagePath={imageSource} imageWrapperStyle={[styles.picture, imageStyle]} testID="img_emptyBasket" />
-      </View>
+      {isCompact && isLowScreen ? (
+        // There is only room for the texts and the button.
+        <View style={styles.space} />
+      ) : (
+        <View
+          {...identified('vw_emptyBasketImg_Container')}
+          style={[styles.pictureBox, isCompact && styles.compactBox, imageContainerStyle]}
+        >
+          <FastImage
+            imagePath={imageSource}
+            imageWrapperStyle={[styles.picture, imageStyle]}
+            testID="img_emptyBasket"
+          />
+        </View>
+      )}
       <View {...identified('vw_emptyBasket_textContainer')} style={[styles.texts, textContainerStyle]}>
         <Text {...identified('txt_emptyBasketTitle')} style={[styles.title, textStyle]}>
           {noResultTitle}

@@ -10,10 +10,8 @@ export const styles = StyleSheet.create({
       ? { height: share(40), marginTop: share(4), marginBottom: share(4) }
       : { height: share(53), marginTop: share(21.5), marginBottom: share(15.25) }),
   },
-  // On a low screen there is only room for the texts and the button.
-  compactBox: isLowScreen
-    ? { height: 0, marginTop: share(6), marginBottom: 0, overflow: 'hidden' }
-    : { height: share(40), marginTop: share(2), marginBottom: share(4) },
+  compactBox: { height: share(40), marginTop: share(2), marginBottom: share(4) },
+  space: { height: share(6) },
   picture: { width: '100%', height: '100%' },
   texts: { alignItems: 'center', marginHorizontal: share(6), gap: share(2) },
   title: { fontFamily: DomineRegular, fontSize: share(6), textAlign: 'center', color: theme.PRIMARY_TEXT_COLOR_BLACK },

@@ -3,24 +3,19 @@ import { act, renderHook } from '@testing-library/react-native';
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
 import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
 import { answerCalls } from '@/testing/answerCalls';
-import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
+import { oneReward, shopWithPoints } from '@/testing/rewardShop';
 import { setMarket } from '@/testing/setMarket';
 
 import { useRewardItem } from './useRewardItem';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
-const answer: Parameters<typeof answerCalls>[0] = { rewards: [200, { items: [{ id: 1, points: 1, inStock: true }] }] };
-
 test('the next visit brings back the rewards that a failed load of another screen has taken away', async () => {
   jest.useFakeTimers();
   setMarket('Poland');
-  let backEnd = answerCalls(answer);
-  const store = createTestStore({
-    user: { loginstatus: true, userRewardPointsCalled: true },
-    store: { currentStore: { storeId: '100' }, currentStoreId: '100' },
-  });
+  let backEnd = answerCalls(oneReward);
+  const store = shopWithPoints();
   const { wrapper, navigation } = inScreen(store);
   const { result } = renderHook(() => ({ home: useRewardItem(), loader: useRewardLoader() }), { wrapper });
   const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
@@ -38,7 +33,7 @@ test('the next visit brings back the rewards that a failed load of another scree
   await act(() => result.current.loader.getAllRewards({ request: defaultRewardsRequest, isQuiet: true }));
   expect(result.current.home.allRewardsChunk).toEqual([]);
 
-  backEnd = answerCalls(answer);
+  backEnd = answerCalls(oneReward);
   backEnd.mockClear();
   await visitAgain();
   await visitAgain();

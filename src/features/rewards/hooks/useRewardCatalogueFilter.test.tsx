@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { defaultRewardsRequest } from '@/features/rewards/catalogueRequest';
 import { answerCalls } from '@/testing/answerCalls';
-import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
+import { oneReward, shopWithPoints } from '@/testing/rewardShop';
 import { setMarket } from '@/testing/setMarket';
 
 import { useRewardCatalogueFilter } from './useRewardCatalogueFilter';
@@ -12,16 +12,12 @@ import { useRewardLoader } from './useRewardLoader';
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const answer: Parameters<typeof answerCalls>[0] = { rewards: [200, { items: [{ id: 1, points: 1, inStock: true }] }] };
 
 test('a filter loads the list unless that is what it shows: after an order or a failure the same one does', async () => {
   jest.useFakeTimers();
   setMarket('Poland');
-  let backEnd = answerCalls(answer);
-  const store = createTestStore({
-    user: { loginstatus: true, userRewardPointsCalled: true },
-    store: { currentStore: { storeId: '100' }, currentStoreId: '100' },
-  });
+  let backEnd = answerCalls(oneReward);
+  const store = shopWithPoints();
   const { result } = renderHook(() => ({ filter: useRewardCatalogueFilter(), loader: useRewardLoader() }), {
     wrapper: inScreen(store).wrapper,
   });
@@ -52,7 +48,7 @@ test('a filter loads the list unless that is what it shows: after an order or a 
 
   backEnd = answerCalls({});
   await act(() => result.current.loader.getAllRewards({ request: defaultRewardsRequest }));
-  backEnd = answerCalls(answer);
+  backEnd = answerCalls(oneReward);
   await showDearestFirst();
   expect(requests()).toEqual(['desc']);
 });

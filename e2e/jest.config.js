@@ -7,7 +7,22 @@ const journeys = {
 };
 
 /** Windows follow each other in these, or users. */
-const onBothPhones = ['account', 'checkout', 'login', 'myStores', 'profile', 'recovery', 'session', 'support'];
+const onBothPhones = [
+  'account',
+  'activities',
+  'basket',
+  'checkout',
+  'login',
+  'myStores',
+  'orderAgain',
+  'points',
+  'profile',
+  'recovery',
+  'registration',
+  'rewardOrders',
+  'session',
+  'support',
+];
 
 /**
  * Journeys through the running app: real browser, real bundle, a sandbox for each test. The browser acts as an Android,

@@ -22,9 +22,6 @@ import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
 
-/** The loader's window opens first, so that the form does not show in between. */
-const popupLeavesAfter = 200;
-
 export function usePhoneNumberUpdate() {
   const { dispatchApi } = useReduxApi();
   const tellOfFailure = useTellOfFailure();
@@ -70,8 +67,10 @@ export function usePhoneNumberUpdate() {
     const password = keptPassword.current;
     if (!password) return;
     keptPassword.current = '';
-    setTimeout(() => tell({ type: 'popupClosed' }), popupLeavesAfter);
-    if (await dispatchApi(signInAnewAction, { mobile: phoneNumber, password })) land();
+    // Its loader shows before the popup goes, so that the form is not seen in between.
+    const hasSignedIn = dispatchApi(signInAnewAction, { mobile: phoneNumber, password });
+    tell({ type: 'popupClosed' });
+    if (await hasSignedIn) land();
   };
   const toProfile = signInAnd(() => RedirectToView(views.editProfile));
 

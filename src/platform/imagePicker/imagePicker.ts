@@ -9,9 +9,12 @@ import { inTurn } from '@/platform/window';
 
 import type { ImageConfiguration, PickedImage } from './types';
 
+/** By default a phone gives its photos as they are, of 10 MB maybe, which takes minutes on a slow line. */
+const quality = 0.8;
+
 async function pick(
   launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>,
-  { cropping, includeBase64, quality }: ImageConfiguration,
+  { cropping, includeBase64 }: ImageConfiguration,
 ): Promise<PickedImage | null> {
   try {
     const { assets } = await inTurn(() =>

@@ -2,8 +2,6 @@ export interface ImageConfiguration {
   /** Lets the user cut the picture to size. Browsers have nothing for it. */
   cropping: boolean;
   includeBase64: boolean;
-  /** From 0 to 1. */
-  quality?: number;
 }
 
 export interface PickedImage {

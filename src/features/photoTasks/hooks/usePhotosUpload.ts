@@ -32,7 +32,7 @@ export function usePhotosUpload(executionId: Id, reloadPhotos: () => void) {
   const send = (image: PickedImage, place: number) => report(uploadPhoto(image.data, executionId), 'uploaded', place);
 
   async function takePhoto(place: number) {
-    const image = await openCamera(photoOf, { cropping: false, includeBase64: true, quality: 0.8 });
+    const image = await openCamera(photoOf, { cropping: false, includeBase64: true });
     if (image) await send(image, place);
   }
 

@@ -156,7 +156,7 @@ describe('a sign-in by hand', () => {
     const { store } = app.getState();
     expect(store.stores).toHaveLength(stores);
     expect(store.currentStore.storeId).toBe(userOf(number).customer.contact[0]?.storeId);
-    expect(StorageService.getLocalItem('storeSelector')).toBe(stores > 1 ? true : null);
+    expect(StorageService.getLocalItem('storeSelector')).toBe(stores > 1);
     expect(StorageService.getLocalItem('rememberMe.mobile')).toBe(mobile(number));
   });
 
@@ -562,6 +562,14 @@ describe('the app starts', () => {
     await app.dispatch(initializeOkta('Splash'));
     expect(state(app)).toMatchObject({ screen, isSignedIn: !isDown });
     expect(app.getState().store.allStores.length > 0).toBe(!isDown);
+  });
+
+  test('with the choice of a store for who closed the app behind the loader of the log-in', async () => {
+    const app = await start();
+    await app.dispatch(handleOktaSignIn({ mobile: mobile(202), password }));
+    await app.dispatch(openAccount());
+    await app.dispatch(initializeOkta('Splash'));
+    expect(state(app).screen).toBe('StoreSelection');
   });
 
   test('with the terms that keep an account closed', async () => {

@@ -24,6 +24,7 @@ import { currentStoreId } from '@/state/currentStoreId';
 import { registeredUserOnAirship } from '@/state/push';
 import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { accessToken } from '@/state/storage/accessToken';
+import { StorageService } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
 
 import { accountRequest, identityVerificationRequest } from './accountRequests';
@@ -70,6 +71,7 @@ const chooseDefaultStore = (): AppThunk => (dispatch, getState) => {
   const { allStores, currentStoreId: lastStoreId } = getState().store;
   const store = allStores.find(({ storeId }) => storeId === currentStoreId(getState()));
   if (store) dispatch(setCurrentStore(store, lastStoreId));
+  StorageService.setLocalItem('storeSelector', false);
 };
 
 const greet =

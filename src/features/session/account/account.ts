@@ -16,7 +16,7 @@ import {
 } from '@/features/session/actionTypes';
 import { updateRewardPointsAction } from '@/features/session/stores/points';
 import { GetDefaultStore } from '@/features/session/stores/storeList';
-import type { StoreRefreshParams } from '@/features/session/stores/storeRefresh';
+import { beginsAnew, type StoreRefreshParams } from '@/features/session/stores/storeRefresh';
 import { setPermissionForAFHStore } from '@/features/session/stores/storeRights';
 import { fetchStoreError, fetchStoreSuccess } from '@/features/session/stores/stores';
 import {
@@ -50,10 +50,6 @@ export type AccountAction =
   ReturnType<typeof accountLoaded | typeof accountMissing> | { type: UpdateType; payload: AccountRecord };
 
 const knownPermissions = new Set<string | undefined>(Object.values(permissions));
-
-/** Only a sign-in by hand begins anew; whatever else loads the account goes on with the stores that are there. */
-const beginsAnew = ({ options, useCurrentAsDefault }: StoreRefreshParams) =>
-  Boolean(options?.updateCurrentStore && !options.isRenewal && !useCurrentAsDefault);
 
 const forgetStores = (): AppThunk => dispatch => {
   dispatch(accountMissing());

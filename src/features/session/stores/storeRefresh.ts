@@ -22,6 +22,10 @@ export interface StoreRefreshParams {
   useCurrentAsDefault?: boolean;
 }
 
+/** Only a sign-in by hand begins anew; whatever else loads the account goes on with the stores that are there. */
+export const beginsAnew = ({ options, useCurrentAsDefault }: StoreRefreshParams) =>
+  Boolean(options?.updateCurrentStore && !options.isRenewal && !useCurrentAsDefault);
+
 type MarketSwitches = Pick<FeatureFlags, 'isJiraStatusAPICall' | 'updateDOPermissionAFH'>;
 
 /** A store without a status has not been checked yet. */

@@ -21,6 +21,7 @@ import {
   ORDER_CREDIT_UPDATE,
   STORE_REPLACED,
 } from '@/state/sharedActionTypes';
+import { StorageService } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
 
 import {
@@ -29,7 +30,7 @@ import {
   type updateAllStorePoints,
   updateRewardPointsAction,
 } from './points';
-import { type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
+import { beginsAnew, type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
 
 const storesFetched = (payload: FetchedStores) => ({ type: FETCH_STORE_SUCCESS, payload });
 export const fetchStoreError = () => ({ type: FETCH_STORE_ERROR });
@@ -70,6 +71,8 @@ export const fetchStoreSuccess =
     const refreshed = refreshStores(stores, { ...params, currentStoreId: lastStoreId, market });
     if (!refreshed) return false;
 
+    // Before the stores are kept: the app can end at any time, and the next start has to ask all the same.
+    if (beginsAnew(params)) StorageService.setLocalItem('storeSelector', stores.length > 1);
     dispatch(storesFetched(refreshed));
     // Who has several stores chooses one, and setCurrentStore does the rest.
     if (stores.length === 1) {

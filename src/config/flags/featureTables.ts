@@ -358,7 +358,7 @@ export const addFeatureForCountryObject: Readonly<Record<AddedFeature, readonly 
   vanSalesOrPreSales: [Brazil],
   emailRequired: [Poland],
   pointsCurrencyCheckEnabled: [Turkey],
-  customerInputType: [NewZealand, Thailand, Argentina],
+  customerInputType: [NewZealand, Thailand, Argentina, Brazil],
   addStoreForPhoneUpdate: [Poland],
   isSugarTaxApplicable: [Poland],
   showCancelledRewardOrderStatusInRed: [Colombia, Brazil, DominicanRepublic],

@@ -14,6 +14,7 @@ test.each<[Market, 'personalId' | 'second', string, Message | true]>([
   ['Colombia', 'personalId', '', 'personalIdRequired'],
   ['Colombia', 'second', 'x', true],
   ['Brazil', 'personalId', '1234567890123', 'vatNoInvalidLength'],
+  ['Brazil', 'personalId', '12ABC34501DE35', true],
   ['Poland', 'personalId', '12a', 'vatNoInvalidLength'],
   ['Poland', 'personalId', '123456789a', 'personalIdInvalid'],
   ['DominicanRepublic', 'personalId', '1', true],

@@ -6,6 +6,8 @@ export interface FieldRule {
   /** No more can be typed. */
   length?: number;
   keyboardType: 'default' | 'numeric';
+  /** Of a number with letters, which papers have in capitals. */
+  autoCapitalize?: 'characters';
   check: Check;
 }
 

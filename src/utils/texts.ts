@@ -57,6 +57,8 @@ export function replaceEmptySpaces(text: Text): Text {
   return text?.replace(/\s+/g, '-').toLowerCase();
 }
 
+export const withoutSpaces = (text: string) => text.replace(/\s/g, '');
+
 /** Texts with markup are not shown as plain text: nothing is left of them. */
 export function stripHtmlTags(_text: Text): string {
   return '';

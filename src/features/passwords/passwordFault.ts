@@ -25,5 +25,3 @@ export const passwordRefusals: Readonly<
   [responseStatus.PASSWORD_CANNOT_BE_CURRENT_PASSWORD]: 'Error_title_129',
   [responseStatus.RECENTLY_USED_PASSWORD]: 'Error_title_132',
 };
-
-export const withoutSpaces = (typed: string) => typed.replace(/\s/g, '');

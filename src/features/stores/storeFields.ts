@@ -25,6 +25,7 @@ export function newStoreRules(siteId: SiteId, messages: Messages, isCustomerID =
   const personalId: FieldRule = {
     length: cnpgNumberLength,
     keyboardType: keyboardTypeForCountry(flags.customerInputType),
+    autoCapitalize: 'characters',
     check: inOrder(
       required(messages.personalIdRequired),
       removeFeatureFromCountry(keysForFeatureRemoval.ShowTaxIdLengthValidation, siteId) &&

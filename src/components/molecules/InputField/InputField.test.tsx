@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { useForm } from 'react-hook-form';
 import type { TextInput as PlatformTextInput } from 'react-native';
 
@@ -45,6 +46,40 @@ test('a sealed text hides at once, whatever the eye showed before', () => {
   rerender(<InputField value="restored" secureTextEntry isRight isSealed />);
   expect(hidden()).toEqual([true, false, true]);
   expect(screen.queryByTestId(/password_icon/)).toBeNull();
+});
+
+type Field = ComponentProps<typeof InputField>;
+
+test.each<[string, Field, string, { got: string; shown?: string; keyboard?: object }]>([
+  ['a password', { secureTextEntry: true }, ' Pass ', { got: ' Pass ' }],
+  ['a mail address', { keyboardType: 'email-address' }, 'ann@shop.test ', { got: 'ann@shop.test' }],
+  ['a pasted code', { keyboardType: 'numeric', length: 6 }, ' 123 456', { got: '123456' }],
+  ['a long number', { keyboardType: 'phone-pad', length: 9 }, '600 100 2003', { got: '600100200', shown: '600100200' }],
+  [
+    'a tax number',
+    { autoCapitalize: 'characters', length: 11 },
+    ' 1234 567-K ',
+    { got: '1234 567-K', keyboard: { autoCapitalize: 'characters', autoCorrect: false } },
+  ],
+  ['a name', {}, 'Ann ', { got: 'Ann ', keyboard: { autoCapitalize: undefined, autoCorrect: undefined } }],
+])('%s: what its owner gets, and how the keyboard treats it', (_, props, typed, { got, shown = typed, keyboard }) => {
+  const onChangeText = jest.fn();
+  const { rerender } = render(<InputField {...props} value="" onChangeText={onChangeText} testID="field" />);
+  fireEvent.changeText(screen.getByTestId('field'), typed);
+  expect(onChangeText.mock.calls).toEqual([[got]]);
+  rerender(<InputField {...props} value={got} testID="field" />);
+  expect(screen.getByTestId('field')).toHaveProp('value', shown);
+  const { autoCapitalize, autoCorrect } = screen.getByTestId('field').props;
+  expect({ autoCapitalize, autoCorrect }).toEqual(keyboard ?? { autoCapitalize: 'none', autoCorrect: false });
+});
+
+test('a full field refuses a digit in the middle of its number', () => {
+  const onChangeText = jest.fn();
+  const field = { value: '600100200', length: 9, keyboardType: 'numeric', onChangeText, testID: 'field' } as const;
+  render(<InputField {...field} />);
+  fireEvent.changeText(screen.getByTestId('field'), '6005100200');
+  expect(onChangeText).toHaveBeenCalledWith('600100200');
+  expect(screen.getByTestId('field')).toHaveProp('value', '600100200');
 });
 
 test.each([

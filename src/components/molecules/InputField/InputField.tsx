@@ -17,6 +17,7 @@ import { constants } from '@/config/constants/account';
 
 import { styles } from './styles';
 import { useHiddenText } from './useHiddenText';
+import { useTyping } from './useTyping';
 
 type PasswordHelpProps = ComponentProps<typeof PasswordHelp>;
 
@@ -165,23 +166,22 @@ function LeftIcons({ leftIcon, leftIconType, leftIcon2, iconStyle, iconContainer
 
 function FieldAndRightIcon(props: InputFieldProps) {
   const { secureTextEntry = false, isSealed = false, readOnly = false, clickable = false } = props;
-  const { onChangeText, onFocus, onBlur } = props;
+  const { onFocus, onBlur } = props;
   const { isHidden, toggle } = useHiddenText(secureTextEntry, isSealed);
+  const { onChangeText, ...typing } = useTyping(props);
 
   const field = (
     <View testID="vw_text_input_container" style={[styles.field, clickable && styles.untouchable]}>
       <TextInput
-        value={props.value}
+        {...typing}
         placeholder={props.placeholder}
         placeholderTextColor={props.placeholderTextColor}
         keyboardType={props.keyboardType}
         returnKeyType={props.returnKeyType}
         onSubmitEditing={props.onSubmitEditing}
-        autoCapitalize={props.autoCapitalize}
         multiline={props.multiline}
         scrollEnabled={props.scrollEnabled}
         onContentSizeChange={props.onContentSizeChange}
-        length={props.length}
         error={props.error}
         disable={props.disable}
         disableTextStyle={props.disableTextStyle}

@@ -74,7 +74,6 @@ export default function SmallForm() {
         rules={{ pattern: { value: emailRegex, message: 'Please enter an address such as ann@shop.com.' } }}
         title="Email (optional)"
         keyboardType="email-address"
-        autoCapitalize="none"
         isRight
         onErrorIconClick={() => resetField('email')}
         returnKeyType="next"

@@ -1,9 +1,10 @@
 import { useForm } from 'react-hook-form';
 
-import { passwordFault, passwordRefusals, withoutSpaces } from '@/features/passwords/passwordFault';
+import { passwordFault, passwordRefusals } from '@/features/passwords/passwordFault';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useValidation } from '@/hooks/forms/useValidation';
+import { withoutSpaces } from '@/utils/texts';
 
 export interface NewPassword {
   password: string;

@@ -29,6 +29,7 @@ export function identityRules(siteId: SiteId, messages: Messages) {
   const personalId: FieldRule = {
     length: longest,
     keyboardType: keyboardTypeForCountry(flags.customerInputType),
+    autoCapitalize: 'characters',
     check: inOrder(
       required(messages.personalIdRequired),
       atLeast(isWhole ? longest : vatMinimum, wrongLength),
@@ -53,6 +54,7 @@ export function identityRules(siteId: SiteId, messages: Messages) {
   const invoiceNumber: FieldRule = {
     length: InvoiceNumberLength[site],
     keyboardType: 'default',
+    autoCapitalize: 'characters',
     check: inOrder(
       required(messages.invoiceNumberRequired),
       atLeast(InvoiceNumberLength[site], messages.invoiceInvalid),
@@ -74,6 +76,7 @@ export function phoneFirstRules(siteId: SiteId, messages: Messages) {
   const id: FieldRule = {
     length: idLength,
     keyboardType: isNumeric ? 'numeric' : 'default',
+    autoCapitalize: 'characters',
     check: inOrder(
       required(messages.personalIdRequired),
       flags.vatFeatureForCountry

@@ -27,7 +27,6 @@ export const emailField = (texts: Texts, { isRequired }: { isRequired: boolean }
     title: texts.MexicoRegistrationView_input_email_label,
     placeholder: texts.MexicoRegistrationView_input_email_placeholder,
     keyboardType: 'email-address',
-    autoCapitalize: 'none',
     fsClass: 'fs-mask',
     rules: {
       validate(email = '') {

@@ -51,7 +51,7 @@ export function ProfileFields({ profile }: { profile: EditProfile }) {
               mainContainerStyle={field.isReadOnly && styles.shown}
               length={longest}
               keyboardType={isEmail ? 'email-address' : 'default'}
-              autoCapitalize={isEmail ? 'none' : 'words'}
+              autoCapitalize={isEmail ? undefined : 'words'}
               fsClass="fs-mask"
               testID={`txt_input_field_${ids[field.name]}`}
             />

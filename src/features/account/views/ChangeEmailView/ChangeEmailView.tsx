@@ -68,7 +68,6 @@ export function ChangeEmailView() {
           title={texts.Change_Email_Label}
           placeholder={texts.Change_Email_Placeholder}
           keyboardType="email-address"
-          autoCapitalize="none"
           fsClass="fs-mask"
           testID="txt_input_field_email"
         />

@@ -7,8 +7,8 @@ import { ProfileScreen } from '@/features/account/components/ProfileScreen';
 import { useChangePassword } from '@/features/account/hooks/useChangePassword';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { FormStep } from '@/features/codes/components/FormStep';
-import { withoutSpaces } from '@/features/passwords/passwordFault';
 import { useAppImage } from '@/hooks';
+import { withoutSpaces } from '@/utils/texts';
 
 export function ChangePasswordView() {
   const { texts, form, ...change } = useChangePassword();

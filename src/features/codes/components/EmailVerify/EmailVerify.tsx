@@ -56,7 +56,6 @@ export function EmailVerify({
           placeholder={texts.EmailVerify_placeHolder}
           onSubmitEditing={isValid ? submit : undefined}
           keyboardType="email-address"
-          autoCapitalize="none"
           fsClass="fs-mask"
           testID="txt_email_verification"
         />

@@ -73,6 +73,7 @@ export function ChileCustomerIdStepView({
         title={texts.ChileCustomerIdStepView_rut_input_field_title}
         placeholder={texts.ChileCustomerIdStepView_rut_input_field_label}
         placeholderTextColor={color._Disable_Text}
+        autoCapitalize="characters"
         length={11}
         fsClass="fs-mask"
         testID="rut-input-field"

@@ -104,7 +104,6 @@ function Fields({ step }: { step: ReturnType<typeof useUserDetail> }) {
             title={step.isEmailRequired ? emailLabel : `${emailLabel} ${optional}`}
             placeholder={texts.Authentication_enter_email_label}
             keyboardType="email-address"
-            autoCapitalize="none"
             testID="txt_input_field_email"
           />
         </View>

@@ -70,6 +70,7 @@ function HolderFields({ form }: Pick<RewardTypeSelectionProps, 'form'>) {
         title={texts.RewardOrderSummary_id_number_title}
         placeholder={texts.RewardOrderSummary_id_number_placeholder}
         placeholderTextColor={color._Disable_Text}
+        autoCapitalize="characters"
         length={9}
         fsClass="fs-mask"
         testID="txt_input_field_id"

@@ -129,6 +129,27 @@ const withLinksFollowedOnce = (project: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+/** For any other change the system makes the activity anew, after which camera and gallery no longer open. */
+const followedChanges = [
+  'fontScale',
+  'density',
+  'locale',
+  'layoutDirection',
+  'navigation',
+  'touchscreen',
+  'colorMode',
+  'fontWeightAdjustment',
+];
+
+/** The app goes on while the phone's settings change; `followDisplaySize` draws it anew where that is needed. */
+const withOneActivity = (project: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(project, mod => {
+    const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    const known = attributes['android:configChanges']?.split('|') ?? [];
+    attributes['android:configChanges'] = [...new Set([...known, ...followedChanges])].join('|');
+    return mod;
+  });
+
 const APS_ENVIRONMENT = 'APS_ENVIRONMENT';
 
 /** A debug build is signed for the push service's test side. Xcode reads the variable in the entitlements. */
@@ -201,4 +222,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withPushEnvironments(withLinksFollowedOnce(withoutBackup(config)));
+const withAndroidProject = (project: ExpoConfig): ExpoConfig =>
+  withOneActivity(withLinksFollowedOnce(withoutBackup(project)));
+
+export default withPushEnvironments(withAndroidProject(config));

@@ -1,6 +1,6 @@
 import { watchSession } from '@/features/session/renewal/refusedSession';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
-import { freezeHiddenScreens } from '@/platform/screens';
+import { followDisplaySize, freezeHiddenScreens } from '@/platform/screens';
 import { startMonitoring } from '@/state/instrumentation';
 import { getChannelID, initializeAirShip } from '@/state/push';
 import { StorageService } from '@/state/storage/StorageService';
@@ -10,6 +10,7 @@ import { loadFonts } from '@/theme/loadFonts';
 /** Settings that hold for the whole process. */
 export function prepareProcess(): void {
   freezeHiddenScreens();
+  followDisplaySize();
   startMonitoring();
 }
 

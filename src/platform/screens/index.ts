@@ -1,1 +1,1 @@
-export { freezeHiddenScreens, GestureRoot } from './screens';
+export { followDisplaySize, freezeHiddenScreens, GestureRoot } from './screens';

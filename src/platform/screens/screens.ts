@@ -1,3 +1,5 @@
+import { reloadAppAsync } from 'expo';
+import { Dimensions } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 
 /** Gestures are recognised below it. */
@@ -5,3 +7,16 @@ export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-hand
 
 /** From now on a screen that is covered is not drawn again. */
 export const freezeHiddenScreens = (): void => enableFreeze(true);
+
+/**
+ * All sizes are worked out once, for the display size in the phone's settings. With another one the app starts anew.
+ * Texts don't follow the system's text size, and nothing is written in the system's language.
+ */
+export function followDisplaySize(): void {
+  const { scale } = Dimensions.get('window');
+  const listener = Dimensions.addEventListener('change', ({ window }) => {
+    if (window.scale === scale) return;
+    listener.remove();
+    reloadAppAsync('Another display size');
+  });
+}

@@ -3,3 +3,6 @@ export { default as GestureRoot } from 'react-native-gesture-handler/lib/module/
 
 /** A browser has no screen containers that could freeze: the tab navigator does it for its tabs. */
 export const freezeHiddenScreens = (): void => {};
+
+/** A browser zooms by itself. */
+export const followDisplaySize = (): void => {};

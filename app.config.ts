@@ -9,6 +9,7 @@ import {
   CodeGenerator,
   withAndroidManifest,
   withDangerousMod,
+  withGradleProperties,
   withMainActivity,
   withXcodeProject,
 } from 'expo/config-plugins';
@@ -150,6 +151,16 @@ const withOneActivity = (project: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+/** A release's build checks each package, for which the template's memory is too small. */
+const withMemoryForReleases = (project: ExpoConfig): ExpoConfig =>
+  withGradleProperties(project, mod => {
+    for (const line of mod.modResults) {
+      if (line.type !== 'property' || line.key !== 'org.gradle.jvmargs') continue;
+      line.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    }
+    return mod;
+  });
+
 const APS_ENVIRONMENT = 'APS_ENVIRONMENT';
 
 /** A debug build is signed for the push service's test side. Xcode reads the variable in the entitlements. */
@@ -167,6 +178,8 @@ const recorder: ExpoConfig['plugins'] = env.EXPO_PUBLIC_RECORDER_ORG
   ? [['@fullstory/react-native', { org: env.EXPO_PUBLIC_RECORDER_ORG, version: env.RECORDER_VERSION }]]
   : [];
 
+const buildNumber = env.VERSION_CODE || '1';
+
 const languages = market ? phoneLanguages[market] : (['en'] as const);
 
 const config: ExpoConfig = {
@@ -182,7 +195,7 @@ const config: ExpoConfig = {
   locales: Object.fromEntries(languages.map(language => [language, { ios: permissionReasons[language] }])),
   android: {
     package: applicationId,
-    versionCode: Number(env.VERSION_CODE || 1),
+    versionCode: Number(buildNumber),
     googleServicesFile: env.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#0073DA' },
     // Account, stores and basket stay on the phone.
@@ -192,6 +205,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: applicationId,
+    buildNumber,
     supportsTablet: true,
     // Games and videos lock landscape: iOS allows that only among the listed orientations, and not in a split view.
     requireFullScreen: true,
@@ -219,10 +233,19 @@ const config: ExpoConfig = {
     // The icon's file name is its resource's, and that is what the push kit asks for.
     ['airship-expo-plugin', { android: { icon: './assets/ic_launcher.png' }, ios: { mode: `$(${APS_ENVIRONMENT})` } }],
     ...recorder,
+    [
+      'expo-build-properties',
+      {
+        // The monitoring agent's native library: the app doesn't use it, and Google refuses it.
+        android: { packagingOptions: { exclude: ['**/libadeum.so'] } },
+        // iOS 27 ends an app without it at its launch. Remove with Expo 58, which always has it.
+        ios: { enableSceneSupport: true },
+      },
+    ],
   ],
 };
 
 const withAndroidProject = (project: ExpoConfig): ExpoConfig =>
-  withOneActivity(withLinksFollowedOnce(withoutBackup(project)));
+  withMemoryForReleases(withOneActivity(withLinksFollowedOnce(withoutBackup(project))));
 
 export default withPushEnvironments(withAndroidProject(config));

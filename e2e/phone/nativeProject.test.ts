@@ -41,14 +41,16 @@ function generate(settings: Record<string, string>, platform: 'android' | 'ios' 
   return {
     failure: status === 0 ? undefined : stderr,
     read: (file: string) => readFileSync(join(folder, platform, file), 'utf8'),
-    /** The packages that Gradle is told to build. */
+    /** The packages that Gradle or CocoaPods is told to build. */
     linked: () =>
-      Object.keys(JSON.parse(run('autolinking', 'react-native-config', '-p', 'android', '--json').stdout).dependencies),
+      Object.keys(JSON.parse(run('autolinking', 'react-native-config', '-p', platform, '--json').stdout).dependencies),
+    /** The native modules of Expo and of the app itself, as the build reads them. */
+    modules: () => run('autolinking', 'resolve', '-p', platform, '--json').stdout,
   };
 }
 
 test("a market's project is that market's app, and asks for no more than it needs", () => {
-  const { failure, read, linked } = generate({ ...settingsOf('Poland'), EXPO_PUBLIC_VERSION_NAME: '2.3.4' });
+  const { failure, read, linked, modules } = generate({ ...settingsOf('Poland'), EXPO_PUBLIC_VERSION_NAME: '2.3.4' });
   expect(failure).toBeUndefined();
 
   expect(read('app/src/main/res/values/strings.xml')).toContain('"app_name">Tarnix<');
@@ -69,10 +71,25 @@ test("a market's project is that market's app, and asks for no more than it need
   expect(manifest).toContain('RECORD_AUDIO" tools:node="remove"');
   expect(manifest).toContain('SYSTEM_ALERT_WINDOW" tools:node="remove"');
 
+  // The template's own changes, and ours behind them.
+  expect(manifest).toMatch(/configChanges="keyboard\|[^"]+\|fontScale\|density\|locale\|[^"]+\|fontWeightAdjustment"/);
+
+  const properties = read('gradle.properties');
+  expect(properties.match(/^org\.gradle\.jvmargs=.*/gm)).toEqual([
+    'org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+  ]);
+  expect(properties).toContain('android.packagingOptions.excludes=**/libadeum.so');
+
   expect(read('build.gradle')).not.toContain('fullstory');
   const packages = linked();
   expect(packages).toContain('react-native-screens');
   expect(packages).not.toContain('@fullstory/react-native');
+  const ours = modules().match(/(?<=")expo\.modules\.(httpclient|callstate|monitoring)\.\w+/g);
+  expect(ours).toEqual([
+    'expo.modules.callstate.CallStateModule',
+    'expo.modules.httpclient.HttpClientPackage',
+    'expo.modules.monitoring.MonitoringModule',
+  ]);
 });
 
 test('settings name another id, and bring the recorder with its Gradle plugin', () => {
@@ -88,6 +105,44 @@ test('settings name another id, and bring the recorder with its Gradle plugin', 
   expect(read('app/build.gradle')).toContain("org 'o-1'");
   expect(read('build.gradle')).toContain('com.fullstory:gradle-plugin-local:1.60.0');
   expect(linked()).toContain('@fullstory/react-native');
+});
+
+test("an iPhone's project has the settings, links and packages of the market's app", () => {
+  const settings = { EXPO_PUBLIC_VERSION_NAME: '2.3.4', VERSION_CODE: '57', APP_STORE_ID: '1234' };
+  const { failure, read, linked, modules } = generate({ ...settingsOf('Poland'), ...settings }, 'ios');
+  expect(failure).toBeUndefined();
+
+  const project = read('Tarnix.xcodeproj/project.pbxproj');
+  expect(project).toMatch(/PRODUCT_BUNDLE_IDENTIFIER = "?com\.dalvero\.quorvamobile\.poland/);
+  expect(project).toMatch(/APS_ENVIRONMENT = development;[^}]+\};\s+name = Debug;/);
+  expect(project).toMatch(/APS_ENVIRONMENT = production;[^}]+\};\s+name = Release;/);
+  expect(read('Tarnix/Tarnix.entitlements')).toContain('<string>$(APS_ENVIRONMENT)</string>');
+
+  const info = read('Tarnix/Info.plist').replace(/>\s+</g, '><');
+  for (const [key, value] of Object.entries({
+    CFBundleDisplayName: '<string>Tarnix</string>',
+    CFBundleShortVersionString: '<string>2.3.4</string>',
+    CFBundleVersion: '<string>57</string>',
+    AppStoreID: '<string>1234</string>',
+    CFBundleURLSchemes: '<array><string>dalveroconsumer</string>',
+    UIBackgroundModes: '<array><string>remote-notification</string></array>',
+    EXDefaultScreenOrientationMask: '<string>UIInterfaceOrientationMaskPortrait</string>',
+    UISceneDelegateClassName: '<string>EXExpoAppSceneDelegate</string>',
+  })) {
+    expect(info).toContain(`<key>${key}</key>${value}`);
+  }
+
+  // The window is the scene's, which passes on links; a second one would start the app twice.
+  const delegate = read('Tarnix/AppDelegate.swift');
+  expect(delegate).toContain('class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider');
+  expect(delegate).toMatch(/open url: URL[^}]+RCTLinkingManager/);
+  expect(delegate).not.toContain('startReactNative');
+
+  expect(read('Podfile')).toMatch(/setup_permissions\(\[\s+'Camera',\s+'PhotoLibrary',\s+'Notifications',\s+\]\)/);
+  const packages = linked();
+  expect(packages).toContain('@ua/react-native-airship');
+  expect(packages).not.toContain('@fullstory/react-native');
+  expect(modules()).toContain('"CallStateModule"');
 });
 
 test("an iPhone's project speaks the market's language, and has the letters that its texts ask for", () => {

@@ -1,3 +1,5 @@
+import { translationsIn } from '@sandbox/world/translations/translations';
+
 import { CountrySiteId } from '@/config/markets';
 
 import * as account from './keys/account';
@@ -45,6 +47,15 @@ const keys = [
 const table = Object.fromEntries(keys.map(key => [key, { en: key }]));
 const texts = textsFor(CountrySiteId.Colombia, 'en', table);
 const { Translate, translateTo, Month, GamesViewTranslation, ...views } = texts;
+
+test('every text has wording: without it a screen shows an empty row', () => {
+  // The other languages fall back on English.
+  const wording = translationsIn('en');
+  const names = Object.keys(wording);
+  // A key that ends with a full stop is the beginning of others.
+  const isWorded = (key: string) => (key.endsWith('.') ? names.some(name => name.startsWith(key)) : wording[key]?.en);
+  expect(keys.filter(key => !isWorded(key))).toEqual([]);
+});
 
 test('no text is lost because two areas give the same name', () => {
   const areas = [

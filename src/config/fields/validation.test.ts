@@ -1,7 +1,6 @@
 import {
   charactersNotAllowedValidation,
   emailRegex,
-  isValidUrlRegx,
   lengthValidation,
   numberHyphenRegex,
   onlyAlphabetAndSpaceRegex,
@@ -58,9 +57,6 @@ test.each([
   expect(answers).toEqual([...refused.map(() => 'Not these'), ...taken.map(() => true)]);
 });
 
-test('an empty text has no length, and a link without a dot is refused at once', () => {
+test('an empty text has no length', () => {
   expect(lengthValidation('', 0)).toBe(false);
-  const start = performance.now();
-  expect(isValidUrlRegx('a'.repeat(60))).toBe(false);
-  expect(performance.now() - start).toBeLessThan(100);
 });

@@ -192,7 +192,7 @@ export interface ServerCart {
   items: { id: CartItem['id']; count: number }[];
 }
 
-/** The basket's predecessor: it still takes order answers, and nothing reads it. */
+/** The basket's predecessor. Only its `orderData` is read: sales targets load again when it changes, after an order. */
 export interface CartState {
   cartData: CartItem[] | ServerCart | null;
   productsCount: number;

@@ -12,5 +12,5 @@ export {
 } from './fonts';
 export { getTagsStyle, HtmlContentViewStyle } from './htmlStyles';
 export { barHeight, fixStyles, font, isLowScreen, share, shareOfHeight } from './sizes';
-export { checkStatusColor, tickStatusColor } from './statusColors';
 export { noInternetModalStyles, StatusBarStyle, theme } from './theme';
+export { checkStatusColor, tickStatusColor } from './visitColors';

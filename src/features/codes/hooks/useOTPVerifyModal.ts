@@ -5,7 +5,7 @@ import { ResentCodeTimer } from '@/config/codes/loginVocabulary';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { codeMarks } from '@/features/codes/codeMarks';
 import { reportCheckedCode, reportSentCode, reportUser } from '@/features/codes/codeReports';
-import { countdownText, lockSecondsLeft, secondsOf } from '@/features/codes/codeTimes';
+import { countdownText, lockSecondsLeft, secondsOf } from '@/features/codes/countdown';
 import { checkPhoneCode, sendPhoneCode } from '@/features/codes/phoneCodes';
 import type { CodeDialogProps, SendResult } from '@/features/codes/types';
 import { judge } from '@/features/codes/verdicts';

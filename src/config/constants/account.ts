@@ -62,7 +62,7 @@ export const ModalName = {
   InvoiceIDModal: 'InvoiceIDModal',
 } as const;
 
-/** A 401 answer to this request does not end a remembered session. */
+/** A 401 answer to this request ends the session, also where a remembered password could renew it. */
 export const IgnoreAPIAt401ForRememberMe = {
   Account: 'account',
 } as const;

@@ -7,12 +7,15 @@ interface FadeProps extends ViewProps {
   duration: number;
 }
 
-/** Changes the opacity alone, beginning at 0: what is faded out stays in its place. */
+/** What is fainter than 0.01 feels no touch on an iPhone. */
+const hidden = 0.02;
+
+/** Changes the opacity alone, beginning unseen: what is faded out stays in its place, and can be pressed. */
 export function Fade({ isShown, duration, style, ...others }: FadeProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(hidden));
   useEffect(() => {
     const fade = Animated.timing(opacity, {
-      toValue: Number(isShown),
+      toValue: isShown ? 1 : hidden,
       duration,
       useNativeDriver: Platform.OS !== 'web',
     });

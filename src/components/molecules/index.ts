@@ -128,3 +128,4 @@ export { VideoCard } from './VideoCard';
 export { VideoPlayerControls } from './VideoPlayerControls';
 export { VistrelImagePicker } from './VistrelImagePicker';
 export { WavyBorder } from './WavyBorder';
+export { WebPage } from './WebPage';

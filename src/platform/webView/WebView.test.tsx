@@ -1,4 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { moveApp } from '@/testing/moveApp';
 
 import { WebView } from './WebView';
 
@@ -38,4 +41,43 @@ test('the screen is asked before the page leads elsewhere, and not for the page 
   render(<WebView testID="page" source={{ uri }} allowsNavigation={address => !address.includes('done')} />);
   const isFollowed = (url: string) => screen.getByTestId('page').props.onShouldStartLoadWithRequest({ url });
   expect([uri, 'https://survey.example/2', 'https://maker.example/done'].map(isFollowed)).toEqual([true, true, false]);
+});
+
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'a page that is gone (%s) begins anew when the user is back, and not for ever',
+  event => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+    const told: string[] = [];
+    const source = { uri: 'https://game.example' };
+    const listeners = { onRestart: () => told.push('restart'), onFailure: () => told.push('failure') };
+    render(<WebView testID="page" source={source} {...listeners} />);
+    /** What a view has injected goes with it. */
+    const end = () => {
+      const { scripts } = screen.getByTestId('page').props;
+      fireEvent(screen.getByTestId('page'), event);
+      return () => screen.getByTestId('page').props.scripts !== scripts;
+    };
+    moveApp('background');
+    const isNew = end();
+    expect([isNew(), told]).toEqual([false, []]);
+    act(() => moveApp('active'));
+    expect([isNew(), told]).toEqual([true, ['restart']]);
+
+    now.mockReturnValue(70_000);
+    expect(end()()).toBe(true);
+    now.mockReturnValue(80_000);
+    expect(end()()).toBe(false);
+    expect(told).toEqual(['restart', 'restart', 'failure']);
+    now.mockRestore();
+  },
+);
+
+test('a new window opens outside the app, where the screen and the address allow it', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const source = { uri: 'https://survey.example' };
+  render(<WebView testID="page" source={source} allowsNavigation={address => !address.includes('done')} />);
+  for (const targetUrl of ['https://maker.example/terms', 'https://maker.example/done', 'about:blank']) {
+    fireEvent(screen.getByTestId('page'), 'openWindow', { nativeEvent: { targetUrl } });
+  }
+  expect(open.mock.calls).toEqual([['https://maker.example/terms']]);
 });

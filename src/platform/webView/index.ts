@@ -1,3 +1,3 @@
 export { recordIn } from './recordIn';
-export type { WebViewHandle, WebViewMessage } from './types';
+export type { WebViewHandle, WebViewMessage, WebViewProps } from './types';
 export { WebView } from './WebView';

@@ -21,8 +21,10 @@ export interface WebViewProps {
   onLoad?: () => void;
   /** The page did not come, or came with an error status. */
   onFailure?: () => void;
+  /** A phone had ended the page, which begins anew now that the user is there: what was done in it is gone. */
+  onRestart?: () => void;
   onMessage?: (message: WebViewMessage) => void;
-  /** Asked before the page leads elsewhere; with false it stays as it is. */
+  /** Asked before the page leads elsewhere, or to a new window; with false it stays as it is. */
   allowsNavigation?: (address: string) => boolean;
   /** A video page: it may play in place and without a tap, and nothing of it is kept. */
   isPlayer?: boolean;

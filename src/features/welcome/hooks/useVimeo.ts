@@ -69,6 +69,7 @@ export function useVimeo({ fullScreenEnabled, isBackPress }: { fullScreenEnabled
     isReady,
     /** A page that is still loading would begin to play unseen. */
     isDropped: isInBackground && !isReady,
+    begin: () => setPlayback(beforeLoad),
     hear(message: WebViewMessage): void {
       const { name, data } = recordIn(message.data);
       if (name === 'ready' && typeof data === 'number') change({ duration: data });

@@ -4,14 +4,24 @@ import { useLandscape } from '@/hooks/device/useLandscape';
 import { recordIn, type WebViewMessage } from '@/platform/webView';
 
 export function useGameWebView({ onGameScore }: { onGameScore: (score: unknown) => void }) {
-  const [loadingURL, setLoadingURL] = useState(true);
+  const [page, setPage] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [isArrowShown, setIsArrowShown] = useState(true);
-  useLandscape(!loadingURL);
+  const isLoaded = page === 'loaded';
+  useLandscape(isLoaded);
 
   return {
-    loadingURL,
+    loadingURL: page === 'loading',
+    isLoaded,
     isArrowShown,
-    handleOnLoadEnd: () => setLoadingURL(false),
+    handleOnLoadEnd: () => setPage('loaded'),
+    handleOnFailure(): void {
+      setPage('failed');
+      setIsArrowShown(true);
+    },
+    handleOnRestart(): void {
+      setPage('loading');
+      setIsArrowShown(true);
+    },
     handleOnMessage({ data }: WebViewMessage): void {
       const { eventName, score } = recordIn(data);
       if (eventName === 'start_session' || eventName === 'start_level') setIsArrowShown(false);

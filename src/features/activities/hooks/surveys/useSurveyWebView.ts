@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { ActivitySlugTypes } from '@/config/constants/activities';
 import { SurveyCompletedURL } from '@/config/constants/app';
 import { views } from '@/config/routes/views';
@@ -17,6 +19,8 @@ export function useSurveyWebView(item: SurveyEntry) {
   const storeId = useAppSelector(currentStoreId);
   const openSurveys = useOpenActivityTab(views.surveys);
   const result = useActivityReport(ActivitySlugTypes.SurveyActivity, texts.Helpline_number, openSurveys);
+
+  const isFinished = useRef(false);
 
   const popups: SuccessFailureModalProps = {
     ...result.popups,
@@ -41,8 +45,15 @@ export function useSurveyWebView(item: SurveyEntry) {
     /** A survey ends by leading to the maker's site. It stays on its last page instead. */
     allowsNavigation(address: string): boolean {
       const isCompletion = address.includes(SurveyCompletedURL);
-      if (isCompletion) result.report(item);
+      if (isCompletion) {
+        isFinished.current = true;
+        result.report(item);
+      }
       return !isCompletion;
+    },
+    /** Nobody answers twice for a report that has failed. */
+    handleOnRestart(): void {
+      if (isFinished.current) result.report(item);
     },
   };
 }

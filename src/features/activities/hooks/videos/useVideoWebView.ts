@@ -10,7 +10,7 @@ export function useVideoWebView(videoId: string) {
   const { getState } = useAppStore();
   const { currentLanguageCode } = useLanguage();
   const page = useRef<WebViewHandle>(null);
-  const [isVideoLoading, setIsVideoLoading] = useState(true);
+  const [load, setLoad] = useState<'pending' | 'loaded' | 'failed'>('pending');
   const [height, setHeight] = useState(0);
   const [selectedVideo] = useState(() => {
     const { contentData, contentDataWithToken } = getState().global;
@@ -19,7 +19,8 @@ export function useVideoWebView(videoId: string) {
 
   return {
     page,
-    isVideoLoading,
+    isVideoLoading: load === 'pending',
+    hasFailed: load === 'failed',
     title: textIn(selectedVideo?.title, currentLanguageCode),
     content: textIn(selectedVideo?.content, currentLanguageCode),
     /** Nothing until the page has reported one that can be used. */
@@ -29,8 +30,9 @@ export function useVideoWebView(videoId: string) {
     },
     handleOnLoad(): void {
       page.current?.inject(WebViewHeightScript);
-      setIsVideoLoading(false);
+      setLoad('loaded');
     },
-    handleOnFailure: () => setIsVideoLoading(false),
+    handleOnFailure: () => setLoad('failed'),
+    handleOnRestart: () => setLoad('pending'),
   };
 }

@@ -2,9 +2,9 @@ import { StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon, Loader } from '@/components/atoms';
+import { WebPage } from '@/components/molecules';
 import { Fade } from '@/features/activities/components/Fade';
 import { useGameWebView } from '@/features/activities/hooks/games/useGameWebView';
-import { WebView } from '@/platform/webView';
 import { color } from '@/theme';
 
 import { styles } from './styles';
@@ -16,20 +16,21 @@ interface GamesWebViewProps {
 }
 
 export function GamesWebView({ url = '', onBackClick, onGameScore }: GamesWebViewProps) {
-  const { loadingURL, isArrowShown, handleOnLoadEnd, handleOnMessage } = useGameWebView({ onGameScore });
+  const { loadingURL, isLoaded, isArrowShown, ...page } = useGameWebView({ onGameScore });
   const { top, bottom, left } = useSafeAreaInsets();
-  const backgroundColor = loadingURL ? color._WHITE : color._BLACK;
+  const backgroundColor = isLoaded ? color._BLACK : color._WHITE;
 
   return (
     <View style={[styles.fill, { paddingTop: top, paddingBottom: bottom, backgroundColor }]}>
-      <StatusBar barStyle="dark-content" hidden={!loadingURL} />
+      <StatusBar barStyle="dark-content" hidden={isLoaded} />
       <View style={loadingURL ? styles.collapsed : styles.fill}>
-        <WebView
+        <WebPage
           testID="webview_activity_games"
           source={{ uri: url }}
-          onLoad={handleOnLoadEnd}
-          onFailure={handleOnLoadEnd}
-          onMessage={handleOnMessage}
+          onLoad={page.handleOnLoadEnd}
+          onFailure={page.handleOnFailure}
+          onRestart={page.handleOnRestart}
+          onMessage={page.handleOnMessage}
         />
       </View>
       <Loader loading={loadingURL} withModal={false} />
@@ -37,7 +38,7 @@ export function GamesWebView({ url = '', onBackClick, onGameScore }: GamesWebVie
         <Icon
           type={Icon.Types.Octicons}
           name="arrow-left"
-          color={loadingURL ? color._BLACK : color._WHITE}
+          color={isLoaded ? color._WHITE : color._BLACK}
           style={styles.arrow}
           onPress={onBackClick}
           testID="btn_header_left"

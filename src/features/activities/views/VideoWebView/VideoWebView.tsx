@@ -2,10 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { Loader, SafeView, ScrollView, Text, WavyBorder } from '@/components/atoms';
+import { WebPage } from '@/components/molecules';
 import { Header } from '@/components/organisms';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useVideoWebView } from '@/features/activities/hooks/videos/useVideoWebView';
-import { WebView } from '@/platform/webView';
 import { share } from '@/theme';
 
 import { styles } from './styles';
@@ -26,13 +26,14 @@ export function VideoWebView() {
             </Text>
             <WavyBorder style={styles.border} />
           </View>
-          <View style={{ height: video.webViewHeight ?? share(50) }}>
-            <WebView
+          <View style={!video.hasFailed && { height: video.webViewHeight ?? share(50) }}>
+            <WebPage
               ref={video.page}
               testID="webview_video"
               source={{ uri: videoURL }}
               onLoad={video.handleOnLoad}
               onFailure={video.handleOnFailure}
+              onRestart={video.handleOnRestart}
               onMessage={video.handleOnWebViewMessage}
             />
           </View>

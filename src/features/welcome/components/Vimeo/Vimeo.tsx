@@ -43,7 +43,14 @@ export function Vimeo(props: VimeoProps) {
   if (player.isDropped) return null;
   return (
     <View style={styles.player}>
-      <WebView ref={player.page} testID="registration_video" source={source} isPlayer onMessage={player.hear} />
+      <WebView
+        ref={player.page}
+        testID="registration_video"
+        source={source}
+        isPlayer
+        onRestart={player.begin}
+        onMessage={player.hear}
+      />
       {player.hasPoster && (
         <View style={StyleSheet.absoluteFill}>
           <FastImage

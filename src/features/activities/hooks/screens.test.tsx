@@ -10,6 +10,7 @@ import type { ContentItem } from '@/state/global/types';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
+import { moveApp } from '@/testing/moveApp';
 import { setMarket } from '@/testing/setMarket';
 
 import { useActivityGameLaunch } from './games/useActivityGameLaunch';
@@ -172,11 +173,15 @@ describe('a game in a page', () => {
   });
 
   test('lies sideways only while it is loaded and on top', async () => {
-    const { run, navigation, unmount } = await open(() => useGameWebView({ onGameScore() {} }));
+    const { run, result, navigation, unmount } = await open(() => useGameWebView({ onGameScore() {} }));
     expect(orientation.lock).not.toHaveBeenCalled();
     await run(game => game.handleOnLoadEnd());
     await run(() => navigation.navigate('bottomTab'));
     await run(() => navigation.goBack());
+    await run(game => game.handleOnMessage({ data: '{"eventName":"start_level"}', origin: '' }));
+    expect(result.current.isArrowShown).toBe(false);
+    await run(game => game.handleOnRestart());
+    expect(result.current).toMatchObject({ loadingURL: true, isArrowShown: true });
     unmount();
     expect(jest.mocked(orientation.lock).mock.calls.flat()).toEqual(['LANDSCAPE', 'PORTRAIT', 'LANDSCAPE', 'PORTRAIT']);
   });
@@ -196,7 +201,7 @@ describe('a survey', () => {
 
   test.each([
     { what: 'open', entry: activity, success: true, reports: 1, popups: [true, false] },
-    { what: 'refused', entry: activity, success: false, reports: 2, popups: [false, true] },
+    { what: 'refused', entry: activity, success: false, reports: 3, popups: [false, true] },
     { what: 'without a slug', entry: { activityCompleted: false }, success: true, reports: 0, popups: [false, true] },
     {
       what: 'done',
@@ -205,18 +210,24 @@ describe('a survey', () => {
       reports: 0,
       popups: [false, false],
     },
-  ])('that is $what and ends three times is reported $reports times', async ({ entry, success, reports, popups }) => {
-    const backEnd = answerCalls({ activity: [200, { success, point: 1204.5, pointsAwarded: 37.9 }] });
-    const { run, result, store } = await open(() => useSurveyWebView({ activity: entry }));
-    const finish = () => expect(result.current.allowsNavigation(`${SurveyCompletedURL}?from=app`)).toBe(false);
-    expect(result.current.allowsNavigation('https://s.test/page2')).toBe(true);
-    await run(() => [finish(), finish()]);
-    await run(finish);
+  ])(
+    'that is $what, ends three times and is drawn anew is reported $reports times',
+    async ({ entry, success, reports, popups }) => {
+      const backEnd = answerCalls({ activity: [200, { success, point: 1204.5, pointsAwarded: 37.9 }] });
+      const { run, result, store } = await open(() => useSurveyWebView({ activity: entry }));
+      const finish = () => expect(result.current.allowsNavigation(`${SurveyCompletedURL}?from=app`)).toBe(false);
+      expect(result.current.allowsNavigation('https://s.test/page2')).toBe(true);
+      await run(() => [finish(), finish()]);
+      await run(finish);
+      await run(survey => survey.handleOnRestart());
 
-    expect(bodiesTo(backEnd, 'activity')).toEqual(Array(reports).fill({ activitySlug: 'slug', tag: 'surveyActivity' }));
-    expect([result.current.popups.showSuccess, result.current.popups.showFailure]).toEqual(popups);
-    expect(store.getState().global.loading).toBe(false);
-  });
+      expect(bodiesTo(backEnd, 'activity')).toEqual(
+        Array(reports).fill({ activitySlug: 'slug', tag: 'surveyActivity' }),
+      );
+      expect([result.current.popups.showSuccess, result.current.popups.showFailure]).toEqual(popups);
+      expect(store.getState().global.loading).toBe(false);
+    },
+  );
 });
 
 test('a survey whose answer was lost is a success when the content has it as done', async () => {
@@ -240,6 +251,22 @@ describe('videos', () => {
     await run(() => globalThis.ringPhone?.('Incoming'));
     expect(RuntimePermission).toHaveBeenCalledTimes(questions);
     expect(result.current.paused).toBe(paused);
+  });
+
+  test("a call's end plays the video once the user is back, and not under another screen", async () => {
+    const { run, result, navigation } = await open(() => useVideoPlayer({}));
+    await run(player => player.handleOnPlay());
+    await run(() => globalThis.ringPhone?.('Incoming'));
+    await run(() => moveApp('background'));
+    await run(() => globalThis.ringPhone?.('Disconnected'));
+    expect(result.current.paused).toBe(true);
+    await run(() => moveApp('active'));
+    expect(result.current.paused).toBe(false);
+
+    await run(player => player.updatePause());
+    await run(() => navigation.navigate('bottomTab'));
+    await run(() => globalThis.ringPhone?.('Missed'));
+    expect(result.current.paused).toBe(true);
   });
 
   test.each([

@@ -29,6 +29,7 @@ test.each<[string, Step[], Partial<PlayerState>]>([
   ['coming back plays what that paused', [...playing, 'tap', 'blur', 'focus'], { paused: false }],
   ['and not what the user paused', [...playing, 'togglePause', 'blur', 'focus'], { paused: true }],
   ['a call pauses and shows the controls', [...playing, 'tap', incoming], { paused: true, showControl: true }],
+  ['so does another app that takes the sound', [...playing, 'tap', 'silenced'], { paused: true, showControl: true }],
   ['its end plays any paused video', [...playing, 'togglePause', { type: 'call', state: 'Missed' }], { paused: false }],
 ])('%s', (_, steps, expected) => {
   const events = steps.map(step => (typeof step === 'string' ? { type: step } : step));

@@ -29,7 +29,8 @@ export interface PlayerState {
 
 export type PlayerEvent =
   | { type: 'start' | 'tap' | 'togglePause' | 'toggleMute' | 'toggleFullScreen' | 'nextResizeMode' }
-  | { type: 'buffering' | 'error' | 'pause' | 'blur' | 'focus' }
+  /** 'silenced': another app has taken the sound. */
+  | { type: 'buffering' | 'error' | 'pause' | 'silenced' | 'blur' | 'focus' }
   | { type: 'ready'; duration: number }
   | { type: 'mode'; fullscreen: boolean }
   | { type: 'end'; rewinds: boolean }
@@ -85,12 +86,13 @@ export function playerReducer(state: PlayerState, event: PlayerEvent): PlayerSta
     }
     case 'pause':
       return { ...state, paused: true };
+    case 'silenced':
+      return state.paused ? state : { ...state, paused: true, showControl: true };
     case 'blur':
       return state.paused ? state : { ...state, paused: true, videoStopped: true };
     case 'focus':
       return state.videoStopped ? { ...state, paused: false, videoStopped: false } : state;
     case 'call':
-      if (event.state !== 'Incoming') return { ...state, paused: false };
-      return state.paused ? state : { ...state, paused: true, showControl: true };
+      return event.state === 'Incoming' ? playerReducer(state, { type: 'silenced' }) : { ...state, paused: false };
   }
 }

@@ -1,5 +1,5 @@
 import { useVideoPlayer as useNativePlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FastImage } from '@/components/atoms/FastImage';
@@ -18,11 +18,20 @@ interface SurfaceProps {
 /** Seconds between two reports of the position. */
 const progressInterval = 0.25;
 
+/** Milliseconds between two tries to load what has failed. */
+const retryInterval = 5000;
+
+/** At the end some players say that they have stopped before they say that it was the end. */
+const isAtEnd = ({ currentTime, duration }: { currentTime: number; duration: number }) => duration - currentTime < 0.5;
+
 /** The picture: makes the device's player do what the state says, and reports what happens to it. */
 export function Surface({ source, poster, player, testID }: SurfaceProps) {
   const { send, playhead, muted, duration, fullscreen, resizeMode } = player;
   const native = useNativePlayer(originOf(source) ? source : null);
   const [hasPicture, setHasPicture] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  /** Where a failed load has interrupted it, until it is loaded again. */
+  const interruptedAt = useRef<number>(undefined);
   const isPlaying = !player.paused && duration !== undefined;
 
   useImperativeHandle(player.videoRef, () => ({
@@ -33,21 +42,48 @@ export function Surface({ source, poster, player, testID }: SurfaceProps) {
 
   const tellEnd = useEffectEvent(player.updateOnEnd);
   useEffect(() => {
+    // As the events have it: the player itself can be further on by then.
+    let lastStatus = '';
     function tellStatus({ status }: { status: string }) {
-      if (status === 'readyToPlay') send({ type: 'ready', duration: native.duration || 0 });
-      else if (status === 'loading') send({ type: 'buffering' });
-      else if (status === 'error') send({ type: 'error' });
+      lastStatus = status;
+      setHasFailed(status === 'error');
+      if (status === 'readyToPlay') {
+        if (interruptedAt.current !== undefined) native.currentTime = interruptedAt.current;
+        interruptedAt.current = undefined;
+        send({ type: 'ready', duration: native.duration || 0 });
+      } else if (status === 'loading') send({ type: 'buffering' });
+      else if (status === 'error') {
+        interruptedAt.current ??= playhead.get();
+        send({ type: 'error' });
+      }
     }
     tellStatus(native);
     const listeners = [
       native.addListener('statusChange', tellStatus),
       native.addListener('timeUpdate', ({ currentTime }) => playhead.set(currentTime)),
       native.addListener('playToEnd', () => tellEnd()),
+      native.addListener('playingChange', ({ isPlaying }) => {
+        // Not while it buffers, which is no pause.
+        if (!isPlaying && lastStatus === 'readyToPlay' && !isAtEnd(native)) send({ type: 'silenced' });
+      }),
     ];
     return () => {
       for (const listener of listeners) listener.remove();
     };
   }, [native, send, playhead]);
+
+  // A phone's player gives up for good soon after the connection is lost.
+  const loadAgain = useEffectEvent(async () => {
+    await native.replaceAsync(source);
+    if (isPlaying) native.play();
+    else native.pause();
+  });
+  useEffect(() => {
+    if (!hasFailed) return;
+    // It is refused without a connection, and once the user has left.
+    const timer = setInterval(() => loadAgain().catch(() => {}), retryInterval);
+    return () => clearInterval(timer);
+  }, [hasFailed]);
 
   useEffect(() => {
     native.muted = muted;

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
@@ -32,6 +32,7 @@ interface VideoHandle {
 export function useVideoPlayer(options: VideoPlayerOptions) {
   const { isFullScreen, isCallPermissionRequired = true, resetVideo = false, onSeek, onEnd } = options;
   const { GoBack } = useNavigate();
+  const navigation = useNavigation();
   const [state, send] = useReducer(playerReducer, options, startState);
   const [playhead] = useState(createPlayhead);
   const videoRef = useRef<VideoHandle>(null);
@@ -59,7 +60,10 @@ export function useVideoPlayer(options: VideoPlayerOptions) {
   useLandscape(fullscreen);
   useCloseOnBack(fullscreen ? updateFullScreen : GoBack);
   useAppInBackground(true, pause);
-  useCallDetection(isCallPermissionRequired, call => send({ type: 'call', state: call }));
+  useCallDetection(isCallPermissionRequired, call => {
+    // Under another screen it would play unseen.
+    if (navigation.isFocused()) send({ type: 'call', state: call });
+  });
   useFocusEffect(
     useCallback(() => {
       if (playhead.get() > 0) seek(0);

@@ -139,10 +139,22 @@ test('in Mexico a declined card orders nothing, a good one pays, and is saved fo
   await page.getByTestId('go_to_homepage_modal').click();
   await addToBasket(page, 'crisps-paprika-40', 6);
   await openCheckout(page);
+  const { savedCards } = site.world.payments;
+  savedCards.push(...savedCards, ...savedCards, ...savedCards);
   await placeOrder(page);
-  await form.getByText('VISA •••• 4242').waitFor();
+  await form.getByText('VISA •••• 4242').first().waitFor();
   await page.locator('input[readonly][value^="Ana"]').waitFor();
   expect(await name.inputValue()).toBe('Ana "la Güera" O\'Neil \\');
+
+  // A phone does not scroll what lies below the page's box.
+  await form.locator('#saved label').last().click();
+  await form.locator('html').evaluate(
+    root =>
+      new Promise<void>(resolve => {
+        const look = () => (root.scrollHeight > root.clientHeight ? requestAnimationFrame(look) : resolve());
+        look();
+      }),
+  );
 });
 
 test('an order that arrives while the app ends is neither sent nor paid again', async () => {

@@ -45,6 +45,7 @@ describe('the talk with the page', () => {
     );
     const listener = {
       onReady: jest.fn(),
+      onHeight: jest.fn(),
       onCardChosen: jest.fn(),
       onConfigurationError: jest.fn(),
       onNoise: jest.fn(),

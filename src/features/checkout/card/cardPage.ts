@@ -11,6 +11,8 @@ export const PAGE_PATIENCE = 30_000;
 interface CardPageListener {
   /** Without a height it has nothing to show. */
   onReady(hasHeight: boolean): void;
+  /** How high all of it is. */
+  onHeight(height: number): void;
   /** The name on the saved card that was chosen; nothing for a new card. */
   onCardChosen(savedName: string | undefined): void;
   onConfigurationError(): void;
@@ -40,6 +42,21 @@ const savedCardShape = v.object({
 const postTraceId =
   "window.ReactNativeWebView.postMessage(JSON.stringify({ eventName: 'uuid', eventData: crypto.randomUUID() }))";
 
+/** Tells how high the page is, and of each change that does not merely follow the window's own height. */
+const postHeights = `(function () {
+  var root = document.documentElement, body = document.body, told = 0;
+  function heightNow() { return Math.ceil(Math.max(root.offsetHeight, body.scrollHeight)); }
+  function tell() {
+    if (heightNow() === told) return;
+    told = heightNow();
+    window.ReactNativeWebView.postMessage(JSON.stringify({ eventName: 'height', eventData: told }));
+  }
+  window.addEventListener('resize', function () { told = heightNow(); });
+  if (!window.ResizeObserver) return;
+  var observer = new ResizeObserver(tell);
+  [body].concat([].slice.call(body.children)).forEach(function (part) { observer.observe(part); });
+})()`;
+
 /** Values travel as JSON, so that no name can end the text that it stands in. */
 const call = (name: string, argument?: object) => `${name}(${argument ? JSON.stringify(argument) : ''})`;
 
@@ -66,7 +83,7 @@ export class CardPage {
 
   configure(options: object, padding: number): void {
     const style = JSON.stringify(`padding-left: ${padding}px; padding-right: ${padding}px; `);
-    this.run(`document.body.style.cssText = ${style}; ${call('initStripe', options)}`);
+    this.run(`document.body.style.cssText = ${style}; ${postHeights}; ${call('initStripe', options)}`);
   }
 
   /** The page marks what is wrong itself. */
@@ -107,6 +124,9 @@ export class CardPage {
         break;
       case 'stripe.event.ready':
         listener.onReady(v.is(heightShape, data));
+        break;
+      case 'height':
+        if (typeof data === 'number') listener.onHeight(data);
         break;
       case 'stripe.event.change':
         listener.onCardChosen(

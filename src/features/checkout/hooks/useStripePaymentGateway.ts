@@ -27,8 +27,6 @@ import { share } from '@/theme';
 /** The form can't be set up, or a card was not accepted: for the provider's reason, '' without one. */
 export type CardFailure = { kind: 'configuration' } | { kind: 'card'; code: string };
 
-const refusedToken: CardFailure = { kind: 'card', code: '' };
-
 function useCardHolder() {
   const form = useForm({ mode: 'onSubmit', defaultValues: { nameOnCard: '' } });
   const typed = useRef('');
@@ -67,14 +65,25 @@ export function useStripePaymentGateway(onCloseError: () => void) {
   const holder = useCardHolder();
   const keys = useRef<GatewayKeys | 'asked'>(undefined);
   const isValidating = useRef(false);
+  /** The card is being held, or is held for an order that is on its way: neither needs the page. */
+  const isHeld = useRef(false);
+  /** The page is set up once: without it the form can only be closed. */
+  const isPageGone = useRef(false);
   const [isLoading, setLoading] = useState(true);
   const [isReady, setReady] = useState(false);
+  const [pageHeight, setPageHeight] = useState(0);
   const [failure, setFailure] = useState<CardFailure>();
 
   function failConfiguration() {
     keys.current = undefined;
     setLoading(false);
     setFailure({ kind: 'configuration' });
+  }
+
+  /** The page gave no card. That is not the card's fault where the page is gone. */
+  function failCard() {
+    if (isPageGone.current) failConfiguration();
+    else setFailure({ kind: 'card', code: '' });
   }
 
   useEffect(() => {
@@ -120,6 +129,7 @@ export function useStripePaymentGateway(onCloseError: () => void) {
     holder,
     isLoading,
     isReady,
+    pageHeight,
     failure,
     initPaymentGateway,
 
@@ -129,20 +139,22 @@ export function useStripePaymentGateway(onCloseError: () => void) {
           setLoading(false);
           if (hasHeight) setReady(true);
         },
+        onHeight: setPageHeight,
         onCardChosen: holder.onCardChosen,
         onConfigurationError: failConfiguration,
         onNoise: () => setLoading(false),
       }),
 
-    handlePageFailure() {
+    /** It did not come, led to one that didn't, or was ended by the phone. */
+    handlePageGone() {
+      isPageGone.current = true;
       page.giveUp();
-      if (isReady) setFailure(refusedToken);
-      else failConfiguration();
+      if (!isHeld.current) failConfiguration();
     },
 
     handleCloseErrorPopup() {
       setFailure(undefined);
-      if (failure?.kind === 'configuration') onCloseError();
+      if (failure?.kind === 'configuration' || isPageGone.current) onCloseError();
     },
 
     /** Whether name and card are complete. A press while the page is asked counts as none. */
@@ -150,28 +162,32 @@ export function useStripePaymentGateway(onCloseError: () => void) {
       if (isValidating.current) return false;
       isValidating.current = true;
       const hasName = holder.isSaved || (await holder.form.trigger());
-      const verdict = hasName ? await page.validate() : 'invalid';
+      const ask = () => (isPageGone.current ? 'silent' : page.validate());
+      const verdict = hasName ? await ask() : 'invalid';
       isValidating.current = false;
-      if (verdict === 'silent') setFailure(refusedToken);
+      if (verdict === 'silent') failCard();
       return verdict === 'valid';
     },
 
     /** Resolves the payment; nothing when there is none, which the user has been told then. */
     async authorise(totalAmount: number): Promise<CardPayment | undefined> {
-      const token = await page.confirm({
-        name: holder.form.getValues('nameOnCard'),
-        country: billingCountryOf(siteId),
-      });
-      const { sentFor } = requestConfig(getState());
-      const answer = token
-        ? await dispatchApi(paymentCheckoutAction, { totalAmount, currency, confirmationTokenId: token })
-        : undefined;
-      if (answer?.success === false && answer.failure === 'signedOut') {
-        await tellOnceRenewed(sentFor);
+      const billing = { name: holder.form.getValues('nameOnCard'), country: billingCountryOf(siteId) };
+      const token = isPageGone.current ? undefined : await page.confirm(billing);
+      if (!token) {
+        failCard();
         return undefined;
       }
-      if (!answer?.success) {
-        setFailure({ kind: 'card', code: answer?.code ?? '' });
+      const { sentFor } = requestConfig(getState());
+      isHeld.current = true;
+      const answer = await dispatchApi(paymentCheckoutAction, {
+        totalAmount,
+        currency,
+        confirmationTokenId: token,
+      });
+      isHeld.current = answer.success;
+      if (!answer.success) {
+        if (answer.failure === 'signedOut') await tellOnceRenewed(sentFor);
+        else setFailure({ kind: 'card', code: answer.code });
         return undefined;
       }
       const integrationType = typeof keys.current === 'object' ? keys.current.integrationType : undefined;

@@ -69,12 +69,13 @@ export function StripePaymentGateway({ gateway, onScroll, children }: StripePaym
             testID="nameOnCard"
           />
         )}
-        <View style={styles.page}>
+        <View style={[styles.page, { height: gateway.pageHeight }]}>
           <WebView
             ref={gateway.webViewRef}
             source={{ uri: gateway.address }}
             onLoad={gateway.initPaymentGateway}
-            onFailure={gateway.handlePageFailure}
+            onFailure={gateway.handlePageGone}
+            onRestart={gateway.handlePageGone}
             onMessage={gateway.handleOnMessage}
             style={styles.ground}
             testID="webView_payment_gateway"

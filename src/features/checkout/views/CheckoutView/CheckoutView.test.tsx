@@ -21,6 +21,7 @@ import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
+import { moveApp } from '@/testing/moveApp';
 import { setMarket } from '@/testing/setMarket';
 
 import { CheckoutView } from './CheckoutView';
@@ -541,5 +542,35 @@ describe('by card', () => {
     expect(failure()).toHaveTextContent(/isn't available/);
     fireEvent.press(screen.getByTestId('vw_close_container'));
     expect(has('checkout_list')).toBe(true);
+  });
+
+  test.each(['renderProcessGone', 'httpError'])('a page that is gone (%s) closes the form', async event => {
+    moveApp('active');
+    const { sent } = await open(byCard);
+    await openForm();
+    await pay();
+    fireEvent(page(), event);
+    await pass();
+    expect(failure()).toHaveTextContent(/isn't available/);
+    fireEvent.press(screen.getByTestId('vw_close_container'));
+    expect([has('checkout_list'), sent(`${gateway}/checkout`)]).toEqual([true, []]);
+  });
+
+  test('a card that is being held pays without its page', async () => {
+    moveApp('active');
+    const { sent } = await open(byCard);
+    await openForm();
+    await pay();
+    const data = JSON.stringify({
+      eventName: 'stripe.confirmationToken',
+      eventData: { confirmationToken: { id: 'a' } },
+    });
+    fireEvent(page(), 'message', { nativeEvent: { url: cardForm, data } });
+    await act(async () => {});
+    fireEvent(page(), 'renderProcessGone');
+    await pass();
+    expect(has('clear_all_popup_container_stripe_webview_failure')).toBe(false);
+    await pass(2000);
+    expect(sent('POST order')).toHaveLength(1);
   });
 });

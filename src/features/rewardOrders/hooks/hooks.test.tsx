@@ -75,6 +75,35 @@ test('the totals outlive balance and bag, the loader ends by itself, and a paid 
   expect(result.current).toMatchObject({ hasSucceeded: true, points: 60, moneyDue: 80, lines: [{ id: 1 }] });
 });
 
+test.each([
+  { orderStatus: 'Delivered', isPaid: true, isAskedAgain: false },
+  { orderStatus: 'Cancelled', isPaid: false, isAskedAgain: false },
+  { orderStatus: 'Pending', isPaid: false, isAskedAgain: true },
+])(
+  'an order that is $orderStatus when its payment page is lost: paid $isPaid, a page again $isAskedAgain',
+  async row => {
+    const answers = (orderStatus: string): Parameters<typeof answerCalls>[0] => ({
+      'POST order': [200, { Internal: [{ orderId: 7, orderNumber: 7 }] }],
+      'GET order': [200, { orders: [{ orderNumber: 7, orderStatus }] }],
+      rewards: [200, { items: [] }],
+    });
+    answerCalls(answers('Pending'));
+    const { result } = open(useRewardOrder);
+    await act(() => result.current.placeOrder());
+    await waitFor(() => expect(result.current.paymentGateway).toBeDefined());
+    answerCalls(answers(row.orderStatus));
+    act(() => void result.current.paymentGateway?.onPageLost());
+    expect([result.current.paymentGateway, result.current.placingOrder]).toEqual([undefined, true]);
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    const { hasSucceeded, failure, paymentGateway } = result.current;
+    expect([hasSucceeded, failure.show, !!paymentGateway]).toEqual([
+      row.isPaid,
+      !row.isPaid && !row.isAskedAgain,
+      row.isAskedAgain,
+    ]);
+  },
+);
+
 test('after a payment that was given up, the next checkout waits for its points, and stops without them', async () => {
   const answers: Parameters<typeof answerCalls>[0] = {
     'POST order': [200, { Internal: [{ orderId: 7, orderNumber: 7 }] }],

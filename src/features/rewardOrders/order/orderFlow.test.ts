@@ -15,7 +15,9 @@ const answered = (outcome?: typeof taken | typeof refused | { success: true; dat
 const withCardTerms = pressed({ choices: { beneficiary: {}, termsAccepted: [{ contentId: 'card' }] } });
 const withTopUp = pressed({ withTopUp: true });
 const reserved = [withTopUp, answered(taken)];
-const onPage: OrderEvent[] = [...reserved, { type: 'readBack', orderNumber: '7', detail: {} }];
+const unpaid = { type: 'readBack', orderNumber: '7', detail: {} } as const;
+const onPage: OrderEvent[] = [...reserved, unpaid];
+const pageLost: OrderEvent = { type: 'pageLost' };
 const resumed: OrderEvent = { type: 'resumed', orderNumber: '7', points: 250 };
 const paid: OrderEvent = { type: 'paymentEnded', outcome: { success: true, data: { status: 'success' } } };
 const declined: OrderEvent = { type: 'paymentEnded', outcome: { success: false, data: { status: 'failed' } } };
@@ -65,6 +67,19 @@ test.each<[string, OrderEvent[], OrderState['step'], string]>([
     [resumed, { type: 'readBack', orderNumber: '7', detail: {}, paid: taken.data }],
     'succeeded',
     'readBack emptyBag reloadCatalogue',
+  ],
+  ['a lost page, unpaid', [...onPage, pageLost, unpaid], 'paying', 'place readBack readBack'],
+  [
+    'a lost page, paid',
+    [...onPage, pageLost, { ...unpaid, paid: taken.data }],
+    'succeeded',
+    'place readBack readBack emptyBag reloadCatalogue',
+  ],
+  [
+    'a page that is lost each time',
+    [...onPage, pageLost, unpaid, pageLost, unpaid],
+    'failed',
+    'place readBack readBack readBack',
   ],
   [
     'paid, whatever follows',

@@ -24,8 +24,15 @@ export interface Reservation {
 
 export type OrderState =
   | { step: 'editing' }
-  | { step: 'placing'; withTopUp: boolean; hasCardTerms: boolean; points?: number; isResumed?: boolean }
-  | { step: 'paying'; reservation: Reservation; isPageLoading: boolean }
+  | {
+      step: 'placing';
+      withTopUp: boolean;
+      hasCardTerms: boolean;
+      points?: number;
+      isResumed?: boolean;
+      losses?: number;
+    }
+  | { step: 'paying'; reservation: Reservation; isPageLoading: boolean; losses?: number }
   /** The payment page stays behind the popup. */
   | { step: 'succeeded'; response: OrderResponse; reservation?: Reservation }
   | { step: 'failed'; response: OrderResponse }
@@ -43,6 +50,8 @@ export type OrderEvent =
   /** Paid: with what a success shows. */
   | { type: 'readBack'; orderNumber: string; detail?: RewardOrderDetail; paid?: OrderResponse }
   | { type: 'pageWaitEnded' }
+  /** The phone has ended the payment page: it may have been paid, and can't say so. */
+  | { type: 'pageLost' }
   | { type: 'paymentEnded'; outcome: OrderOutcome }
   | { type: 'cancelled' }
   | { type: 'popupClosed' };
@@ -63,6 +72,8 @@ interface Turn {
 }
 
 const to = (state: OrderState, ...tasks: OrderTask[]): Turn => ({ state, tasks });
+/** A page that is lost whenever it shows is not opened for ever. */
+const mostLosses = 2;
 const failed = (response: OrderResponse = {}): OrderState => ({ step: 'failed', response });
 const numberOf = ({ Internal }: OrderResponse) => String(Internal?.[0]?.orderNumber ?? '');
 
@@ -115,8 +126,9 @@ function whilePlacing(state: Extract<OrderState, { step: 'placing' }>, event: Or
     case 'readBack': {
       const { orderNumber, detail, paid } = event;
       if (paid) return to({ step: 'succeeded', response: paid }, { type: 'emptyBag' }, { type: 'reloadCatalogue' });
-      if (detail) {
-        return to({ step: 'paying', reservation: { orderNumber, detail, points: state.points }, isPageLoading: true });
+      const { points, losses = 0 } = state;
+      if (detail && losses < mostLosses) {
+        return to({ step: 'paying', reservation: { orderNumber, detail, points }, isPageLoading: true, losses });
       }
       // An earlier order may be paid by now: the next checkout settles it.
       return to(failed(), ...(state.isResumed ? [] : release(orderNumber)));
@@ -132,6 +144,11 @@ function whilePaying(state: Extract<OrderState, { step: 'paying' }>, event: Orde
   switch (event.type) {
     case 'pageWaitEnded':
       return to({ ...state, isPageLoading: false });
+    case 'pageLost': {
+      const { losses = 0 } = state;
+      const asking = { withTopUp: true, hasCardTerms: false, points: reservation.points, isResumed: true };
+      return to({ step: 'placing', ...asking, losses: losses + 1 }, { type: 'readBack', orderNumber });
+    }
     case 'cancelled':
       return to({ step: 'left' }, { type: 'openCatalogue' }, ...release(orderNumber));
     case 'paymentEnded': {

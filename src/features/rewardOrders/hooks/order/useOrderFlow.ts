@@ -59,8 +59,10 @@ export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
         const { orderNumber } = task;
         const answer = await handleGetOrderDetail({ orderNumber });
         const order = answer.success ? answer.data.orders?.[0] : undefined;
-        const paid = order && endOf(order) === 'paid' ? { Internal: [createdReward(order)] } : undefined;
-        return tell({ type: 'readBack', orderNumber, detail: order, paid });
+        const end = order && endOf(order);
+        const paid = order && end === 'paid' ? { Internal: [createdReward(order)] } : undefined;
+        // Nobody pays for an order that has ended.
+        return tell({ type: 'readBack', orderNumber, detail: end === 'cancelled' ? undefined : order, paid });
       }
       case 'update': {
         const isTold = await handleUpdateRewardOrder(task, task.payment);

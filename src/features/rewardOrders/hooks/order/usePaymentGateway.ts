@@ -12,6 +12,8 @@ export interface PaymentGatewayProps {
   getOrderPayload: () => PaymentGatewayOrder;
   onCompleteCheckout: (outcome: OrderOutcome) => void;
   handleNavigation: (index: number, enableAcceptButton: boolean) => void;
+  /** The phone has ended the page, with whatever stood in it. */
+  onPageLost: () => void;
 }
 
 export function usePaymentGateway({ url, getOrderPayload, onCompleteCheckout, handleNavigation }: PaymentGatewayProps) {

@@ -110,6 +110,7 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
     url,
     handleNavigation: terms.handleNavigation,
     onCompleteCheckout: outcome => tell({ type: 'paymentEnded', outcome }),
+    onPageLost: () => tell({ type: 'pageLost' }),
     getOrderPayload() {
       tell({ type: 'pageWaitEnded' });
       notePaymentRequest(orderNumber);

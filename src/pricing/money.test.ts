@@ -38,6 +38,28 @@ test.each<[MoneySettings, number | string, string]>([
   expect(plain(moneyFormatter(settings).currencyFormat(amount))).toBe(text);
 });
 
+test('an amount on a half is rounded up where the device would round it to the even digit', () => {
+  const { NumberFormat } = Intl;
+  const format = jest
+    .spyOn(Intl, 'NumberFormat')
+    .mockImplementation(
+      (locale, options) => new NumberFormat(locale, Object.assign({ roundingMode: 'halfEven' }, options)),
+    );
+  jest.isolateModules(() => {
+    const money: typeof import('./money') = require('./money');
+    const { currencyFormat, currencyFormatForRewards } = money.moneyFormatter(romania);
+    expect([12.5, '13.5', -12.5, 0.5].map(amount => currencyFormat(amount))).toEqual([
+      '13 ron',
+      '14 ron',
+      '- 13 ron',
+      '1 ron',
+    ]);
+    expect(plain(currencyFormatForRewards(12.5))).toBe('13 ron');
+    expect(money.moneyFormatter(spain).currencyFormat(1.125)).toBe('1,13 €');
+  });
+  format.mockRestore();
+});
+
 test('an amount that is none has no text', () => {
   const { currencyFormat, pointFormat } = moneyFormatter(spain);
   expect([undefined, null, '', false, Number.NaN, 'twelve'].map(value => currencyFormat(value as never))).toEqual(

@@ -1,5 +1,5 @@
 import { type ByMarket, marketOf, type SiteId } from '@/config/markets';
-import type { Amount } from '@/utils/decimals';
+import { type Amount, convertToFixed } from '@/utils/decimals';
 
 /** A text of the remote configuration; `true` while the configuration is missing. */
 type RemoteText = string | boolean | null | undefined;
@@ -79,28 +79,35 @@ function knownLocale(tag: RemoteText): string | undefined {
 
 const isCurrency = (code: RemoteText): code is string => typeof code === 'string' && /^[a-z]{3}$/i.test(code);
 
-// Making a number format takes far longer than using one, and a catalogue has many thousands of prices.
-const formats = new Map<string, Intl.NumberFormat>();
+type NumberWriter = (value: Amount) => string;
 
-function numberFormat(locale: RemoteText, style: NumberStyle, currency?: string): Intl.NumberFormat {
+// Making a number format takes far longer than using one, and a catalogue has many thousands of prices.
+const numberWriters = new Map<string, NumberWriter>();
+
+function numberWriter(locale: RemoteText, style: NumberStyle, currency?: string): NumberWriter {
   const { min, max, useGrouping } = style;
   const key = `${locale} ${min} ${max} ${useGrouping} ${currency}`;
-  let format = formats.get(key);
-  if (!format) {
-    format = new Intl.NumberFormat(knownLocale(locale), {
+  let writer = numberWriters.get(key);
+  if (!writer) {
+    const format = new Intl.NumberFormat(knownLocale(locale), {
       ...(currency && { style: 'currency', currency }),
       minimumFractionDigits: min,
       maximumFractionDigits: max,
       ...(useGrouping && { useGrouping }),
     });
-    formats.set(key, format);
+    writer = value => format.format(rounded(Number(value), max));
+    numberWriters.set(key, writer);
   }
-  return format;
+  return writer;
 }
+
+/** An iPhone's own formats round a half to the even digit. What rounds to nothing keeps its sign. */
+const rounded = (value: number, places: number) =>
+  value < 0 ? -convertToFixed(-value, places) : convertToFixed(value, places);
 
 function getCurrencySymbol(locale: RemoteText, currencyCode: RemoteText): string {
   if (!isCurrency(currencyCode)) return '';
-  return numberFormat(locale, wholeUnits, currencyCode).format(0).replace(/\d/g, '').trim();
+  return numberWriter(locale, wholeUnits, currencyCode)(0).replace(/\d/g, '').trim();
 }
 
 /** Puts a space between thousands where the locale leaves the digits in one run. */
@@ -108,11 +115,9 @@ const numberWithSpace = (text: string) => (/\d{4}/.test(text) ? text.replace(/\d
 
 type MoneyOptions = CurrencySettings & { withZeroDecimal?: boolean };
 
-type MoneyWriter = (value: Amount) => string;
+const moneyWriters = new Map<string, NumberWriter>();
 
-const moneyWriters = new Map<string, MoneyWriter>();
-
-function moneyWriter(options: MoneyOptions): MoneyWriter {
+function moneyWriter(options: MoneyOptions): NumberWriter {
   const { currencyType, currencyCode, leading, withZeroDecimal } = options;
   const key = `${currencyType} ${currencyCode} ${leading} ${withZeroDecimal}`;
   let writer = moneyWriters.get(key);
@@ -123,11 +128,11 @@ function moneyWriter(options: MoneyOptions): MoneyWriter {
   return writer;
 }
 
-function makeMoneyWriter({ currencyType, currencyCode, leading, withZeroDecimal }: MoneyOptions): MoneyWriter {
+function makeMoneyWriter({ currencyType, currencyCode, leading, withZeroDecimal }: MoneyOptions): NumberWriter {
   const marketDigits = knownLocale(currencyType) ? GetFractionDigits(currencyType, currencyCode) : centsWhereNeeded;
   const digits = withZeroDecimal ? wholeUnits : marketDigits;
   const styleOf = (locale: RemoteText) => ({
-    number: numberFormat(locale, digits),
+    number: numberWriter(locale, digits),
     symbol: getCurrencySymbol(locale, currencyCode),
   });
   const usual = styleOf(currencyType);
@@ -136,7 +141,7 @@ function makeMoneyWriter({ currencyType, currencyCode, leading, withZeroDecimal 
 
   return value => {
     const { number, symbol } = forFourDigits && hasFourDigits(value) ? forFourDigits : usual;
-    const text = numberWithSpace(number.format(Number(value)));
+    const text = numberWithSpace(number(value));
     const isNegative = text.includes('-');
     const sign = isNegative ? '- ' : '';
     const amount = isNegative ? text.slice(1) : text;
@@ -151,11 +156,11 @@ export const NumberToCurrency = (value: Amount, options: MoneyOptions) => moneyW
 /** Money in whole units, with the symbol and the sign where the locale puts them. */
 function NumberToCurrencyForRewards(value: Amount, currencyType: RemoteText, currencyCode: RemoteText): string {
   const currency = isCurrency(currencyCode) ? currencyCode : undefined;
-  return numberWithSpace(numberFormat(localeFor(value, currencyType), wholeUnits, currency).format(Number(value)));
+  return numberWithSpace(numberWriter(localeFor(value, currencyType), wholeUnits, currency)(value));
 }
 
 export function FormatPoints(value: Amount, locale: RemoteText): string {
-  const text = numberFormat(localeFor(value, locale), groupedUnits).format(Number(value));
+  const text = numberWriter(localeFor(value, locale), groupedUnits)(value);
   return text.startsWith('-') ? `- ${text.slice(1)}` : text;
 }
 
@@ -199,9 +204,7 @@ export function moneyFormatter(settings: MoneySettings): MoneyFormatter {
       return isNumber(value) ? inMarketCase(NumberToCurrencyForRewards(value, currencyType, currencyCode), siteId) : '';
     },
     decimalFormat: value =>
-      (!value && value !== 0) || !isNumber(value)
-        ? ''
-        : numberFormat(currencyType, centsWhereNeeded).format(Number(value)),
+      (!value && value !== 0) || !isNumber(value) ? '' : numberWriter(currencyType, centsWhereNeeded)(value),
   };
 }
 

@@ -2,6 +2,8 @@ import type { Element } from '@native-html/render';
 
 import { mayOpenFromMarkup, schemeOf } from '@/platform/links/schemes';
 
+import { endTextsAtBreaks } from './endTextsAtBreaks';
+
 const allowedTags = new Set(
   [
     'html body section article header footer main address div p span br wbr hr',
@@ -40,4 +42,5 @@ export const domVisitors = {
     if (!allowedTags.has(element.name)) element.name = 'span';
     if (hasUnknownScheme(element.attribs.href ?? '')) delete element.attribs.href;
   },
+  onDocument: endTextsAtBreaks,
 };

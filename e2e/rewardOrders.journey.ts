@@ -137,8 +137,8 @@ test('cash goes to a beneficiary, who was removed and brought back', async () =>
   await fill('txt_beneficiary_', ana);
   await tap('btn_save_beneficiary');
   await see('Acepta los términos y condiciones');
-  await tap('dropdown_beneficiary_id_type');
-  await tap('touchable_flatlist_item_PA');
+  await tap('dropdown_beneficiary_id_type-value');
+  await tap('dropdown_beneficiary_id_type-item-PA');
   await tap('checkbox_beneficiary_terms');
   await tap('btn_save_beneficiary');
   await enterCode();
@@ -169,8 +169,8 @@ test('two people share a phone: nobody reads the other’s password, or is offer
   const { page, site, tap, fill, enterCode, expectErrors, goToCheckout } = await checkOut('Colombia', 118);
   await tap('RewardOrderAlternateBeneficiary_right_arrow_button');
   await fill('txt_beneficiary_', ana);
-  await tap('dropdown_beneficiary_id_type');
-  await tap('touchable_flatlist_item_PA');
+  await tap('dropdown_beneficiary_id_type-value');
+  await tap('dropdown_beneficiary_id_type-item-PA');
   await tap('checkbox_beneficiary_terms');
   await tap('btn_save_beneficiary');
   // The recipient is saved, and then the back end ends the session.
@@ -256,8 +256,8 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
   await fill('txt_address_', { ...street, socialId: '12345678901', postalCode: '34710' });
   expect(await page.getByTestId('vw_input_error_text').count()).toBe(0);
   for (const [level, place] of Object.entries({ city: 'İstanbul', province: 'Kadıköy', district: 'Göztepe' })) {
-    await tap(`dropdown_address_${level}`);
-    await tap(`touchable_flatlist_item_${place}`);
+    await tap(`dropdown_address_${level}-value`);
+    await tap(`dropdown_address_${level}-item-${place}`);
   }
   await tap('btn_save_address');
   await place();

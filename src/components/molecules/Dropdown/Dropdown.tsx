@@ -57,7 +57,8 @@ interface DropdownProps<Option extends DropdownOption>
 
 /**
  * A box with a choice, whose list unfolds over what stands below. That reaches no further than the view round it:
- * where that has neighbours below, it needs a `zIndex` too.
+ * where that has neighbours below, it needs a `zIndex` too. For more rows than the list shows take `DropdownPicker`: an
+ * Android passes on taps outside the view round a list, but doesn't scroll there.
  */
 export function Dropdown<Option extends DropdownOption>({
   data,

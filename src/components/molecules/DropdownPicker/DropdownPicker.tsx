@@ -20,6 +20,8 @@ export interface DropdownPickerProps<Option extends DropdownOption>
   items: readonly Option[];
   value?: DropdownOption['value'];
   onChange?: (option: Option) => void;
+  /** Called when the sheet opens or closes, after the choice that closes it. */
+  onToggle?: (isOpen: boolean) => void;
   invalid?: boolean;
   disabled?: boolean;
   showWavyBorderUnderTitle?: boolean;
@@ -41,6 +43,7 @@ export function DropdownPicker<Option extends DropdownOption>({
   items,
   value,
   onChange,
+  onToggle,
   invalid = false,
   disabled = false,
   showWavyBorderUnderTitle = false,
@@ -54,7 +57,11 @@ export function DropdownPicker<Option extends DropdownOption>({
   ref,
 }: DropdownPickerProps<Option>) {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  const toggle = (isOpening: boolean) => {
+    setOpen(isOpening);
+    onToggle?.(isOpening);
+  };
+  const close = () => toggle(false);
   const selected = items.find(item => item.value === value);
 
   const choose = (option: Option) => {
@@ -72,7 +79,7 @@ export function DropdownPicker<Option extends DropdownOption>({
         testID="dropDownPress"
         accessibilityLabel={label}
         onPress={() => {
-          if (!disabled) setOpen(true);
+          if (!disabled) toggle(true);
         }}
       >
         <View style={[styles.field, invalid && styles.wrongField]}>

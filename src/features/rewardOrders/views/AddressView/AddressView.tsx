@@ -1,10 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Loader } from '@/components/atoms';
 import { EmptyList } from '@/components/molecules';
-import type { DropdownHandle } from '@/components/molecules/Dropdown/Dropdown';
 import type { InputFieldProps } from '@/components/molecules/InputField/InputField';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { ProfileScreen } from '@/features/account/components/ProfileScreen';
@@ -26,7 +24,6 @@ export function AddressView() {
   const { form, checks, socialIdLength, ...address } = useAddress(params);
   const { AddressViewTranslation: texts, PlaceRewardOrderViewTranslation: orderTexts, Translate } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
-  const boxes = useRef<Partial<Record<PlaceLevel, DropdownHandle | null>>>({});
 
   const field = (
     name: keyof AddressFormValues,
@@ -47,12 +44,9 @@ export function AddressView() {
     />
   );
 
-  const dropdown = (level: PlaceLevel, place: number) => (
+  const dropdown = (level: PlaceLevel) => (
     <DropdownField
       key={level}
-      ref={box => {
-        boxes.current[level] = box;
-      }}
       form={form}
       name={level}
       title={texts[`Address_${level}_title`]}
@@ -60,14 +54,9 @@ export function AddressView() {
       required={messages[`${level}Required`]}
       options={address.lists[level]}
       onChoose={() => address.handlePlaceChange(level)}
-      layer={placeLevels.length - place}
       testID={`dropdown_address_${level}`}
     />
   );
-
-  function closeLists() {
-    for (const box of Object.values(boxes.current)) box?.toggleList();
-  }
 
   return (
     <ProfileScreen
@@ -76,7 +65,7 @@ export function AddressView() {
       testID="vw_address_container"
     >
       <StepIndicatorView />
-      <Pressable accessible={false} tabIndex={-1} onPress={closeLists} style={styles.form}>
+      <View style={styles.form}>
         <SectionTitle title={texts.Address_summary_header} />
         {field('name', texts.Address_name_and_surname_title, texts.Address_name_and_surname_placeholder)}
         {!!socialIdLength &&
@@ -108,7 +97,7 @@ export function AddressView() {
             testID="btn_save_address"
           />
         </View>
-      </Pressable>
+      </View>
     </ProfileScreen>
   );
 }

@@ -18,7 +18,7 @@ const headingFonts = {
     bold: require('@expo-google-fonts/trirong/Trirong_700Bold.ttf'),
   },
 };
-const headingFont = headingFontOf(marketOf(useEnv().API_SITE_ID));
+export const headingFont = headingFontOf(marketOf(useEnv().API_SITE_ID));
 
 // The names are those in the files themselves: by these alone an iPhone finds a font's bolder letters.
 

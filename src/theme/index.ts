@@ -11,6 +11,7 @@ export {
   SourceSansProSemiBold,
 } from './fonts';
 export { getTagsStyle, HtmlContentViewStyle } from './htmlStyles';
+export { wholeLines } from './lines';
 export { barHeight, fixStyles, font, isLowScreen, share, shareOfHeight } from './sizes';
 export { noInternetModalStyles, StatusBarStyle, theme } from './theme';
 export { checkStatusColor, tickStatusColor } from './visitColors';

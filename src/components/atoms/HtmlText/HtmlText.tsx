@@ -2,9 +2,10 @@ import { defaultSystemFonts, RenderHTML, type RenderHTMLProps } from '@native-ht
 import { useMemo } from 'react';
 import { type TextProps, useWindowDimensions } from 'react-native';
 
+import { isIPhone } from '@/platform/isIPhone';
 import { links } from '@/platform/links';
 import { mayOpenFromMarkup } from '@/platform/links/schemes';
-import { appFonts, share } from '@/theme';
+import { appFonts, share, wholeLines } from '@/theme';
 
 import { domVisitors } from './allowedMarkup';
 
@@ -28,6 +29,20 @@ export interface HtmlTextProps extends RendererProps {
   textProps?: Pick<TextProps, 'testID' | 'accessible' | 'accessibilityLabel'>;
 }
 
+/** Heights that the markup itself asks for, which are too low or exact for an iPhone. */
+const ignoredStyles: RenderHTMLProps['ignoredStyles'] = isIPhone() ? ['lineHeight'] : undefined;
+
+function wholeLinesOf(baseStyle: RendererProps['baseStyle'], tagsStyles: RendererProps['tagsStyles'] = {}) {
+  // A tag without a height of its own goes on with that of the tag round it.
+  const font = { ...baseStyle, lineHeight: undefined };
+  return {
+    baseStyle: { ...baseStyle, ...wholeLines(baseStyle) },
+    tagsStyles: Object.fromEntries(
+      Object.entries(tagsStyles).map(([tag, look]) => [tag, { ...look, ...wholeLines({ ...font, ...look }) }]),
+    ),
+  };
+}
+
 // An address that nothing on the device can open does nothing.
 function openAddress(address: string): void {
   if (mayOpenFromMarkup(address)) links.open(address);
@@ -40,6 +55,8 @@ export function HtmlText({
   onLinkPress = openAddress,
   textProps,
   systemFonts = fontsOfMarkup,
+  baseStyle,
+  tagsStyles,
   ...others
 }: HtmlTextProps) {
   const { width } = useWindowDimensions();
@@ -48,6 +65,7 @@ export function HtmlText({
     () => ({ a: { onPress: (_event: unknown, address: string) => onLinkPress(address) }, ul: lists, ol: lists }),
     [onLinkPress],
   );
+  const looks = useMemo(() => wholeLinesOf(baseStyle, tagsStyles), [baseStyle, tagsStyles]);
   const { testID, accessible, accessibilityLabel } = textProps ?? {};
   const defaultTextProps = useMemo(
     () => ({ testID, accessible, accessibilityLabel, allowFontScaling: false }),
@@ -57,9 +75,11 @@ export function HtmlText({
   return (
     <RenderHTML
       {...others}
+      {...looks}
       source={source}
       contentWidth={contentWidth ?? width}
       systemFonts={systemFonts}
+      ignoredStyles={ignoredStyles}
       domVisitors={domVisitors}
       renderersProps={renderersProps}
       defaultTextProps={defaultTextProps}

@@ -1,8 +1,14 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import {
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 
 import { RichText, type RichTextProps } from '@/components/atoms/RichText';
 import type { Recorded } from '@/components/atoms/recorded';
+import { wholeLines } from '@/theme';
 
 import { styles } from './styles';
 
@@ -29,8 +35,9 @@ const InsideText = createContext(false);
 function PlainText({ isHtml: _, value, children, isLink = false, style, ...others }: PlainTextProps) {
   const isRun = useContext(InsideText);
   const content = value ?? children;
+  const look: StyleProp<TextStyle> = [!isRun && styles.text, isLink && styles.link, style];
   return (
-    <PlatformText {...others} allowFontScaling={false} style={[!isRun && styles.text, isLink && styles.link, style]}>
+    <PlatformText {...others} allowFontScaling={false} style={[look, wholeLines(look)]}>
       {typeof content === 'object' ? <InsideText value={true}>{content}</InsideText> : content}
     </PlatformText>
   );

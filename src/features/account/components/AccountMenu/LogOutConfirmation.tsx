@@ -1,6 +1,5 @@
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
 import { AppImagesId } from '@/config/constants/images';
-import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppImage } from '@/hooks/useAppImage';
 
@@ -15,14 +14,13 @@ interface LogOutConfirmationProps {
 export function LogOutConfirmation({ visible, onClose, onConfirm }: LogOutConfirmationProps) {
   const { Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
-  const { isIncreaseLineHeightForText } = useLocalFeatureFlag();
 
   return (
     <ConfirmationModalPopup
       visible={visible}
       imgSourceUrl={getAppImagesById(AppImagesId.HeartBrokenImage) ?? undefined}
       headerText={Translate.AccountView_log_out_confirmation}
-      titleStyle={[styles.question, isIncreaseLineHeightForText && styles.tallQuestion]}
+      titleStyle={styles.question}
       confirmationText={Translate.AccountView_confirmation_yes}
       footerText={Translate.AccountView_confirmation_cancel}
       showHelpLineBanner

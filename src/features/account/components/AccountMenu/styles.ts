@@ -21,5 +21,4 @@ export const styles = StyleSheet.create({
   language: { alignSelf: 'center' },
 
   question: { fontSize: share(7.5), lineHeight: share(8.5) },
-  tallQuestion: { lineHeight: share(10) },
 });

@@ -6,7 +6,6 @@ import { Text } from '@/components/atoms/Text';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { useEnv } from '@/config/build';
 import { DefaultNoOfStores } from '@/config/constants/app';
-import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { hasNewLayout } from '@/features/registration/forms/layout';
 import type { Store } from '@/features/session/types';
 import { BottomSheetStoreSearchSelector } from '@/features/stores/components/BottomSheetStoreSearchSelector';
@@ -18,14 +17,11 @@ import { styles } from './styles';
 
 /** The shops that the new account will have, only to be read. */
 export function FoundStores({ stores }: { stores: readonly Store[] }) {
-  const { isIncreaseLineHeightForText } = useLocalFeatureFlag();
   const { Translate: texts } = useTranslate();
   return (
     <>
       <View testID="scroll_vw_Browse_brand" style={styles.card}>
-        <H6 style={[styles.cardTitle, isIncreaseLineHeightForText && styles.tallTitle]}>
-          {texts.registrationView_registration_store_heading}
-        </H6>
+        <H6 style={styles.cardTitle}>{texts.registrationView_registration_store_heading}</H6>
         <View testID="vw_flatlist_user_detail">
           {stores.slice(0, DefaultNoOfStores).map(store => (
             <Row key={store.storeId} store={store} style={store !== stores.at(-1) && styles.line} />

@@ -18,7 +18,6 @@ export const styles = StyleSheet.create({
     backgroundColor: color._WHITE,
   },
   cardTitle: { marginBottom: share(3), fontSize: share(5), lineHeight: share(6.5) },
-  tallTitle: { lineHeight: share(8.5) },
   store: { paddingVertical: share(3) },
   storeInSheet: { paddingHorizontal: share(6) },
   storeName: { fontFamily: SourceSansProSemiBold, fontSize: share(4.5), lineHeight: share(6) },

@@ -9,16 +9,16 @@ import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
 import { Labels } from './Labels';
 import { PriceRows, UnitsPerCase } from './PriceRows';
 import { RecommendedPriceContainer, SugarTaxContainer, VATContainer } from './SmallPrint';
-import { styles, tallLines } from './styles';
+import { styles } from './styles';
 import type { DescriptionProps } from './types';
 
 /** All that a product's own page says about it. A store that only browses sees no label and no price. */
 export function ProductDescriptionCard(props: DescriptionProps) {
   const { product, testID, permission } = props;
   const { isIncreaseLineHeightForText: isTall } = useLocalFeatureFlag();
-  const line = (text: string | null | undefined, look: 'name' | 'subtitle' | 'description') =>
+  const line = (text: string | null | undefined, look: 'name' | 'subtitle' | 'description' | 'tallDescription') =>
     !!text && (
-      <Text testID={`item_title_text_${testID}`} style={[styles[look], isTall && tallLines[look]]}>
+      <Text testID={`item_title_text_${testID}`} style={styles[look]}>
         {text}
       </Text>
     );
@@ -28,7 +28,7 @@ export function ProductDescriptionCard(props: DescriptionProps) {
       {line(`${product.displayName ?? ''} `, 'name')}
       {line(product.displaySize, 'subtitle')}
       {line(product.shortDescription, 'subtitle')}
-      {line(product.longDescription, 'description')}
+      {line(product.longDescription, isTall ? 'tallDescription' : 'description')}
       <WavyBorder style={styles.border} />
       {isBrowseOnly(permission) ? (
         <UnitsPerCase {...props} />

@@ -13,6 +13,8 @@ export const styles = StyleSheet.create({
   name: { ...heading, fontSize: share(8), lineHeight: share(9) },
   subtitle: { ...heading, fontSize: share(5), lineHeight: share(6) },
   description: { ...small, lineHeight: share(5) },
+  /** For letters with marks above and below. */
+  tallDescription: { ...small, lineHeight: share(5.6) },
   border: { marginLeft: 0, marginTop: share(1) },
 
   labels: { flexDirection: 'row', flexWrap: 'wrap', columnGap: share(2) },
@@ -37,11 +39,4 @@ export const styles = StyleSheet.create({
   dark,
   bold: { ...dark, fontFamily: SourceSansProBold },
   note: { ...small, fontStyle: 'italic' },
-});
-
-/** For letters with marks above and below. */
-export const tallLines = StyleSheet.create({
-  name: { lineHeight: share(10) },
-  subtitle: { lineHeight: share(7) },
-  description: { lineHeight: share(5.6) },
 });

@@ -5,7 +5,7 @@ import { useEffect, useRef } from 'react';
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
 import { CatalogueContext, type CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/CatalogueContext';
-import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
+import { getCurrentRoute, holdNavigation, navigationRef } from '@/hooks/navigation/navigationRef';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { startSession } from '@/state/instrumentation';
 import { theme } from '@/theme';
@@ -40,7 +40,7 @@ export function Navigation() {
   return (
     <CatalogueContext value={catalogue}>
       <NavigationContainer
-        ref={navigationRef}
+        ref={holdNavigation}
         theme={kitTheme}
         navigationInChildEnabled
         documentTitle={{ enabled: false }}

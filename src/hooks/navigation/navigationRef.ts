@@ -1,4 +1,4 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, type NavigationContainerRef } from '@react-navigation/native';
 
 import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
@@ -11,6 +11,14 @@ import { goTo } from './goTo';
 
 /** The app's navigation container, for code outside screens. Not ready until it is drawn. */
 export const navigationRef = createNavigationContainerRef<RouteParameters>();
+
+/** For the container. A phone can draw the app anew before the old screens have gone, which take back only their own. */
+export function holdNavigation(container: NavigationContainerRef<RouteParameters> | null): () => void {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+}
 
 /** The route that the user sees: inside the main tabs, the tab's own screen. */
 export const getCurrentRoute = (): string | undefined =>

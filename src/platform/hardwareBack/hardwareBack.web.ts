@@ -20,7 +20,7 @@ export const hardwareBack: HardwareBack = {
   otherwise(handler) {
     rest = handler;
     return () => {
-      rest = () => {};
+      if (rest === handler) rest = () => {};
     };
   },
 };

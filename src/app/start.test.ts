@@ -1,8 +1,26 @@
+import Storage from 'expo-sqlite/kv-store';
+import { AppState } from 'react-native';
+
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { monitoring } from '@/platform/monitoring';
 import { setMarket } from '@/testing/setMarket';
 
 import { loadDevice, prepareProcess } from './start';
+
+test('an iPhone that starts the app with nobody there reads nothing before the user opens it', async () => {
+  globalThis.actsAsIPhone = true;
+  AppState.currentState = 'background';
+  const read = jest.spyOn(Storage, 'multiGet');
+  const loaded = jest.fn();
+  const loading = loadDevice().then(loaded);
+  await new Promise(resolve => setTimeout(resolve));
+  expect(read).not.toHaveBeenCalled();
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+  await loading;
+  expect(read).toHaveBeenCalled();
+  AppState.currentState = 'active';
+  globalThis.actsAsIPhone = false;
+});
 
 test('an app that is opened again in the same process has its state, and its first screen still before it', async () => {
   jest.useFakeTimers();

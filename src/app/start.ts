@@ -1,5 +1,7 @@
 import { watchSession } from '@/features/session/renewal/refusedSession';
+import { inForeground } from '@/hooks/device/useForeground';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { isIPhone } from '@/platform/isIPhone';
 import { followDisplaySize, freezeHiddenScreens } from '@/platform/screens';
 import { startMonitoring } from '@/state/instrumentation';
 import { getChannelID, initializeAirShip } from '@/state/push';
@@ -15,6 +17,9 @@ export function prepareProcess(): void {
 }
 
 async function prepareDevice(): Promise<AppStore> {
+  // An iPhone also starts the app for a push message, at night and behind its lock. There it can't read what it keeps,
+  // which would pass for a new installation, and the network may end at any time.
+  if (isIPhone()) await inForeground();
   const [store] = await Promise.all([
     configureStore(),
     StorageService.cloneToCache(),

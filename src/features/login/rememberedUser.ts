@@ -4,6 +4,6 @@ import { StorageService } from '@/state/storage/StorageService';
 export async function rememberedUser() {
   const mobile = StorageService.getLocalItem('rememberMe.mobile') ?? '';
   const email = StorageService.getLocalItem('rememberMe.email') ?? '';
-  const password = (await StorageService.getEncryptedItem('rememberMe.password')) ?? '';
+  const { value: password = '' } = await StorageService.getEncryptedItem('rememberMe.password');
   return { mobile, email, password };
 }

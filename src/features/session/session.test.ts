@@ -219,6 +219,16 @@ describe('an answer 401', () => {
     ],
     ['asks for the password that nobody remembers', { remember: false, before: endSessions, after: hasToSignIn }],
     [
+      'asks for the password that can not be read now, and keeps it',
+      {
+        before: () => {
+          endSessions();
+          jest.spyOn(secrets, 'read').mockResolvedValueOnce({ kind: 'unreadable' });
+        },
+        after: { ...hasToSignIn, isRemembered: true },
+      },
+    ],
+    [
       'about the account says that the session has expired',
       { before: endSessions, call: loadAccount, after: { ...hasToSignIn, isTold: true } },
     ],
@@ -442,7 +452,10 @@ describe('a renewal', () => {
     const app = await startExpired();
     const stored = accessToken.get() ?? '';
     await accessToken.remove();
-    jest.spyOn(accessToken, 'load').mockImplementationOnce(() => accessToken.set(stored));
+    jest.spyOn(accessToken, 'load').mockImplementationOnce(async () => {
+      await accessToken.set(stored);
+      return 'found';
+    });
     await refuse(app);
     expect(passwordSignIns()).toBe(2);
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
@@ -540,7 +553,7 @@ test.each<[string, Fault[]]>([
   const end = app.dispatch(handleLogOut());
   await waitFor(() => expect(mockOpened.at(-1)).toBe('LandingPage'));
   // The user may end the app at the sight of it.
-  expect(await secrets.read('accessToken')).toBeNull();
+  expect(await secrets.read('accessToken')).toEqual({ kind: 'absent' });
   const signedOut = { isSignedIn: false, hasToken: false, screen: 'LandingPage' };
   await waitFor(() => expect(state(app)).toEqual(signedOut), { timeout: 500 });
   await end;
@@ -588,6 +601,15 @@ describe('the app starts', () => {
     await AccountAPI.updateAccount({ termsAccepted }, requestConfig(app.getState()));
     await app.dispatch(finishSignIn());
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
+  });
+
+  test('with the sign-in when the token can not be read, and signs nobody out', async () => {
+    const app = await start();
+    await signIn(app, 101);
+    jest.spyOn(accessToken, 'load').mockResolvedValueOnce('unreadable');
+    await app.dispatch(initializeOkta('Splash'));
+    expect(state(app)).toMatchObject({ isSignedIn: true, screen: 'Login' });
+    expect(app.getState().user.userDetail).not.toBeNull();
   });
 
   test.each<[string, { number?: number; remember?: boolean; before?: () => unknown; screen: string; signIns: number }]>(

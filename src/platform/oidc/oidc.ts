@@ -112,7 +112,7 @@ export const oidc: Oidc = {
   },
 
   async isAuthenticated() {
-    const expiry = await secrets.read('oidc.expiry').catch(() => null);
+    const { value: expiry } = await secrets.read('oidc.expiry');
     return Number(expiry) > Date.now();
   },
 
@@ -151,7 +151,7 @@ export const oidc: Oidc = {
 
   async refreshTokens() {
     try {
-      const refreshToken = await secrets.read('oidc.refreshToken');
+      const { value: refreshToken } = await secrets.read('oidc.refreshToken');
       if (!provider || !refreshToken) return null;
       const { clientId } = provider.configuration;
       const tokens = await answered(refreshAsync({ clientId, refreshToken }, provider.endpoints));
@@ -164,7 +164,7 @@ export const oidc: Oidc = {
   },
 
   async clearTokens() {
-    const refreshToken = await secrets.read('oidc.refreshToken').catch(() => null);
+    const { value: refreshToken } = await secrets.read('oidc.refreshToken');
     await Promise.allSettled([secrets.remove('oidc.refreshToken'), secrets.remove('oidc.expiry')]);
     if (!refreshToken) return true;
     const address = provider?.endpoints.revocationEndpoint;

@@ -1,1 +1,2 @@
 export { secrets } from './secrets';
+export type { Found } from './types';

@@ -15,7 +15,7 @@ jest.mock('idb-keyval', () => ({
 
 test('a secret comes back, and what is stored does not tell it', async () => {
   await secrets.write('rememberMe.password', 'zażółć');
-  expect(await secrets.read('rememberMe.password')).toBe('zażółć');
+  expect(await secrets.read('rememberMe.password')).toEqual({ kind: 'found', value: 'zażółć' });
 
   const { data = new ArrayBuffer(0), ...rest } = mockDatabase.get('rememberMe.password') ?? {};
   expect(data.byteLength).toBeGreaterThan(0);
@@ -27,6 +27,6 @@ test('a secret comes back, and what is stored does not tell it', async () => {
 test('a removal is not overtaken by the write before it', async () => {
   secrets.write('accessToken', 'to-ken');
   await secrets.remove('accessToken');
-  expect(await secrets.read('accessToken')).toBeNull();
+  expect(await secrets.read('accessToken')).toEqual({ kind: 'absent' });
   expect(mockDatabase.has('accessToken')).toBe(false);
 });

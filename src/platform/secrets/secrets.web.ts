@@ -3,6 +3,7 @@ import { createStore, del, delMany, get, set, type UseStore, update } from 'idb-
 import { useEnv } from '@/config/build';
 import { createQueue } from '@/platform/createQueue';
 
+import { foundBy } from './foundBy';
 import { type Secrets, secretNames } from './types';
 
 interface Encrypted {
@@ -53,10 +54,12 @@ const inTurn = createQueue();
 
 export const secrets: Secrets = {
   read: name =>
-    inTurn(async () => {
-      const stored = await get<Encrypted>(name, database());
-      return stored ? decrypt(stored) : null;
-    }),
+    foundBy(() =>
+      inTurn(async () => {
+        const stored = await get<Encrypted>(name, database());
+        return stored ? decrypt(stored) : null;
+      }),
+    ),
   write: (name, value) => inTurn(async () => set(name, await encrypt(value), database())),
   remove: name => inTurn(() => del(name, database())),
   clear: () => inTurn(() => delMany([...secretNames], database())),

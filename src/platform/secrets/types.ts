@@ -9,9 +9,14 @@ export const secretNames = [
 
 type SecretName = (typeof secretNames)[number];
 
+/** What became of a read. What is "unreadable" may still be there: nobody deletes it or signs a user out for that. */
+export type Found<Value = string> =
+  { kind: 'found'; value: Value } | { kind: 'absent' | 'unreadable'; value?: undefined };
+
 /** Texts that stay on the device encrypted. Calls take effect in their order. */
 export interface Secrets {
-  read(name: SecretName): Promise<string | null>;
+  /** Never rejects. */
+  read(name: SecretName): Promise<Found>;
   write(name: SecretName, value: string): Promise<void>;
   remove(name: SecretName): Promise<void>;
   clear(): Promise<void>;

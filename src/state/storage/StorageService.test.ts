@@ -65,10 +65,10 @@ test('no secret is in plain storage, and clearing takes them all', async () => {
   expect(slip).toBeDefined();
 
   expect(await Storage.multiGet(await Storage.getAllKeys())).toEqual([['rememberMe.mobile', '"501"']]);
-  expect(await StorageService.getEncryptedItem('rememberMe.password')).toBe('pass-word');
+  expect((await StorageService.getEncryptedItem('rememberMe.password')).value).toBe('pass-word');
 
   await StorageService.clearEncryptedStorage();
-  expect(await StorageService.getEncryptedItem('rememberMe.password', 'none')).toBe('none');
+  expect(await StorageService.getEncryptedItem('rememberMe.password')).toEqual({ kind: 'absent' });
   expect(accessToken.get()).toBeNull();
 });
 

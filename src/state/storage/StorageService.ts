@@ -1,5 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
-import { secrets } from '@/platform/secrets';
+import { type Found, secrets } from '@/platform/secrets';
 
 import { accessToken } from './accessToken';
 
@@ -93,6 +93,7 @@ interface SecretValues {
 let cache = new Map<string, string>();
 /** What this run has written or removed, so that a fill can't bring older values back. */
 const changed = new Set<string>();
+let isFilled = false;
 
 function parsed(text: string | null | undefined) {
   if (!text) return null;
@@ -142,6 +143,9 @@ export const StorageService = {
     await keyValueStore.clear().catch(() => {});
   },
 
+  /** Whether the copy in memory has what the device keeps. Before that a missing value says nothing. */
+  isFilled: () => isFilled,
+
   /** Fills the copy in memory when the app starts. */
   async cloneToCache(): Promise<void> {
     const before = cache;
@@ -162,17 +166,17 @@ export const StorageService = {
         else filled.delete(key);
       }
       cache = filled;
+      isFilled = true;
     } catch {
       // The copy stays as it is.
     }
   },
 
-  async getEncryptedItem<Key extends keyof SecretValues>(
-    key: Key,
-    otherwise: SecretValues[Key] | null = null,
-  ): Promise<SecretValues[Key] | null> {
-    const text = await secrets.read(key).catch(() => null);
-    return parsed(text) ?? otherwise;
+  async getEncryptedItem<Key extends keyof SecretValues>(key: Key): Promise<Found<SecretValues[Key]>> {
+    const stored = await secrets.read(key);
+    if (stored.kind !== 'found') return stored;
+    const value = parsed(stored.value);
+    return value === null ? { kind: 'absent' } : { kind: 'found', value };
   },
 
   async setEncryptedItem<Key extends keyof SecretValues>(key: Key, value: SecretValues[Key] | null | undefined) {

@@ -41,3 +41,12 @@ test('a sign-in or sign-out while the stored token loads wins', async () => {
   expect(third.get()).toBeNull();
   expect(heard).toHaveBeenCalledTimes(1);
 });
+
+test('a token that can not be read now is there for the next look', async () => {
+  await restart().set('one');
+  const next = restart();
+  const device: typeof import('expo-secure-store') = require('expo-secure-store');
+  jest.spyOn(device, 'getItemAsync').mockRejectedValueOnce(new Error('User interaction is not allowed.'));
+  expect([await next.load(), next.get()]).toEqual(['unreadable', null]);
+  expect([await next.load(), next.get()]).toEqual(['found', 'one']);
+});

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { secrets } from '@/platform/secrets';
+import { type Found, secrets } from '@/platform/secrets';
 
 let token: string | null = null;
 /** Once this run has set or removed the token, what an earlier run stored no longer counts. */
@@ -35,10 +35,12 @@ export const accessToken = {
     await accessToken.forget();
   },
 
-  /** Takes over the token of the last run. */
-  async load(): Promise<void> {
-    const stored = await secrets.read('accessToken').catch(() => null);
-    if (!decided && stored) become(stored);
+  /** Takes over the token of the last run. Resolves whether there is one now. */
+  async load(): Promise<Found['kind']> {
+    const stored = await secrets.read('accessToken');
+    if (decided) return token === null ? 'absent' : 'found';
+    if (stored.kind === 'found') become(stored.value);
+    return stored.kind;
   },
 
   subscribe(listener: () => void): () => void {

@@ -81,7 +81,7 @@ describe('a new password', () => {
   test('takes the place of the remembered one', async () => {
     await change([200, { password: {} }]);
     await screen.findByText(changed);
-    expect(await checkRememberMe()).toMatchObject({ password: 'Crisps2025' });
+    expect((await checkRememberMe()).value?.password).toBe('Crisps2025');
   });
 
   test.each([
@@ -95,7 +95,7 @@ describe('a new password', () => {
     expect(errors()).toEqual(messages);
     await type('txt_input_field_current_password', 'Snacks2023');
     expect(errors()).toEqual([]);
-    expect(await checkRememberMe()).toMatchObject({ password: 'Snacks2024' });
+    expect((await checkRememberMe()).value?.password).toBe('Snacks2024');
   });
 
   test('without an answer blames no field and keeps what was typed', async () => {
@@ -180,7 +180,7 @@ describe('a new number', () => {
 
     expect(signIn).toHaveBeenCalledTimes(1);
     expect(store.getState().user.loginstatus).toBe(false);
-    expect(await checkRememberMe()).toBeNull();
+    expect(await checkRememberMe()).toEqual({ kind: 'absent' });
   });
 });
 
@@ -194,7 +194,7 @@ test.each([...refusals, { name: 'accepted', answer: [200, { success: true }] sat
 
     const isClosed = name === 'accepted';
     expect(screen.queryByTestId('vw_answer_title') !== null).toBe(isClosed);
-    expect([accessToken.get() === null, (await checkRememberMe()) === null]).toEqual([isClosed, isClosed]);
+    expect([accessToken.get() === null, (await checkRememberMe()).kind === 'absent']).toEqual([isClosed, isClosed]);
   },
 );
 

@@ -15,11 +15,13 @@ import { sentRewardOrders } from './sentOrders';
 // Where money pays for missing points, an order holds its points until its payment has ended. Whatever keeps the back
 // end from hearing of that end, the next order would be charged in money for those points. So the device remembers it.
 
-const readAll = async () => (await StorageService.getEncryptedItem('reservedOrders')) ?? {};
+const readAll = () => StorageService.getEncryptedItem('reservedOrders');
 
 /** Changes what the device remembers for a store. Without a result it forgets. */
 async function remember(storeId: string, change: (order?: ReservedOrder) => ReservedOrder | undefined): Promise<void> {
-  const { [storeId]: order, ...others } = await readAll();
+  const stored = await readAll();
+  if (stored.kind === 'unreadable') return; // the other stores' orders may be there
+  const { [storeId]: order, ...others } = stored.value ?? {};
   const changed = change(order);
   await StorageService.setEncryptedItem('reservedOrders', changed ? { ...others, [storeId]: changed } : others);
 }
@@ -99,7 +101,7 @@ const freeBalance =
   async dispatch => {
     const { storeId } = config.sentFor;
     await telling;
-    const order = (await readAll())[storeId] ?? (await findUntold(notes, config));
+    const order = (await readAll()).value?.[storeId] ?? (await findUntold(notes, config));
     if (order === 'unknown') return { kind: 'failed' };
     const settlement = order && !order.isTold ? await dispatch(settle(order, config)) : undefined;
     if (settlement && settlement.kind !== 'free') return settlement;
@@ -120,7 +122,7 @@ const freeInTime = whileLoading((notes: readonly SentNote[], config) => async (d
 export const settleReservedOrderAction =
   (_: undefined, config: RequestConfig): AppThunk<Promise<Settlement>> =>
   async (dispatch, getState) => {
-    const { [config.sentFor.storeId]: reserved } = await readAll();
+    const reserved = (await readAll()).value?.[config.sentFor.storeId];
     const notes = notesWithPoints(sentRewardOrders, config, getState());
     const isFree = !reserved && notes.length === 0 && getState().user.userRewardPointsCalled;
     return isFree ? { kind: 'free' } : dispatch(freeInTime(notes, config));

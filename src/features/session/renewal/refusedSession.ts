@@ -4,6 +4,7 @@ import type { ApiResponse, RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { IgnoreAPIAt401ForRememberMe, RedirectFrom } from '@/config/constants/account';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { updateAccountAction } from '@/features/session/account/account';
 import { type RefusedRequest, session } from '@/features/session/session';
 import { checkRedirection } from '@/features/session/signIn/arrival';
@@ -11,7 +12,7 @@ import { loadNewTerms } from '@/features/session/signIn/newTerms';
 import { userIdOf } from '@/features/session/signIn/provider';
 import { checkRememberMe } from '@/features/session/signIn/rememberMe';
 import { verifyUserProfileId } from '@/features/session/signIn/signIn';
-import { logoutUserForcefully } from '@/features/session/signIn/signOut';
+import { handleLogOut, logoutUserForcefully } from '@/features/session/signIn/signOut';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { accessToken } from '@/state/storage/accessToken';
@@ -68,11 +69,12 @@ const handleGenericUnauthorized =
       return;
     }
 
-    const credentials = await checkRememberMe();
+    const { kind, value: credentials } = await checkRememberMe();
     const isAboutAccount = address.includes(IgnoreAPIAt401ForRememberMe.Account);
     if (!credentials || isAboutAccount) {
       if (isAboutAccount && !useLocalFeatureFlag().isMexico) expiredMark.set(true);
-      await dispatch(logoutUserForcefully());
+      // A password that can't be read now stays for the next start.
+      await dispatch(kind === 'unreadable' ? handleLogOut(views.login) : logoutUserForcefully());
       return;
     }
 

@@ -23,7 +23,8 @@ const signInAgain =
   async (dispatch, getState) => {
     const begun = requestConfig(getState());
     const isOvertaken = () => session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn');
-    const credentials = await checkRememberMe();
+    const { kind, value: credentials } = await checkRememberMe();
+    if (kind === 'unreadable') return 'failed';
     if (!begun.TOKEN || !credentials) {
       dispatch(loginRefused(null));
       return 'refused';
@@ -75,7 +76,7 @@ export const renewSession =
 /** Without the sign-in's other news. A password that the provider refuses is forgotten, since asking on would lock the user. */
 const renewToken = (): AppThunk<Promise<Renewal>> => async (dispatch, getState) => {
   const begun = requestConfig(getState());
-  const credentials = await checkRememberMe();
+  const { value: credentials } = await checkRememberMe();
   const answer = credentials && (await dispatch(askProvider(credentials)));
   const tokens = answer?.ok ? answer.tokens : !credentials && (await oidc.refreshTokens());
   if (session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn')) {

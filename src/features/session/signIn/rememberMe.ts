@@ -1,3 +1,4 @@
+import type { Found } from '@/platform/secrets';
 import { StorageService } from '@/state/storage/StorageService';
 
 /** The phone number as the user typed it, without the market's prefix and suffix. */
@@ -6,11 +7,13 @@ export interface Credentials {
   password: string;
 }
 
-/** What a silent sign-in can use; null without both parts. */
-export async function checkRememberMe(): Promise<Credentials | null> {
+/** What a silent sign-in can use, which takes both parts. */
+export async function checkRememberMe(): Promise<Found<Credentials>> {
   const mobile = StorageService.getLocalItem('rememberMe.mobile');
-  const password = await StorageService.getEncryptedItem('rememberMe.password');
-  return mobile && password ? { mobile, password } : null;
+  if (!mobile) return { kind: 'absent' };
+  const stored = await StorageService.getEncryptedItem('rememberMe.password');
+  if (stored.kind === 'unreadable') return stored;
+  return stored.value ? { kind: 'found', value: { mobile, password: stored.value } } : { kind: 'absent' };
 }
 
 /**
@@ -31,9 +34,8 @@ export async function rememberMeRequest(
 
 /** The next silent sign-in would be refused with the old one, and count towards a lock. */
 export async function replaceRememberedPassword(password: string): Promise<void> {
-  if (await StorageService.getEncryptedItem('rememberMe.password')) {
-    await StorageService.setEncryptedItem('rememberMe.password', password);
-  }
+  const { value: old } = await StorageService.getEncryptedItem('rememberMe.password');
+  if (old) await StorageService.setEncryptedItem('rememberMe.password', password);
 }
 
 export async function forgetCredentials(): Promise<void> {

@@ -29,9 +29,12 @@ export const finishSignIn = (): AppThunk<Promise<void>> => async dispatch => {
 export const initializeOkta =
   (from: Origin): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await accessToken.load();
+    const stored = await accessToken.load();
 
-    if (!accessToken.get()) {
+    if (stored === 'unreadable') {
+      // Nobody is signed out for that: the next start may read it. Until then the user can sign in by hand.
+      await resetToScreen(views.login);
+    } else if (stored === 'absent') {
       // The last run ended between the closing of the account and its farewell.
       if (getState().user.loginstatus) dispatch(logoutAction());
       if (cameFromNotification.take()) navigateToScreen(views.login);

@@ -9,6 +9,7 @@ import { exitApp } from '@/platform/appExit';
 import { experimentsFailed, translationFailed } from '@/state/global/actions';
 import type { GlobalState } from '@/state/global/types';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
+import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -74,4 +75,18 @@ test('who comes back to the splash is sent on, whatever has failed since the sta
   act(() => navigationRef.goBack());
   expect(splash.current.failure.visible).toBe(false);
   await opens('LandingPage');
+});
+
+test.each([
+  { canRead: false, password: 'found' },
+  { canRead: true, password: 'absent' },
+])('an iPhone forgets what a former installation left, once it can tell: %j', async ({ canRead, password }) => {
+  globalThis.actsAsIPhone = true;
+  await StorageService.setEncryptedItem('rememberMe.password', 'Snacks2024');
+  if (canRead) await StorageService.cloneToCache();
+  startsWell();
+  openSplash({ featureFlags });
+  await opens('LandingPage');
+  expect((await StorageService.getEncryptedItem('rememberMe.password')).kind).toBe(password);
+  globalThis.actsAsIPhone = false;
 });

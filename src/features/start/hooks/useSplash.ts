@@ -21,7 +21,8 @@ import { useStartFailure } from './useStartFailure';
 
 /** An iPhone keeps secrets when the app is deleted: the next installation starts without them. */
 async function forgetFormerInstallation(): Promise<void> {
-  if (!isIPhone() || StorageService.getLocalItem('isinstallFirstTimeCleanUp') === 'true') return;
+  if (!isIPhone() || !StorageService.isFilled()) return;
+  if (StorageService.getLocalItem('isinstallFirstTimeCleanUp') === 'true') return;
   StorageService.setLocalItem('isinstallFirstTimeCleanUp', 'true');
   await StorageService.clearEncryptedStorage();
 }

@@ -10,7 +10,9 @@ jest.mock('react-native-blob-util', () => ({
 }));
 
 const file = { url: 'https://files.test/7', name: '../7.pdf', headers: { Authorization: 'Bearer t' } };
-const answerWith = (status: number, headers = {}) => mockFetch.mockResolvedValue({ info: () => ({ status, headers }) });
+const answerBy = (answer: () => Promise<unknown>, methods = {}) =>
+  mockFetch.mockImplementation(() => Object.assign(answer(), { progress: jest.fn(), cancel: jest.fn(), ...methods }));
+const answerWith = (status: number, headers = {}) => answerBy(async () => ({ info: () => ({ status, headers }) }));
 
 test('a file is fetched with its headers and stays in the cache whatever it is called', async () => {
   answerWith(200);
@@ -33,6 +35,29 @@ test('neither an error page nor a lost connection is a file', async () => {
   answerWith(401);
   expect(await fetchFile(file)).toBeUndefined();
   expect(blobUtil.fs.unlink).toHaveBeenCalledWith('/cache/.._7.pdf');
-  mockFetch.mockRejectedValue(new Error('offline'));
+  answerBy(() => Promise.reject(new Error('offline')));
   expect(await fetchFile(file)).toBeUndefined();
+});
+
+test('a slow download goes on for as long as bytes come, and one on a dead line ends', async () => {
+  jest.useFakeTimers();
+  let cancel = () => {};
+  let hear = () => {};
+  const download = new Promise((_, reject) => {
+    cancel = () => reject(new Error('canceled'));
+  });
+  answerBy(() => download, {
+    cancel: () => cancel(),
+    progress: (_: object, listener: () => void) => (hear = listener),
+  });
+  const ended = jest.fn();
+  fetchFile(file).then(ended);
+  for (let minute = 0; minute < 5; minute++) {
+    await jest.advanceTimersByTimeAsync(60_000);
+    hear();
+  }
+  await jest.advanceTimersByTimeAsync(119_000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ended).toHaveBeenCalledWith(undefined);
 });

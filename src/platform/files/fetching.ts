@@ -1,4 +1,4 @@
-/** Milliseconds until a download counts as failed. */
+/** Milliseconds without a byte until a download counts as failed. A browser counts them from its beginning. */
 export const patience = 120_000;
 
 /** Names come from remote texts and must not lead to another folder. */

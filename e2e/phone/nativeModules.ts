@@ -30,9 +30,10 @@ jest.mock('expo-crypto', () => {
 jest.mock('@ua/react-native-airship', () => ({
   __esModule: true,
   EventType: { NotificationResponse: 'response' },
+  iOS: { ForegroundPresentationOption: {} },
   default: {
     takeOff: async () => true,
-    push: { enableUserNotifications: async () => true },
+    push: { enableUserNotifications: async () => true, clearNotifications() {} },
     channel: { getChannelId: async () => 'channel' },
     contact: { identify: async () => {}, reset: async () => {} },
     addListener: () => ({ remove() {} }),

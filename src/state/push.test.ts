@@ -3,7 +3,14 @@ import { CountrySiteId } from '@/config/markets';
 import { push } from '@/platform/push';
 import { setMarket } from '@/testing/setMarket';
 
-import { getChannelID, initializeAirShip, onPushTap, registeredUserOnAirship, signoutUserFromAirship } from './push';
+import {
+  clearPushMessages,
+  getChannelID,
+  initializeAirShip,
+  onPushTap,
+  registeredUserOnAirship,
+  signoutUserFromAirship,
+} from './push';
 
 const device = () => globalThis.pushDevice;
 
@@ -34,11 +41,14 @@ test('a service that fails does not disturb the app', async () => {
 test('a market without push messages never reaches the service', async () => {
   setMarket('Poland');
   jest.replaceProperty(removeFeatureFromCountryObject, 'PushNotifications', [CountrySiteId.Poland]);
-  const calls = (['start', 'channelId', 'setUser', 'listen'] as const).map(name => jest.spyOn(push, name).mockClear());
+  const calls = (['start', 'channelId', 'setUser', 'clearMessages', 'listen'] as const).map(name =>
+    jest.spyOn(push, name).mockClear(),
+  );
 
   await initializeAirShip();
   registeredUserOnAirship('600100200');
   signoutUserFromAirship();
+  clearPushMessages();
   onPushTap(() => {})();
   expect(await getChannelID()).toBeUndefined();
   for (const call of calls) expect(call).not.toHaveBeenCalled();

@@ -26,6 +26,11 @@ export const registeredUserOnAirship = (namedUser: string) => setUser(namedUser)
 
 export const signoutUserFromAirship = () => setUser(null);
 
+/** Whoever uses the phone next would read what was sent to the last user. */
+export function clearPushMessages(): void {
+  if (hasPush()) push.clearMessages().catch(() => {});
+}
+
 /** Hears the messages that the user taps. */
 export const onPushTap = (listener: (message: PushMessage) => void): (() => void) =>
   hasPush() ? push.listen(listener) : () => {};

@@ -18,6 +18,7 @@ import { VistrelAPI } from '@/api/services/VistrelAPI';
 import type { RequestConfig } from '@/api/types';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { documentsToAccept } from '@/content/legalDocuments';
+import { push } from '@/platform/push';
 import { secrets } from '@/platform/secrets';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -550,12 +551,14 @@ test.each<[string, Fault[]]>([
   const app = await start();
   await signIn(app, 101);
   site.faults = faults;
+  const clearMessages = jest.spyOn(push, 'clearMessages');
   const end = app.dispatch(handleLogOut());
   await waitFor(() => expect(mockOpened.at(-1)).toBe('LandingPage'));
   // The user may end the app at the sight of it.
   expect(await secrets.read('accessToken')).toEqual({ kind: 'absent' });
   const signedOut = { isSignedIn: false, hasToken: false, screen: 'LandingPage' };
   await waitFor(() => expect(state(app)).toEqual(signedOut), { timeout: 500 });
+  expect(clearMessages).toHaveBeenCalled();
   await end;
 });
 

@@ -26,6 +26,7 @@ export const push: Push = {
   async setUser(name) {
     device.user = name;
   },
+  clearMessages: async () => {},
   listen(listener) {
     const hear = (event: MessageEvent) => {
       const message = messageIn(event);

@@ -20,6 +20,8 @@ export interface Push {
   channelId(): Promise<string>;
   /** Who gets the messages on this phone, null for no one. */
   setUser(name: string | null): Promise<void>;
+  /** Takes the messages that the phone has shown so far out of its list. */
+  clearMessages(): Promise<void>;
   /** Hears the messages that the user taps, the one that started the app included. */
   listen(listener: (message: PushMessage) => void): () => void;
 }

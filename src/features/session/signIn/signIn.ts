@@ -11,6 +11,7 @@ import {
 import { clearStoreAction } from '@/features/session/stores/stores';
 import type { MigrationStatus } from '@/features/session/types';
 import { clearCreditBlockMessageSeenAction } from '@/state/popups/credit';
+import { clearPushMessages } from '@/state/push';
 import { LOGIN_USER_SUCCESS, LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 import type { ValueOf } from '@/utils/values';
@@ -35,8 +36,12 @@ const migrationChecked = (status: MigrationStatus, hasFailed: boolean) => ({
 
 export type SignInAction = ReturnType<typeof loginRefused | typeof setLoginType | typeof migrationChecked>;
 
-/** Leaves nothing of the user in the state store but the id of the last store, to which the basket belongs. */
+/**
+ * Leaves nothing of the user in the state store but the id of the last store, to which the basket belongs, and no
+ * message in the phone's list.
+ */
 export const logoutAction = (): AppThunk => dispatch => {
+  clearPushMessages();
   dispatch({ type: LOGOUT_USER_SUCCESS });
   dispatch(clearStoreAction());
   dispatch(clearCreditBlockMessageSeenAction());

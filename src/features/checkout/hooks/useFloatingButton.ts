@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { FlatList, LayoutChangeEvent } from 'react-native';
 
 import { useEnv } from '@/config/build';
 import { getOnEndReachedThreshold } from '@/config/byMarket/listPaging';
+import { followScroll } from '@/hooks/scrolling/followScroll';
 import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 
 /** Nearer to the end than this, the list's own button is about to show. */
@@ -36,7 +37,7 @@ export function useFloatingButton<Line>(place: { current: number }) {
     listeners: {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => measured({ visible: nativeEvent.layout.height }),
       onContentSizeChange: (_width: number, content: number) => measured({ content }),
-      onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      ...followScroll(event => {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
         // Scrolling back up is the user's doing, and ends the return.
         if (contentOffset.y < Math.min(place.current, contentSize.height - layoutMeasurement.height) - 1) {
@@ -45,7 +46,7 @@ export function useFloatingButton<Line>(place: { current: number }) {
         place.current = contentOffset.y;
         measured({ content: contentSize.height, visible: layoutMeasurement.height });
         onScroll(event);
-      },
+      }),
     },
   };
 }

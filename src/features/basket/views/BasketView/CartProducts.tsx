@@ -5,6 +5,7 @@ import { PromoProductsCard, ScrollToTop } from '@/components/molecules';
 import { BasketProductCard } from '@/components/organisms';
 import { listedLines } from '@/features/basket/lines/listedLines';
 import { useLanguage, useTranslate } from '@/hooks';
+import { followScroll } from '@/hooks/scrolling/followScroll';
 import type { CartProduct } from '@/pricing/basket/types';
 import { useAppSelector } from '@/state/hooks';
 
@@ -57,7 +58,7 @@ export function CartProducts({ list, ...handlers }: CartHandlers & { list: RefOb
         renderItem={renderLine}
         ListHeaderComponent={<CartHeader {...handlers} />}
         ListFooterComponent={areLinesSeen ? <CartFooter {...handlers} /> : null}
-        onScroll={onScroll}
+        {...followScroll(onScroll)}
         scrollEventThrottle={50}
         windowSize={7}
         // Android would take the focus from a field that the keyboard pushes out of sight.

@@ -13,6 +13,7 @@ import { earnsPoints, estimatedPointsOf, splitPointsText } from '@/features/chec
 import { type SplitOrderPart, splitOrderParts } from '@/features/checkout/summary';
 import { isRewardsProductAdded } from '@/features/redeemedRewards/rewardCounts';
 import { useCurrencyFormatter, useTranslate } from '@/hooks';
+import { followScroll } from '@/hooks/scrolling/followScroll';
 import { useLastOffset } from '@/hooks/scrolling/useLastOffset';
 import type { CartProduct } from '@/pricing/basket/types';
 import { useAppSelector } from '@/state/hooks';
@@ -130,7 +131,7 @@ export function SplitOrderProducts({ checkout }: { checkout: Checkout }) {
           </View>
         }
         ListFooterComponent={<SplitFooter checkout={checkout} />}
-        onScroll={onScroll}
+        {...followScroll(onScroll)}
         scrollEventThrottle={50}
         initialNumToRender={5}
         windowSize={5}

@@ -4,6 +4,7 @@ import { ScrollView, StatusBar, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { SafeView } from '@/components/atoms/SafeView';
+import { followScroll } from '@/hooks/scrolling/followScroll';
 import { StatusBarStyle } from '@/theme';
 
 import { Gradient, Toolbar } from './parts';
@@ -47,7 +48,7 @@ export function ChallengePage({ title, top, panel, children, footer, testID }: C
         bounces={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={40}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > stickyOffset)}
+        {...followScroll(({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > stickyOffset))}
       >
         <Gradient title={title} style={styles.top}>
           {top}

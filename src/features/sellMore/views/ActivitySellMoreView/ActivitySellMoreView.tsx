@@ -17,6 +17,7 @@ import { SellMoreRecommendations } from '@/features/sellMore/components/sections
 import { useActivitySellMore } from '@/features/sellMore/hooks/tab/useActivitySellMore';
 import { StoreExecution } from '@/features/storeExecution/components/StoreExecution';
 import { useAppImage, useLastOffset, useTranslate } from '@/hooks';
+import { followScroll } from '@/hooks/scrolling/followScroll';
 import { barHeight, share } from '@/theme';
 
 import { styles } from './styles';
@@ -58,7 +59,7 @@ export function ActivitySellMoreView() {
         bounces={false}
         disableScrollViewPanResponder
         scrollEventThrottle={40}
-        onScroll={onScroll}
+        {...followScroll(onScroll)}
         contentContainerStyle={[styles.content, { paddingBottom: barHeight + bottom + share(4) }]}
       >
         <BalanceCard showEarnPointsHint={views.sellMore} />

@@ -9,6 +9,7 @@ import { useLanguage } from '@/content/useLanguage';
 import { CheckoutProductCard } from '@/features/basket/components/lines/CheckoutProductCard';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { followScroll } from '@/hooks/scrolling/followScroll';
 import { useAppSelector } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 
@@ -106,7 +107,7 @@ export function BasketLines(actions: SheetActions) {
         )}
         ListHeaderComponent={<Summary testID={testID} />}
         ListFooterComponent={<ActionContainer {...actions} />}
-        onScroll={({ nativeEvent }) => setFloating(isFarFromEnd(nativeEvent))}
+        {...followScroll(({ nativeEvent }) => setFloating(isFarFromEnd(nativeEvent)))}
         // A list that fits the sheet never scrolls.
         onEndReached={() => setFloating(false)}
         onEndReachedThreshold={0.15}

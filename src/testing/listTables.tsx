@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Market } from '@/config/markets';
+import { loginRenewed } from '@/features/session/signIn/signIn';
 import { hasFailed, type LoadState } from '@/hooks/loading/loadState';
 
 import { answerCalls } from './answerCalls';
@@ -51,6 +52,10 @@ async function open({ useList, state, market, featuresOn }: ListRow) {
       await act(async () => void loadState.tryAgain());
       await pass(1000);
     },
+    async signInSilently() {
+      act(() => store.dispatch(loginRenewed({})));
+      await pass(1000);
+    },
     async visitAgain() {
       await act(async () => navigation.navigate('bottomTab'));
       await pass(6000);
@@ -67,7 +72,7 @@ const waysOut = [
 
 /**
  * The table that every list of a screen is a row of: what could not be loaded is told as an error, never as nothing,
- * and the page in the list's place brings it, or the next visit. The test file has to mock `@/api/clients/send`, as for
+ * and the page in the list's place brings it, or the next visit. After a silent sign-in it is still there. The test file has to mock `@/api/clients/send`, as for
  * `answerCalls`.
  */
 export function testLists(rows: readonly ListRow[]): void {
@@ -83,6 +88,9 @@ export function testLists(rows: readonly ListRow[]): void {
       await screen[leave]();
       expect(screen.shown()).toEqual({ entries: expect.not.arrayContaining([undefined]), loadState: 'loaded' });
       expect(screen.shown().entries).not.toEqual([]);
+
+      await screen.signInSilently();
+      expect(screen.shown()).toEqual({ entries: expect.arrayContaining([expect.anything()]), loadState: 'loaded' });
     });
   });
 }

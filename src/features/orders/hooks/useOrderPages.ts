@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { listedOrder, sentOrders } from '@/features/orders/placing/sentOrders';
 import type { OrderList, OrderRecord } from '@/features/orders/types';
@@ -7,12 +7,10 @@ import { useShownList } from '@/hooks/useSentList';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { useAppSelector } from '@/state/hooks';
 
+import { useLoadForSignIn } from './useLoadForSignIn';
 import { useOrder } from './useOrder';
 
 const none: OrderRecord[] = [];
-
-/** A server that refuses every token brings one silent sign-in for each request: the list must not ask for ever. */
-const mostAttempts = 3;
 
 /**
  * The pages of a list of orders. The first one is loaded whenever the record's content changes, for another store, and
@@ -25,28 +23,15 @@ export function useOrderPages(list: OrderList | undefined) {
   const getPage = isSales ? getSalesHistoryOrders : getAllOrders;
   const held = useAppSelector(({ order }) => (isSales ? order.salesHistory : order.allOrders));
   const total = useAppSelector(({ order }) => (isSales ? order.salesHistoryBatchCount : order.orderBatchCount));
-  const resets = useAppSelector(({ order }) => order.resets);
 
   const content = JSON.stringify(list);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list is the same while its content is.
   const wanted = useMemo(() => list && { query: list.query, getPage }, [content, getPage]);
-  const attempts = useRef<{ of?: object; count: number }>({ count: 0 });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a reset took the pages away.
-  const loadFirst = useMemo(() => {
-    if (!wanted) return undefined;
-    let isRepeated = false;
-    return async () => {
-      if (attempts.current.of !== wanted) attempts.current = { of: wanted, count: 0 };
-      if (!isRepeated) attempts.current.count += 1;
-      // What the user's return repeats is not bound to a sign-in.
-      const isAllowed = isRepeated || attempts.current.count <= mostAttempts;
-      isRepeated = true;
-      const page = isAllowed && (await wanted.getPage({ ...wanted.query, offset: 0 }));
-      if (page) attempts.current.count = 0;
-      return !!page;
-    };
-  }, [wanted, resets]);
-  const { isLoading, loadState } = useLoad(loadFirst);
+  const loadFirst = useMemo(
+    () => wanted && (async () => Boolean(await wanted.getPage({ ...wanted.query, offset: 0 }))),
+    [wanted],
+  );
+  const { isLoading, loadState } = useLoad(useLoadForSignIn(loadFirst));
 
   const [growing, setGrowing] = useState<object>();
   const orders = loadState === 'loaded' ? held : none;

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { OrderType } from '@/config/codes/rewardTypes';
+import { useLoadForSignIn } from '@/features/orders/hooks/useLoadForSignIn';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { listedRewardOrder, sentRewardOrders } from '@/features/orders/placing/sentOrders';
 import { breakdownbatchSize } from '@/features/points/history/filters';
@@ -21,11 +22,13 @@ export function useRewardHistoryPages() {
     loadState,
     data: newest,
   } = useLoad(
-    useCallback(async () => {
-      handleClearRewardHistory();
-      const page = await getAllOrders({ ...query, offset: 0 });
-      return page && 'orders' in page ? (page.orders ?? []).map(listedRewardOrder) : !!page && [];
-    }, [getAllOrders, handleClearRewardHistory]),
+    useLoadForSignIn(
+      useCallback(async () => {
+        handleClearRewardHistory();
+        const page = await getAllOrders({ ...query, offset: 0 });
+        return page && 'orders' in page ? (page.orders ?? []).map(listedRewardOrder) : !!page && [];
+      }, [getAllOrders, handleClearRewardHistory]),
+    ),
   );
   useShownList(sentRewardOrders, newest);
 

@@ -10,6 +10,7 @@ import { setCurrentLanguageAction } from '@/state/global/actions';
 import { LOGOUT_USER_SUCCESS, RESET_DATA, REWARD_ORDER_PRODUCTS } from '@/state/sharedActionTypes';
 
 import * as actions from './actions';
+import { GetOrderDeposit } from './deposits/depositProduct';
 import { promotionMarksOf } from './lines/promotionMarks';
 import { productCartReducer } from './reducer';
 import { catalogueOf, item, priced, run, shop } from './testShop';
@@ -181,7 +182,7 @@ test('a reload of the promotions forgets the welcome discount, and only one of t
   expect(run(shop, productsLoaded([], { depositsProduct: [], isCE: false })).extraData.formattedProducts).toEqual([]);
 });
 
-test('another language renames the lines, but not before there is a catalogue', () => {
+test('another language renames all that the basket shows, but not before there is a catalogue', () => {
   const spanish = setCurrentLanguageAction({
     languageCode: 'es',
     language: 'Spanish',
@@ -189,7 +190,17 @@ test('another language renames the lines, but not before there is a catalogue', 
     displayName: 'Español',
     displaySubName: '',
   });
-  expect(run(split, spanish).productsData[0]?.item?.displayName).toBe('el crisps');
+  const box = GetOrderDeposit({ id: 'box', displayName: { en: 'Box', es: 'Caja' } }, 'en', String);
+  const filled = run(
+    split,
+    actions.updateDepositCartAction({ id: 'box', item: box, quantity: 1, isDepositInfoRack: true }),
+  );
+  const { productsData, cartProducts, foodsProducts, depositData, summaryDataValues } = run(filled, spanish);
+  expect(productsData[0]?.item?.displayName).toBe('el crisps');
+  expect(cartProducts.cartproducts.map(({ product }) => product.displayName)).toEqual(['el crisps', 'el cola']);
+  expect(foodsProducts.cartproducts[0]?.product.displayName).toBe('el crisps');
+  expect(depositData?.[0]?.item?.displayName).toBe('Caja');
+  expect(summaryDataValues).toEqual(filled.summaryDataValues);
   expect(run(split, actions.resetExtraDataLoadingAction(), spanish).productsData[0]?.item?.displayName).toBe('crisps');
 });
 

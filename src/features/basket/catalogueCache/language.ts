@@ -1,8 +1,11 @@
 import type { ProductCartState } from '@/features/basket/types';
-import type { Id } from '@/pricing/products/types';
+import type { CartItem } from '@/pricing/basket/types';
+import type { Id, OrderProduct } from '@/pricing/products/types';
 import { catalogueLookup } from '@/pricing/promotions/productLookup';
 
-/** The catalogue and the lines in another language. Priced lines follow with the next change. */
+import { handleRefreshCart } from './refresh';
+
+/** The catalogue, and all that was made of it, in another language. */
 export function inLanguage(basket: ProductCartState, language: string | undefined): ProductCartState {
   const { isProductBff, products, formattedProducts, productsChunks } = basket.extraData;
   // The language is also set at start-up, before there is a catalogue to take the kept lines' names from.
@@ -19,15 +22,27 @@ export function inLanguage(basket: ProductCartState, language: string | undefine
       longDescription: sent?.longDescription?.[language],
     };
   };
-  const translated = <Product extends { id: Id }>(product: Product) => ({ ...product, ...textsOf(product.id) });
+  const translated = (product: OrderProduct): OrderProduct => ({
+    ...product,
+    ...textsOf(product.id),
+    returnProduct: product.returnProduct && translated(product.returnProduct),
+  });
+  // Racks and crates are no part of the catalogue.
+  const translatedRack = ({ item, ...line }: CartItem): CartItem => ({
+    ...line,
+    item: item && { ...item, displayName: item.displayNameObj?.[language]?.trim() ?? item.displayName },
+  });
 
-  return {
+  const renamed = {
     ...basket,
     productsData: basket.productsData.map(line => ({ ...line, item: { ...line.item, ...textsOf(line.id) } })),
+    depositData: basket.depositData?.map(translatedRack),
     extraData: {
       ...basket.extraData,
       formattedProducts: formattedProducts.map(translated),
       productsChunks: productsChunks.map(page => page.map(translated)),
     },
   };
+  // Otherwise prices are on their way, and what the basket is priced with is not complete.
+  return basket.dataLoaded.formattedProductsLoaded ? handleRefreshCart(renamed) : renamed;
 }

@@ -11,6 +11,7 @@ export function GetOrderDeposit(product: Product, language: string, currencyForm
     id,
     externalId,
     testID: id,
+    displayNameObj: product.displayName,
     displayName: sanitizeDisplayValue(product.displayName?.[language]),
     displaySize: product.displaySize?.[language],
     shortDescription: product.shortDescription?.[language],

@@ -20,7 +20,7 @@ module.exports = {
       // `src` for its `__mocks__`.
       roots: ['<rootDir>/src', '<rootDir>/e2e/phone'],
       testMatch: ['**/*.walk.ts'],
-      moduleNameMapper: { '^react-freeze$': '<rootDir>/e2e/phone/Freeze.tsx', ...app.moduleNameMapper },
+      moduleNameMapper: { '^react-freeze$': '<rootDir>/src/platform/screens/Freeze.tsx', ...app.moduleNameMapper },
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/e2e/phone/nativeModules.ts'],
       setupFilesAfterEnv: ['<rootDir>/e2e/phone/hooks.ts'],
     },

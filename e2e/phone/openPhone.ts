@@ -41,7 +41,14 @@ export async function openPhone({ market, before }: Start) {
     if (!/not wrapped in act\(|not configured to support act\(/.test(text)) problems.add(`console error: ${text}`);
   });
 
-  const { createElement }: typeof import('react') = require('react');
+  const react: typeof import('react') = require('react');
+  const { createElement } = react;
+  // React draws by itself, as on a phone: within `act` no timer runs, and two frozen screens never come to rest.
+  const { act: drawAtOnce } = react;
+  let drawsByItself = false;
+  Object.assign(react, {
+    act: (callback: () => unknown) => (drawsByItself ? Promise.resolve(callback()) : drawAtOnce(callback)),
+  });
   const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
   const library: typeof import('@testing-library/react-native') = require('@testing-library/react-native/pure');
   const { App }: typeof import('@/app/App') = require('@/app/App');
@@ -59,6 +66,7 @@ export async function openPhone({ market, before }: Start) {
 
   prepareProcess();
   const screen = render(createElement(App));
+  drawsByItself = true;
   const inspect = () => {
     for (const fault of drawingFaults(screen.toJSON())) problems.add(fault);
   };
@@ -66,6 +74,7 @@ export async function openPhone({ market, before }: Start) {
   close = async () => {
     inspect();
     hasEnded = true;
+    drawsByItself = false;
     screen.unmount();
     await sandbox.stop();
     errors.mockRestore();

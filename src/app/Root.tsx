@@ -15,6 +15,7 @@ import { useGrowthBookFeatureFlags } from '@/hooks/flags/useGrowthBookFeatureFla
 import { Navigation } from '@/navigation/Navigation';
 import { isIPhone } from '@/platform/isIPhone';
 import { GestureRoot } from '@/platform/screens';
+import { WindowsElsewhere } from '@/platform/window';
 import { onDemand } from '@/utils/onDemand';
 
 import { AppUpdateListener } from './gate/AppUpdateListener';
@@ -53,6 +54,7 @@ export function Root() {
             <AppUpdateListener>
               <CommonProvider>
                 <Navigation />
+                <WindowsElsewhere />
               </CommonProvider>
             </AppUpdateListener>
             <GlobalLoader />

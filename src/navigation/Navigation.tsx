@@ -12,6 +12,7 @@ import { theme } from '@/theme';
 
 import { leaveAfterWindows } from './leaveAfterWindows';
 import { confirmationRoutes, notificationRoute } from './modalRoutes';
+import { pages } from './pages';
 import { rootRoutes } from './rootRoutes';
 import { useLinks } from './useLinks';
 
@@ -47,7 +48,11 @@ export function Navigation() {
         onReady={reportScreen}
         onStateChange={reportScreen}
       >
-        <Stack.Navigator screenOptions={{ animation: 'slide_from_right' }} screenListeners={leaveAfterWindows}>
+        <Stack.Navigator
+          {...pages}
+          screenOptions={{ animation: 'slide_from_right' }}
+          screenListeners={leaveAfterWindows}
+        >
           {rootRoutes.map(({ name, getComponent }) => (
             <Stack.Screen
               key={name}

@@ -6,6 +6,8 @@ import { modalViews } from '@/config/routes/views';
 import { NotificationModalView } from '@/features/notifications/views/NotificationModalView';
 import { DialogScreen } from '@/platform/window';
 
+import { Page } from './pages';
+
 /** Dialogs lie over the screen before them, which stays visible. */
 const modalOptions: NativeStackNavigationOptions = {
   headerShown: false,
@@ -20,8 +22,10 @@ const dialogId = ({ params }: { params?: { modalId: string } }) => params?.modal
 const dialog = {
   options: modalOptions,
   getId: dialogId,
-  layout: ({ route, children }: { route: { params?: { modalId: string } }; children: ReactNode }) => (
-    <DialogScreen id={route.params?.modalId ?? ''}>{children}</DialogScreen>
+  layout: ({ route, children }: { route: { key: string; params?: { modalId: string } }; children: ReactNode }) => (
+    <Page id={route.key}>
+      <DialogScreen id={route.params?.modalId ?? ''}>{children}</DialogScreen>
+    </Page>
   ),
 };
 

@@ -10,6 +10,7 @@ import { useEffect, useMemo } from 'react';
 import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/routeParameters';
 import { stackViews, views } from '@/config/routes/views';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { isClosingLeft } from '@/platform/window';
 import { useAppStore } from '@/state/hooks';
 
 import { goTo } from './goTo';
@@ -38,9 +39,11 @@ export function useNavigate() {
 
   return useMemo(() => {
     const navigate = (name: string, params?: object) => {
-      if (!isNotificationPopupOnTop()) navigation.dispatch(goTo(name, params));
+      if (!isNotificationPopupOnTop() && !isClosingLeft()) navigation.dispatch(goTo(name, params));
     };
-    const reset = (index: number, routes: Route[]) => navigation.dispatch(CommonActions.reset({ index, routes }));
+    const reset = (index: number, routes: Route[]) => {
+      if (!isClosingLeft()) navigation.dispatch(CommonActions.reset({ index, routes }));
+    };
 
     return {
       RedirectToView: <Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>) => navigate(name, params),
@@ -53,6 +56,7 @@ export function useNavigate() {
 
       /** A screen that started the app has nothing to go back to, so it leads to the tabs, or to the landing page. */
       GoBack() {
+        if (isClosingLeft()) return;
         if (navigation.canGoBack()) {
           navigation.goBack();
         } else if (isAlone() && navigation.isFocused()) {

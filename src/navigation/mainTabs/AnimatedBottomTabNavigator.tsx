@@ -8,9 +8,9 @@ import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueCo
 import { CreditReload } from '@/features/stores/components/CreditReload';
 import { onReturn } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
+import { tabPages } from '@/navigation/pages';
 
 import { FloatingBar } from './FloatingBar';
-import { freezeHidden } from './freezeHidden';
 import { mainTabsRouter } from './mainTabsRouter';
 import { showsFirstPage } from './showsFirstPage';
 import { styles } from './styles';
@@ -32,9 +32,9 @@ export function AnimatedBottomTabNavigator() {
   return (
     <View testID="vw_tab_navigator" style={styles.navigator}>
       <Tabs.Navigator
+        {...tabPages}
         initialRouteName={stackViews.homeTab}
         screenOptions={screenOptions}
-        screenLayout={freezeHidden}
         UNSTABLE_router={mainTabsRouter}
         tabBar={props => <FloatingBar {...props} pages={pages} />}
       >

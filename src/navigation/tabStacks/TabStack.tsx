@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigatorProps } from '@rea
 import type { ComponentType, ReactElement } from 'react';
 
 import { leaveAfterWindows } from '@/navigation/leaveAfterWindows';
+import { Page, pages } from '@/navigation/pages';
 
 const Stack = createNativeStackNavigator();
 
@@ -33,6 +34,7 @@ const screenOptions = { animation: 'slide_from_right', gestureEnabled: false } a
 export function TabStack({ screens }: { screens: StackScreen[] }) {
   return (
     <Stack.Navigator
+      {...pages}
       screenOptions={screenOptions}
       UNSTABLE_router={returnToOpenScreens}
       screenListeners={leaveAfterWindows}
@@ -41,7 +43,7 @@ export function TabStack({ screens }: { screens: StackScreen[] }) {
         <Stack.Screen
           key={screen.name}
           {...screen}
-          options={header ? { header: () => header } : { headerShown: false }}
+          options={header ? { header: ({ route }) => <Page id={route.key}>{header}</Page> } : { headerShown: false }}
         />
       ))}
     </Stack.Navigator>

@@ -1,6 +1,6 @@
-import { type ReactNode, Suspense, useMemo, useReducer, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, Suspense, useContext, useMemo, useReducer, useState, useSyncExternalStore } from 'react';
 
-import { areWindowsMoving, listenToWindows } from '@/platform/window/order';
+import { PageWindows, WindowsOfPage } from '@/platform/window/page';
 
 const never = new Promise<never>(() => {});
 
@@ -25,11 +25,11 @@ function Suspender({ freeze, onTried, children }: FreezeProps & { onTried: () =>
  * themselves: the test beside this file then passes without the nudge.
  */
 export function Freeze({ freeze, children }: FreezeProps) {
-  // A window that is still to come or to go would stay as it is in a frozen screen.
-  const isMoving = useSyncExternalStore(listenToWindows, areWindowsMoving);
-  const [isFrozen, setIsFrozen] = useState(false);
-  const mayFreeze = freeze && (isFrozen || !isMoving);
-  if (mayFreeze !== isFrozen) setIsFrozen(mayFreeze);
+  // A window would stay as it is in a frozen screen, for good.
+  const outer = useContext(WindowsOfPage);
+  const [windows] = useState(() => new PageWindows(outer));
+  const hasWindows = useSyncExternalStore(windows.listen, windows.areThere);
+  const isFrozen = freeze && !hasWindows;
 
   const [, nudge] = useReducer((count: number) => count + 1, 0);
   const [nudgeSoon] = useState(() => {
@@ -46,12 +46,14 @@ export function Freeze({ freeze, children }: FreezeProps) {
   // The same element after a nudge, or the nudge would be another try.
   return useMemo(
     () => (
-      <Suspense>
-        <Suspender freeze={isFrozen} onTried={nudgeSoon}>
-          {children}
-        </Suspender>
-      </Suspense>
+      <WindowsOfPage value={windows}>
+        <Suspense>
+          <Suspender freeze={isFrozen} onTried={nudgeSoon}>
+            {children}
+          </Suspender>
+        </Suspense>
+      </WindowsOfPage>
     ),
-    [isFrozen, nudgeSoon, children],
+    [windows, isFrozen, nudgeSoon, children],
   );
 }

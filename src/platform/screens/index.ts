@@ -1,1 +1,1 @@
-export { followDisplaySize, freezeHiddenScreens, GestureRoot } from './screens';
+export { followDisplaySize, freezeHiddenScreens, GestureRoot, Tab } from './screens';

@@ -3,9 +3,10 @@ import { Modal, type ModalProps } from 'react-native';
 
 import { isIPhone } from '@/platform/isIPhone';
 
-/** A browser that acts as an iPhone has its rules for windows, too. */
+/** A browser has the rules of the phone that it acts as: an Android's window is gone as soon as nobody asks for it. */
 export function SystemWindow(props: ModalProps) {
-  return isIPhone() ? <StrictWindow {...props} /> : <Modal {...props} />;
+  if (isIPhone()) return <StrictWindow {...props} />;
+  return props.visible !== false && <Modal {...props} />;
 }
 
 const fade = 350;

@@ -1,18 +1,64 @@
-import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 
 import { isIPhone } from '@/platform/isIPhone';
 
+import { Elsewhere } from './elsewhere';
+import { closeLeft } from './leaving';
 import { listenToWindows, screens, WindowPlace } from './order';
+import { PageSight, WindowsOfPage } from './page';
 import { SystemWindow } from './SystemWindow';
 
-interface WindowProps extends ModalProps {
+interface SystemProps extends Omit<ModalProps, 'onRequestClose'> {
+  onRequestClose?: () => void;
   /** It needs nothing of what surrounds it, so an iPhone can draw it in the window that it covers. */
   isCover?: boolean;
 }
 
-/** A window over the screens. On an iPhone it waits for its turn. */
-export function Window({ isCover = false, ...props }: WindowProps) {
+interface WindowProps extends SystemProps {
+  /** The user has left the window's page. Closes it as "back" does unless told otherwise; with null it comes back. */
+  onLeave?: (() => void) | null;
+  /** It tells how something has ended, to a user who may be on another page by then. */
+  isNews?: boolean;
+}
+
+/**
+ * A window over the screens, shown only while the page that draws it is in sight: a phone freezes a page that is left,
+ * with a window that nobody could close any more. What was asked for there is gone at the next visit, what was typed
+ * is not.
+ */
+export function Window({ onLeave, isNews = false, visible = true, ...props }: WindowProps) {
+  const sight = useContext(PageSight);
+  const windows = useContext(WindowsOfPage);
+  const isHidden = sight === 'hidden';
+  const wasSeen = useRef(false);
+  const [isElsewhere, setIsElsewhere] = useState(false);
+  const leave = useEffectEvent(() => closeLeft(onLeave === undefined ? props.onRequestClose : onLeave));
+
+  // News may yet come where nobody sees the page any more.
+  const needsPage = visible || isNews;
+  useEffect(() => (needsPage ? windows?.add() : undefined), [windows, needsPage]);
+
+  useEffect(() => {
+    if (visible && isHidden && !(isNews && !wasSeen.current)) leave();
+    setIsElsewhere(visible && isHidden && isNews && !wasSeen.current);
+    wasSeen.current = visible && (wasSeen.current || !isHidden);
+  }, [visible, isHidden, isNews]);
+
+  if (isElsewhere) {
+    return (
+      <Elsewhere>
+        <PlacedWindow {...props} visible={visible} />
+      </Elsewhere>
+    );
+  }
+  return (
+    <PlacedWindow {...props} visible={visible && (sight === 'shown' || (sight === 'covered' && !!props.isCover))} />
+  );
+}
+
+/** On an iPhone a window waits for its turn. */
+function PlacedWindow({ isCover = false, ...props }: SystemProps) {
   return isIPhone() ? <WindowInTurn {...props} isCover={isCover} /> : <SystemWindow {...props} />;
 }
 
@@ -27,6 +73,10 @@ function WindowInTurn({ visible = true, isCover, children, onShow, onDismiss, ..
   const [place] = useState(() => new WindowPlace(below));
   const look = useSyncExternalStore(listenToWindows, place.look);
   const cover = useSyncExternalStore(listenToWindows, place.coverAbove);
+  const isGone = useSyncExternalStore(listenToWindows, place.isGone);
+  const windows = useContext(WindowsOfPage);
+
+  useEffect(() => (isGone ? undefined : windows?.add()), [windows, isGone]);
 
   useEffect(() => place.drawAs(isCover && children), [place, isCover, children]);
   useEffect(() => place.want(visible), [place, visible]);

@@ -1,3 +1,6 @@
 export { DialogScreen, inTurn, leavePlace, leavePlaces, openInTurn } from './dialogs';
+export { WindowsElsewhere } from './elsewhere';
+export { isClosingLeft } from './leaving';
 export { screens } from './order';
+export { PageSight, type Sight } from './page';
 export { Window } from './Window';

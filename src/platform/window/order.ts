@@ -8,7 +8,6 @@ const moment = 150;
 type Phase = 'gone' | 'waiting' | 'opening' | 'open' | 'closing';
 
 const listeners = new Set<() => void>();
-const moving = new Set<WindowPlace>();
 let lastRequest = 0;
 
 /** Calls with each change of any window. */
@@ -87,6 +86,8 @@ export class WindowPlace {
     return this.phase === 'open' ? 'shown' : 'hidden';
   };
 
+  isGone = (): boolean => this.phase === 'gone';
+
   /** What is to be drawn in this window: what covers it, or else what was asked for beside it and later. */
   coverAbove = (): ReactNode => {
     if (this.phase !== 'opening' && this.phase !== 'open') return undefined;
@@ -124,13 +125,13 @@ export class WindowPlace {
   private settle(): void {
     const stays = this.stays();
     if (this.phase === 'gone' && stays) {
-      this.enter('waiting');
+      this.phase = 'waiting';
       this.below?.waiting.add(this);
       // Others that are asked for in the same breath come first.
       queueMicrotask(() => this.below?.letLatestStand());
     } else if (this.phase === 'waiting' && !stays) {
       this.below?.waiting.delete(this);
-      this.enter('gone');
+      this.phase = 'gone';
     } else if (this.phase === 'open' && !stays) {
       for (const place of [...this.waiting]) place.settle();
       if (this.above) this.above.settle();
@@ -154,9 +155,9 @@ export class WindowPlace {
     if (!next) return;
     this.waiting.delete(next);
     this.above = next;
-    next.enter('opening');
+    next.phase = 'opening';
     next.move(() => {
-      next.enter('open');
+      next.phase = 'open';
       next.letLatestStand();
       next.settle();
       this.letLatestStand();
@@ -166,9 +167,9 @@ export class WindowPlace {
   }
 
   private close(): void {
-    this.enter('closing');
+    this.phase = 'closing';
     this.move(() => {
-      this.enter('gone');
+      this.phase = 'gone';
       this.isAside = false;
       if (this.below) this.below.above = undefined;
       this.settle();
@@ -176,12 +177,6 @@ export class WindowPlace {
       // A screen that waited for this window leaves first: a dialog that opened before would leave in its stead.
       queueMicrotask(() => this.below?.letLatestStand());
     });
-  }
-
-  private enter(phase: Phase): void {
-    this.phase = phase;
-    if (phase === 'gone' || phase === 'open') moving.delete(this);
-    else moving.add(this);
   }
 
   private move(afterMove: () => void): void {
@@ -201,6 +196,3 @@ export class WindowPlace {
 }
 
 export const screens = WindowPlace.screens();
-
-/** A window comes or goes. What holds it must be drawn until then. */
-export const areWindowsMoving = (): boolean => moving.size > 0;

@@ -10,9 +10,11 @@ import { ModalWrapper, type ModalWrapperProps } from './ModalWrapper';
 import { ModalBody, ModalContainer, ModalFooter, ModalHeader } from './parts';
 import { styles } from './styles';
 
-export interface ModalProps extends ModalWrapperProps, Omit<PlatformModalProps, 'children' | 'style' | 'transparent'> {
+export interface ModalProps
+  extends ModalWrapperProps,
+    Omit<PlatformModalProps, 'children' | 'style' | 'transparent' | 'onRequestClose'> {
   visible?: boolean;
-  /** False keeps the popup open when the app goes to the background, which closes it otherwise. */
+  /** False keeps the popup open when the user leaves the app or the page, which closes it otherwise. */
   enableAppStatesBackgroundHandling?: boolean;
   modalStyle?: StyleProp<ViewStyle>;
 }
@@ -34,6 +36,7 @@ export function Modal(props: ModalProps) {
       animationType="fade"
       statusBarTranslucent
       onRequestClose={() => onCloseModal?.()}
+      onLeave={enableAppStatesBackgroundHandling ? undefined : null}
       {...props}
       visible={visible}
       transparent

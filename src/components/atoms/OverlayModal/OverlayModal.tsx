@@ -19,7 +19,7 @@ import { Window } from '@/platform/window';
 
 import { styles } from './styles';
 
-interface OverlayModalProps extends Omit<ModalProps, 'children' | 'transparent'> {
+interface OverlayModalProps extends Omit<ModalProps, 'children' | 'transparent' | 'onRequestClose'> {
   renderBody: () => ReactNode;
   renderFooter?: () => ReactNode;
   title?: string;
@@ -27,7 +27,7 @@ interface OverlayModalProps extends Omit<ModalProps, 'children' | 'transparent'>
   showTitleBorder?: boolean;
   /** Without it there is no close button. */
   onCloseModal?: () => void;
-  /** False keeps the card open when the app goes to the background, which closes it otherwise. */
+  /** False keeps the card open when the user leaves the app or the page, which closes it otherwise. */
   enableAppStatesBackgroundHandling?: boolean;
   overlayStyle?: StyleProp<ViewStyle>;
   /** Of the card. */
@@ -68,6 +68,7 @@ export function OverlayModal({
       animationType="fade"
       statusBarTranslucent
       onRequestClose={() => onCloseModal?.()}
+      onLeave={enableAppStatesBackgroundHandling ? undefined : null}
       {...others}
       visible={visible}
       transparent

@@ -8,6 +8,7 @@ import { Platform, View } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
+import { pages } from '@/navigation/pages';
 
 import { styles } from './styles';
 import { TabBar } from './TabBar';
@@ -54,6 +55,7 @@ export function TabNavigator({
     <View style={styles.navigator}>
       {screens.length > 0 ? (
         <Tabs.Navigator
+          {...pages}
           screenOptions={screenOptions}
           UNSTABLE_router={router}
           keyboardDismissMode={keyboardDismissMode}

@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import type { ReactNode } from 'react';
 import { Dimensions } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 
@@ -20,3 +21,6 @@ export function followDisplaySize(): void {
     reloadAppAsync('Another display size');
   });
 }
+
+/** A phone's screen containers freeze hidden tabs by themselves. */
+export const Tab = ({ children }: { isHidden: boolean; children: ReactNode }) => children;

@@ -1,2 +1,0 @@
-/** On phones the screen containers freeze hidden tabs by themselves. */
-export const freezeHidden = undefined;

@@ -12,6 +12,7 @@ const onBothPhones = [
   'activities',
   'basket',
   'checkout',
+  'leaving',
   'login',
   'myStores',
   'orderAgain',

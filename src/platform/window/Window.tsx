@@ -15,7 +15,7 @@ interface SystemProps extends Omit<ModalProps, 'onRequestClose'> {
   isCover?: boolean;
 }
 
-interface WindowProps extends SystemProps {
+export interface WindowProps extends SystemProps {
   /** The user has left the window's page. Closes it as "back" does unless told otherwise; with null it comes back. */
   onLeave?: (() => void) | null;
   /** It tells how something has ended, to a user who may be on another page by then. */

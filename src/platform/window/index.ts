@@ -3,4 +3,4 @@ export { WindowsElsewhere } from './elsewhere';
 export { isClosingLeft } from './leaving';
 export { screens } from './order';
 export { PageSight, type Sight } from './page';
-export { Window } from './Window';
+export { Window, type WindowProps } from './Window';

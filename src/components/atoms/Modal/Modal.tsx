@@ -1,18 +1,16 @@
 import { useEffect } from 'react';
-import type { ModalProps as PlatformModalProps, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WindowToasts } from '@/components/WindowToasts';
 import { recorder } from '@/platform/recorder';
-import { Window } from '@/platform/window';
+import { Window, type WindowProps } from '@/platform/window';
 
 import { ModalWrapper, type ModalWrapperProps } from './ModalWrapper';
 import { ModalBody, ModalContainer, ModalFooter, ModalHeader } from './parts';
 import { styles } from './styles';
 
-export interface ModalProps
-  extends ModalWrapperProps,
-    Omit<PlatformModalProps, 'children' | 'style' | 'transparent' | 'onRequestClose'> {
+export interface ModalProps extends ModalWrapperProps, Omit<WindowProps, 'children' | 'style' | 'transparent'> {
   visible?: boolean;
   /** False keeps the popup open when the user leaves the app or the page, which closes it otherwise. */
   enableAppStatesBackgroundHandling?: boolean;

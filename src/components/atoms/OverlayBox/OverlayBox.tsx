@@ -1,26 +1,24 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Window } from '@/platform/window';
+import { Window, type WindowProps } from '@/platform/window';
 
 import { styles } from './styles';
 
-interface OverlayBoxProps {
+interface OverlayBoxProps extends Pick<WindowProps, 'isCover' | 'isNews'> {
   show?: boolean;
   /** Of the box round the children. */
   overlayStyle?: StyleProp<ViewStyle>;
   /** The phone's back button. Without it, nothing but the caller's `show` takes the children away. */
   onBack?: () => void;
-  /** The children need nothing of what surrounds them, see `Window`. */
-  isCover?: boolean;
   children?: ReactNode;
 }
 
 /** Lays its children over the dimmed screen. */
-export function OverlayBox({ show = false, overlayStyle, onBack, isCover, children }: OverlayBoxProps) {
+export function OverlayBox({ show = false, overlayStyle, onBack, children, ...others }: OverlayBoxProps) {
   return (
     <Window
-      isCover={isCover}
+      {...others}
       visible={show}
       transparent
       statusBarTranslucent

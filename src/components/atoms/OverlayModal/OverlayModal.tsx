@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  type ModalProps,
   type StyleProp,
   type TextStyle,
   TouchableOpacity,
@@ -15,11 +14,11 @@ import { Text } from '@/components/atoms/Text';
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { WindowToasts } from '@/components/WindowToasts';
-import { Window } from '@/platform/window';
+import { Window, type WindowProps } from '@/platform/window';
 
 import { styles } from './styles';
 
-interface OverlayModalProps extends Omit<ModalProps, 'children' | 'transparent' | 'onRequestClose'> {
+interface OverlayModalProps extends Omit<WindowProps, 'children' | 'transparent'> {
   renderBody: () => ReactNode;
   renderFooter?: () => ReactNode;
   title?: string;

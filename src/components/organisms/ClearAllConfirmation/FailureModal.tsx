@@ -39,6 +39,7 @@ export function FailureModal({
 }: FailureModalProps) {
   return (
     <ClearAllConfirmation
+      isNews
       {...others}
       primaryBtnTitle={primaryButtonText}
       onPrimaryPress={primaryButtonPress}

@@ -10,6 +10,7 @@ type SuccessModalProps = Pick<ClearAllConfirmationProps, 'show' | 'title' | 'pri
 export function SuccessModal(props: SuccessModalProps) {
   return (
     <ClearAllConfirmation
+      isNews
       {...props}
       iconType={Icon.Types.AntDesign}
       iconName="checkcircleo"

@@ -3,8 +3,9 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { IconSet } from '@/components/atoms/Icon';
 import type { TextLook } from '@/components/atoms/textLook';
+import type { WindowProps } from '@/platform/window';
 
-export interface ClearAllConfirmationProps {
+export interface ClearAllConfirmationProps extends Pick<WindowProps, 'isNews'> {
   show?: boolean;
   /** Ends the names under which tests find the card's parts. */
   testID?: string;

@@ -57,6 +57,7 @@ export function FailureModalPopup({
   const answer = useOneAnswer(others.visible ?? false);
   return (
     <Modal
+      isNews
       popUpBackgroundColor={color._f2f8fd}
       iconStyle={styles.closeIcon}
       {...others}

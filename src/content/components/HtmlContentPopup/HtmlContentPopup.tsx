@@ -21,7 +21,7 @@ export function HtmlContentPopup(props: HtmlContentPopupProps) {
   const { document, acceptance, consent } = popup;
 
   return (
-    <Window visible={visible} animationType="slide" testID="version_update_html_content_popup">
+    <Window visible={visible} onLeave={onCloseModal} animationType="slide" testID="version_update_html_content_popup">
       <SafeView style={looks.container}>
         <DocumentHeader
           leftIconName="x"

@@ -88,10 +88,7 @@ export function useRewardCheckout() {
     handleShowRewardsBag: () => setShowBag(true),
     handleCloseRewardsBag: () => setShowBag(false),
     handleCheckout,
-    handleShowEarnPoints() {
-      setShowBag(false);
-      RedirectToView(views.faq);
-    },
+    handleShowEarnPoints: () => RedirectToView(views.faq),
     limitPopup: {
       show: limit.showOverlayModal,
       description: limit.description,

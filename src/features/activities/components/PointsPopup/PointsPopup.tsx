@@ -11,5 +11,5 @@ const styles = StyleSheet.create({
 
 /** The full-screen message about points that were won, with the new balance as its second line. */
 export const PointsPopup = (props: ConfirmationModalProps) => (
-  <ConfirmationModalPopup {...props} messageStyle={styles.message} secondaryMessageStyle={styles.balance} />
+  <ConfirmationModalPopup isNews {...props} messageStyle={styles.message} secondaryMessageStyle={styles.balance} />
 );

@@ -95,6 +95,7 @@ export function BasketView() {
           currentLanguageCode={currentLanguageCode}
           AddProductToBasket={quantity => basket.addProductsToCart(suggestedSKU, quantity)}
           onNotNowThanks={basket.hideSuggestedSKUModal}
+          onLeave={basket.hideAlert}
         />
       )}
       {alert && <CheckAlert alert={alert} onBrowse={basket.redirectToBrowseProduct} onClose={closeAlert} />}

@@ -19,7 +19,7 @@ export function useBasketView() {
   const settings = useCheckSettings();
   const { isMexico } = settings;
   const isLoading = useBasketLoading(isFocused, settings.hasDeliveryMinimum);
-  const way = useWayToCheckout(isFocused, settings);
+  const way = useWayToCheckout(settings);
   const { RedirectToView } = useNavigate();
   const { handleEmptyCart, handleSetSelectedCategoryType } = useProductCounter();
   const question = useBasket();
@@ -43,14 +43,10 @@ export function useBasketView() {
     ...way,
     question,
     hasLines,
-    // The basket stays mounted under the checkout, and its loader is a window over the whole app.
-    isLoading: isFocused && (isLoading || way.isChecking),
+    isLoading: isLoading || way.isChecking,
     emptyBasket,
     handleContinueShopping,
-    redirectToBrowseProduct() {
-      way.hideAlert();
-      RedirectToView(stackViews.orderTab, { screen: views.order });
-    },
+    redirectToBrowseProduct: () => RedirectToView(stackViews.orderTab, { screen: views.order }),
     onAddRackToDeposit(isReturn: boolean) {
       if (isReturn) RedirectToView(stackViews.basketTab, { screen: views.returnProductCatalogueView });
       else RedirectToView(views.depositsCatalogueView);

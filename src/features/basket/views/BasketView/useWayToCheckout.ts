@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 
 import { views } from '@/config/routes/views';
 import { settleBasketAction } from '@/features/basket/actions';
@@ -25,7 +25,7 @@ import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumen
 type Shown = Exclude<CheckOutcome, { kind: 'passed' | 'ended' }>;
 
 /** Awaits what the checks ask for, and shows their outcome: an alert, an offer, or the checkout. */
-export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
+export function useWayToCheckout(settings: CheckSettings) {
   const { getState, dispatch } = useAppStore();
   const catalogue = useContext(CatalogueContext);
   const navigation = useNavigation();
@@ -36,12 +36,6 @@ export function useWayToCheckout(isFocused: boolean, settings: CheckSettings) {
   const { isWaiting, waitFor } = useWaiting();
   const [shown, setShown] = useState<Shown>();
   const isBusy = useRef(false);
-
-  // What was said of the basket is stale by the time the user comes back to it.
-  useEffect(() => {
-    if (!isFocused) return;
-    return () => setShown(undefined);
-  }, [isFocused]);
 
   function show(outcome: CheckOutcome) {
     // The checkout takes no note of the connection: the popup that tells of its loss would lie over it for ever.

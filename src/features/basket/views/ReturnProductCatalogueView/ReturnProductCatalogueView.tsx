@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { Loader, SafeView, Text, Title, WavyBorder } from '@/components/atoms';
@@ -58,7 +57,6 @@ function Heading(catalogue: ReturnType<typeof useReturnProductCatalogue>) {
 
 export function ReturnProductCatalogueView() {
   const { Translate } = useTranslate();
-  const isFocused = useIsFocused();
   const catalogue = useReturnProductCatalogue();
   const { products, permission, isDataLoading, loadState } = catalogue;
 
@@ -96,7 +94,7 @@ export function ReturnProductCatalogueView() {
         bounces={false}
         showsVerticalScrollIndicator={false}
       />
-      <Loader loading={isDataLoading && isFocused} size={Loader.Size.LARGE} />
+      <Loader loading={isDataLoading} size={Loader.Size.LARGE} />
     </SafeView>
   );
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { Loader, PriceWithVatBar, SafeView, Text, WavyBorder } from '@/components/atoms';
@@ -84,7 +83,6 @@ function NoFavourites(page: Page) {
 
 function FavouritesOfStore() {
   const { Translate: texts } = useTranslate();
-  const isFocused = useIsFocused();
   const page = useYourFavourites();
   const { favouriteProductList: products, permission } = page;
 
@@ -109,7 +107,7 @@ function FavouritesOfStore() {
         header={page.hasFavourites ? header : null}
         empty={<NoFavourites {...page} />}
       />
-      <Loader loading={page.isLoading && isFocused} />
+      <Loader loading={page.isLoading} />
     </SafeView>
   );
 }

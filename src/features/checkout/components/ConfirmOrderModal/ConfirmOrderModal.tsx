@@ -52,6 +52,7 @@ export function ConfirmOrderModal({ steps, isCreditBlock, onCloseModal, onGoToHo
   const { getAppImagesById } = useAppImage();
   return (
     <Modal
+      isNews
       visible
       onCloseModal={onCloseModal}
       footer={

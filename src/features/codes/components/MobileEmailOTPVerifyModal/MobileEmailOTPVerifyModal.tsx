@@ -66,6 +66,7 @@ export function MobileEmailOTPVerifyModal({
         statusBarTranslucent
         animationType="fade"
         onRequestClose={onBackClick}
+        onLeave={null}
         testID="overlay_rn_modal"
       >
         <View {...identified('vw_reward_proof_view_container')} style={styles.layer}>

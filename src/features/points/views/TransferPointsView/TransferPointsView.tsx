@@ -164,6 +164,7 @@ function Popups({ Translate, getStoreSelectorDrawer: picker, ...transfer }: Tran
         testID="transfer"
       />
       <ConfirmationModalPopup
+        isNews
         visible={transfer.showConfirmationPopUp}
         onCloseModal={transfer.closeConfirmationModal}
         headerText={Translate.Profile_points_transferred_success}

@@ -23,7 +23,7 @@ export function CustomerIDModal({ isOpen, modalName, toggleModal }: CustomerIDMo
   const { title, description, image } = useCustomerIDModal(modalName);
   const { bottom } = useSafeAreaInsets();
   return (
-    <Window visible={isOpen} transparent statusBarTranslucent animationType="fade">
+    <Window visible={isOpen} onLeave={() => toggleModal(false)} transparent statusBarTranslucent animationType="fade">
       <StatusBar barStyle="light-content" />
       <BlurView style={styles.backdrop}>
         <View style={[styles.sheet, { paddingBottom: bottom + styles.sheet.padding }]}>

@@ -14,6 +14,9 @@ export function JiraValidationPopup() {
   return status ? <Popup isCancelled={status === JiraStatus.Cancel} /> : null;
 }
 
+/** Nobody signs out by a press on "back". */
+const stayOpen = () => {};
+
 function Popup({ isCancelled }: { isCancelled: boolean }) {
   const dispatch = useAppDispatch();
   const { Translate: texts } = useTranslate();
@@ -33,6 +36,7 @@ function Popup({ isCancelled }: { isCancelled: boolean }) {
       imageStyle={styles.picture}
       onConfirm={() => openPortal(issueLink)}
       onCloseModal={() => dispatch(leaveUncheckedStore())}
+      onRequestClose={stayOpen}
     />
   );
 }

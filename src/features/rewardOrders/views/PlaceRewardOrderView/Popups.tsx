@@ -9,6 +9,7 @@ import { styles } from './styles';
 export function SuccessPopup({ visible, isFreeGood, ...content }: RewardSuccessMessage & { visible: boolean }) {
   return (
     <ConfirmationModalPopup
+      isNews
       visible={visible}
       headerText={content.header}
       imgSourceUrl={content.imgSourceUrl}

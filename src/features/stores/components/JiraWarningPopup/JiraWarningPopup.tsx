@@ -11,6 +11,8 @@ interface JiraWarningPopupProps {
   confirmationText?: string;
   onConfirm?: () => void;
   onCloseModal?: () => void;
+  /** The phone's back button, which closes it otherwise. */
+  onRequestClose?: () => void;
   imageStyle?: StyleProp<ViewStyle>;
   footerContainer?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;

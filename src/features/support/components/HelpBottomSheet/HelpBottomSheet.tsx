@@ -36,7 +36,7 @@ export function HelpBottomSheet({
       {(help.shouldShowFloatingIcon || shouldShowHelpIcon) && (
         <HelpBottomSheetFloatingIcon style={style} onShowModal={help.onShowModal} />
       )}
-      <Window visible={help.visible} transparent statusBarTranslucent animationType="fade">
+      <Window visible={help.visible} onLeave={help.onCloseModal} transparent statusBarTranslucent animationType="fade">
         <BlurView style={styles.backdrop}>
           <View style={[styles.panel, { paddingBottom: bottom + styles.panel.paddingBottom }]}>
             <View style={styles.grip} />
@@ -56,12 +56,7 @@ export function HelpBottomSheet({
                 onIconPress={help.onPressPhone}
               />
             )}
-            {help.hasTickets && (
-              <HelpBottomSheetTickets
-                text={Translate.HelpBottomSheet_customer_support}
-                onCloseModal={help.onCloseModal}
-              />
-            )}
+            {help.hasTickets && <HelpBottomSheetTickets text={Translate.HelpBottomSheet_customer_support} />}
           </View>
         </BlurView>
         <WindowToasts />

@@ -8,11 +8,8 @@ import { styles } from './styles';
 const Headset = () => <Icon type={Icon.Types.MaterialCommunityIcons} name="headset" style={styles.drawingIcon} />;
 
 /** The row that leads to the store's support tickets. */
-export function HelpBottomSheetTickets({ text, onCloseModal }: { text: string; onCloseModal: () => void }) {
+export function HelpBottomSheetTickets({ text }: { text: string }) {
   const { RedirectToView } = useNavigate();
-  const openTickets = () => {
-    onCloseModal();
-    RedirectToView(views.customerSupport, { isFromHelpBottomSheet: true });
-  };
+  const openTickets = () => RedirectToView(views.customerSupport, { isFromHelpBottomSheet: true });
   return <HelpBottomSheetItem Icon={Headset} text={text} onPress={openTickets} />;
 }

@@ -24,6 +24,8 @@ interface SuggestedSkuModalProps {
   AddProductToBasket(quantity: number): void;
   /** Also the close icon, and the app going to the background. */
   onNotNowThanks(): void;
+  /** The user has left the basket without an answer. */
+  onLeave(): void;
 }
 
 function Pitch({ data }: Pick<SuggestedSkuModalProps, 'data'>) {
@@ -124,12 +126,17 @@ function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNot
   );
 }
 
+/** A press on "back" is no answer: both answers lead to the checkout. */
+const stayOpen = () => {};
+
 /** Offers one more product on the way to the checkout. It is mounted for one offer. */
 export function SuggestedSkuModal(props: SuggestedSkuModalProps) {
   return (
     <OverlayModal
       visible
       onCloseModal={props.onNotNowThanks}
+      onRequestClose={stayOpen}
+      onLeave={props.onLeave}
       containerStyle={styles.body}
       renderBody={() => <Offer {...props} />}
     />

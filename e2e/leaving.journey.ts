@@ -1,0 +1,143 @@
+import type { Page } from 'playwright-core';
+
+import { addToBasket, openCheckout, shown } from './fillBasket';
+import { atLeisure, openApp } from './openApp';
+import { openRegistration, shopOf } from './register';
+import { openSignedIn, signIn } from './signIn';
+
+/** As the system hands one over, from a mail say. */
+const follow = (page: Page, screen: string) =>
+  page.evaluate(
+    url => window.postMessage({ type: 'link', url }, window.location.origin),
+    `dalveroconsumer://app/${screen}`,
+  );
+
+/** Nothing covers the app: a tab takes a tap, and shows its page. */
+async function isUsable(page: Page) {
+  await page.getByTestId('OrderTab').click();
+  await shown(page, /^pressable_brand_card_/)
+    .first()
+    .waitFor();
+}
+
+test('the bag and what is said of too few points go with their page', async () => {
+  const { page } = await openSignedIn({
+    market: 'NewZealand',
+    before({ site }) {
+      for (const store of site.world.users.flatMap(user => user.customer.contact)) store.points = 0;
+    },
+  });
+  await shown(page, 'redeem_now_btn_101').click();
+  await shown(page, 'vw_RewardDetail_AddToBag_btn').click();
+  await page.getByTestId('confirmation_modal_try_again').last().click();
+  await shown(page, 'home_view_header').waitFor();
+  await isUsable(page);
+  await page.getByTestId('RewardsTab').click();
+  await isUsable(page);
+});
+
+test('a sheet goes when a link or a quick tap leads to another tab, and is gone at the next visit', async () => {
+  const { page } = await openSignedIn({ market: 'NewZealand' });
+  await follow(page, 'RewardsCatalogue');
+  await shown(page, 'show_filter_button').click();
+  await page.getByTestId('filterBottomSheet_Footer').waitFor();
+  await follow(page, 'Home');
+  await shown(page, 'home_view_header').waitFor();
+  await isUsable(page);
+
+  await follow(page, 'RewardsCatalogue');
+  await atLeisure(page);
+  const [filter, home] = await Promise.all([
+    shown(page, 'show_filter_button').boundingBox(),
+    page.getByTestId('HomeTab').boundingBox(),
+  ]);
+  for (const box of [filter, home]) {
+    if (box) await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  }
+  await follow(page, 'Home');
+  await isUsable(page);
+  await follow(page, 'RewardsCatalogue');
+  await isUsable(page);
+});
+
+test('Chile: offers that wait for their visit cover nothing', async () => {
+  const { page, site } = await openApp({ market: 'Chile' });
+  await signIn(page, '912345202');
+  const [first, second] = site.world.users[1]?.customer.contact ?? [];
+  await page.getByTestId(`store_selection_option_${first?.storeId}`).click();
+  await page.getByTestId('store_selection_next_step').click();
+  await page.getByTestId('RewardsTab').click();
+  await page.getByText('Ofertas', { exact: true }).click();
+  await atLeisure(page);
+  await page.getByText('Metas', { exact: true }).click();
+  await shown(page, 'test-onPickerClick').last().click();
+  await page.getByTestId(`store_selection_option_${second?.storeId}`).click();
+  await page.getByTestId('btn_ConfirmStore').click();
+  await atLeisure(page);
+  await page.getByTestId('HomeTab').click();
+  await shown(page, 'home_view_header').waitFor();
+});
+
+test('a history under the list of stores covers nothing when another store is chosen there', async () => {
+  const { page, site } = await openApp({
+    market: 'Poland',
+    // Home would congratulate one of the stores on its bonus.
+    before: ({ site: { world } }) => {
+      world.rewards.announcedAt = [];
+    },
+  });
+  const owner = site.world.users.find(({ customer }) => customer.phone.endsWith('950'))?.customer;
+  const [first, second] = owner?.contact ?? [];
+  await signIn(page, owner?.phone ?? '');
+  await page.getByTestId(`store_selection_option_${first?.storeId}`).click();
+  await page.getByTestId('store_selection_next_step').click();
+  await page.getByTestId('home_view_header').waitFor();
+  for (const screen of ['PointsBreakdown', 'YourRewardsView', 'MyStores']) {
+    await follow(page, screen);
+    await atLeisure(page);
+  }
+  await shown(page, `sl_list_item_${second?.storeId}`).click();
+  await atLeisure(page);
+  await follow(page, 'Home');
+  await isUsable(page);
+});
+
+test('a bag that waits for the news of the connection to end goes with its page', async () => {
+  const { page, expectErrors } = await openSignedIn({ market: 'NewZealand' });
+  expectErrors(/ERR_INTERNET_DISCONNECTED|WASM URL failed/);
+  await shown(page, 'redeem_now_btn_101').click();
+  await shown(page, 'vw_RewardDetail_AddToBag_btn').click();
+  await shown(page, 'vw_reward_bag').waitFor();
+  await page.context().setOffline(true);
+  await page.getByTestId('no_internet_modal').waitFor();
+  await page.context().setOffline(false);
+  await page.getByTestId('no_internet_modal').waitFor({ state: 'detached' });
+  await follow(page, 'Home');
+  await isUsable(page);
+});
+
+test('an order succeeds while the user has gone on, and says so there', async () => {
+  const { page, site } = await openSignedIn({ market: 'NewZealand' });
+  await addToBasket(page, 'crisps-salt-40', 24);
+  await openCheckout(page);
+  site.faults.push({ kind: 'late', path: '*/order', seconds: 4 });
+  await shown(page, 'place_order_button').last().click();
+  await page.waitForTimeout(2500);
+  await follow(page, 'Home');
+  await page.getByTestId('go_to_homepage_modal').click();
+  await isUsable(page);
+});
+
+test('a link to the log-in shows it at once, over a registration that asks for its code', async () => {
+  const { page, site } = await openApp({ market: 'Turkey' });
+  const { taxId, mobile } = shopOf(site, 2);
+  await openRegistration(page);
+  await page.getByTestId('txt_input_field_id').fill(taxId);
+  await page.getByTestId('txt_registration_field_phone_number').fill(mobile);
+  await page.locator('[data-testid=vw_registration_welcome_step_btn]:not([aria-disabled])').click();
+  await page.getByTestId('registration_first_step_owner_of_this_outlet').click();
+  await page.getByTestId('vw_registration_welcome_step_btn').click();
+  await page.getByTestId('txt_default_number_input_field_code').waitFor();
+  await follow(page, 'Login');
+  await page.getByTestId('vw_remember_me').click();
+});

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { leavePlace, openInTurn } from './dialogs';
-import { screens } from './order';
+import { screens } from './turns';
 import { Window } from './Window';
 
 // It has an iPhone's rules, and reports the one that was broken.

@@ -5,7 +5,7 @@ import { isIPhone } from '@/platform/isIPhone';
 
 import { Elsewhere } from './elsewhere';
 import { closeLeft } from './leaving';
-import { listenToWindows, screens, WindowPlace } from './order';
+import { listenToWindows, screens, WindowPlace } from './turns';
 import { PageSight, WindowsOfPage } from './page';
 import { SystemWindow } from './SystemWindow';
 

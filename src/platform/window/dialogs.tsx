@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 
 import { isIPhone } from '@/platform/isIPhone';
 
-import { screens, WindowPlace } from './order';
+import { screens, WindowPlace } from './turns';
 import { Below } from './Window';
 
 const places = new Map<string, WindowPlace>();

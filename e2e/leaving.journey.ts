@@ -102,6 +102,22 @@ test('a history under the list of stores covers nothing when another store is ch
   await isUsable(page);
 });
 
+test('Home shows when another store takes away the tab in use', async () => {
+  const { page, site } = await openApp({ market: 'Poland' });
+  const stores = site.world.users[1]?.customer.contact ?? [];
+  await signIn(page, '501234202');
+  await page.getByTestId(`store_selection_option_${stores[0]?.storeId}`).click();
+  await page.getByTestId('store_selection_next_step').click();
+  await page.getByTestId('RewardsTab').click();
+  await atLeisure(page);
+  await shown(page, 'test-onPickerClick').last().click();
+  // It only orders.
+  await page.getByTestId(`store_selection_option_${stores[2]?.storeId}`).click();
+  await page.getByTestId('btn_ConfirmStore').click();
+  await page.getByTestId('RewardsTab').waitFor({ state: 'detached' });
+  await shown(page, 'home_view_header').waitFor();
+});
+
 test('a bag that waits for the news of the connection to end goes with its page', async () => {
   const { page, expectErrors } = await openSignedIn({ market: 'NewZealand' });
   expectErrors(/ERR_INTERNET_DISCONNECTED|WASM URL failed/);

@@ -5,9 +5,9 @@ import { isIPhone } from '@/platform/isIPhone';
 
 import { Elsewhere } from './elsewhere';
 import { closeLeft } from './leaving';
-import { listenToWindows, screens, WindowPlace } from './turns';
 import { PageSight, WindowsOfPage } from './page';
 import { SystemWindow } from './SystemWindow';
+import { listenToWindows, screens, WindowPlace } from './turns';
 
 interface SystemProps extends Omit<ModalProps, 'onRequestClose'> {
   onRequestClose?: () => void;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 
 import { useEnv } from '@/config/build';
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
@@ -11,6 +11,7 @@ import { useGlobal } from '@/hooks/useGlobal';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { recorder } from '@/platform/recorder';
+import { PageSight } from '@/platform/window';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
@@ -23,10 +24,11 @@ export function useHasHelpButton(): boolean {
   return isWhatsAPPEnabled || isTooltipTutorialSteps || hasFloatingIcon;
 }
 
-/** One help sheet: it opens by its own button, or with all the others when the app asks for help. */
+/** One help sheet: it opens by its own button, or with all others of the page in sight when the app asks for help. */
 export function useHelpBottomSheet() {
   const dispatch = useAppDispatch();
   const isAskedFor = useAppSelector(state => state.helpBottomSheet.shouldShowHelpBottomSheet);
+  const isInSight = useContext(PageSight) !== 'hidden';
   const [isOpenedHere, setOpenedHere] = useState(false);
   const { Translate } = useTranslate();
   const { onPressMobileNumberClick } = useGlobal();
@@ -38,6 +40,11 @@ export function useHelpBottomSheet() {
     setUserData(InstrumentationKeys.WhatsAPPEnabled, isWhatsAPPEnabled);
     setUserVarsFS({ whatsAPPEnabled: isWhatsAPPEnabled });
   }, [isWhatsAPPEnabled]);
+
+  const isAskedHere = isAskedFor && isInSight;
+  useEffect(() => {
+    if (isAskedHere) return () => void dispatch(hideHelpBottomSheetAction());
+  }, [isAskedHere, dispatch]);
 
   const open = (isOpen: boolean) => {
     dispatch(hideHelpBottomSheetAction());
@@ -55,7 +62,7 @@ export function useHelpBottomSheet() {
   // On two lines it would be hard to read out.
   const unbroken = number.replaceAll(' ', '\u00a0');
   return {
-    visible: isOpenedHere || isAskedFor,
+    visible: isOpenedHere || isAskedHere,
     shouldShowFloatingIcon: useHasHelpButton(),
     Translate,
     helpLineText: `${Translate.Helpline_title} ${isPhoneNumberWithExtension ? `${unbroken} ${Translate.Helpline_extension}` : unbroken}`,

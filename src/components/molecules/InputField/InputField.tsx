@@ -1,5 +1,6 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import {
+  Platform,
   type TextInput as PlatformTextInput,
   type StyleProp,
   type TextStyle,
@@ -19,6 +20,8 @@ import { styles } from './styles';
 import { useHiddenText } from './useHiddenText';
 import { useTyping } from './useTyping';
 
+const isBrowser = Platform.OS === 'web';
+
 type PasswordHelpProps = ComponentProps<typeof PasswordHelp>;
 
 /** What goes to the text field as it is. */
@@ -32,8 +35,6 @@ type TextFieldProps = Pick<
   | 'onSubmitEditing'
   | 'autoCapitalize'
   | 'multiline'
-  | 'scrollEnabled'
-  | 'onContentSizeChange'
   | 'length'
   | 'error'
   | 'disable'
@@ -168,6 +169,8 @@ function FieldAndRightIcon(props: InputFieldProps) {
   const { secureTextEntry = false, isSealed = false, readOnly = false, clickable = false } = props;
   const { onFocus, onBlur } = props;
   const { isHidden, toggle } = useHiddenText(secureTextEntry, isSealed);
+  // A phone's field grows by itself, a browser's has to be told.
+  const [textHeight, setTextHeight] = useState(0);
   const { onChangeText, ...typing } = useTyping(props);
 
   const field = (
@@ -180,8 +183,9 @@ function FieldAndRightIcon(props: InputFieldProps) {
         returnKeyType={props.returnKeyType}
         onSubmitEditing={props.onSubmitEditing}
         multiline={props.multiline}
-        scrollEnabled={props.scrollEnabled}
-        onContentSizeChange={props.onContentSizeChange}
+        // An iPhone brings several lines into sight only if they do not scroll by themselves. The field grows instead.
+        scrollEnabled={!props.multiline}
+        onContentSizeChange={isBrowser ? ({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height) : undefined}
         error={props.error}
         disable={props.disable}
         disableTextStyle={props.disableTextStyle}
@@ -197,7 +201,12 @@ function FieldAndRightIcon(props: InputFieldProps) {
         onChangeText={text => onChangeText?.(text)}
         onFocus={() => onFocus?.()}
         onBlur={() => onBlur?.()}
-        style={[styles.text, props.textFieldStyle, readOnly && styles.readOnlyText]}
+        style={[
+          styles.text,
+          props.textFieldStyle,
+          readOnly && styles.readOnlyText,
+          isBrowser && props.multiline && !!props.value && { height: textHeight },
+        ]}
       />
     </View>
   );

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Text } from '@/components/atoms/Text';
 import { InputField } from '@/components/molecules/InputField';
@@ -8,8 +7,6 @@ import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 
 import { styles } from './styles';
 
-const isBrowser = Platform.OS === 'web';
-
 interface CommentFieldProps {
   title: string;
   placeholder: string;
@@ -17,30 +14,23 @@ interface CommentFieldProps {
   limitText: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** Lets the user type on past the limit, in a field that grows. It stops there otherwise. */
+  /** Lets the user type on past the limit. It stops there otherwise. */
   typesOn?: boolean;
   isTooLong?: boolean;
   testID: string;
 }
 
-/** Several lines in the user's own words, with their limit below. */
+/** Several lines in the user's own words, in a field that grows with them, with their limit below. */
 export function CommentField({ limitText, typesOn = false, isTooLong = false, ...field }: CommentFieldProps) {
   const { pointFormat } = useCurrencyFormatter();
-  // A phone's field grows by itself, a browser's has to be told.
-  const [textHeight, setTextHeight] = useState(0);
   return (
     <View>
       <InputField
         {...field}
         multiline
-        scrollEnabled={!typesOn}
-        onContentSizeChange={typesOn ? ({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height) : undefined}
         length={typesOn ? undefined : maxFeedbackLength}
         fsClass="fs-mask"
-        textFieldStyle={[
-          styles.text,
-          isBrowser && !!field.value && { minHeight: Math.max(styles.text.minHeight, textHeight) },
-        ]}
+        textFieldStyle={styles.text}
         titleStyle={isTooLong && styles.wrong}
         inputContainerStyle={isTooLong && styles.wrongFrame}
       />

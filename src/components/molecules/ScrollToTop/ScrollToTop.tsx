@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomIcon } from '@/components/atoms/CustomIcon';
 import { identified } from '@/components/atoms/identified';
+import { useIsKeyboardOpen } from '@/hooks/device/useIsKeyboardOpen';
 import { useScrollToTop } from '@/hooks/scrolling/useScrollToTop';
 import { share, theme } from '@/theme';
 
@@ -54,6 +55,7 @@ function scrollUp(target: Target): void {
 /** The round button over the end of a long list that leads back to its top. */
 export function ScrollToTop({ lastOffset, offset = 300, position = 'right', style, ...target }: ScrollToTopProps) {
   const insets = useSafeAreaInsets();
+  const isKeyboardOpen = useIsKeyboardOpen();
   const { showView, setIsScrollUp, fadeAnim, pressIn, setPressIn } = useScrollToTop();
   const faded = useAnimatedStyle(() => ({ opacity: fadeAnim.value }));
 
@@ -68,7 +70,7 @@ export function ScrollToTop({ lastOffset, offset = 300, position = 'right', styl
     setIsScrollUp(false);
   };
 
-  if (!showView) return null;
+  if (!showView || isKeyboardOpen) return null;
   const { bottom } = StyleSheet.flatten(style) ?? {};
   return (
     <AnimatedPressable

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
+import { useIsKeyboardOpen } from '@/hooks/device/useIsKeyboardOpen';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 
 import { styles } from './styles';
@@ -28,6 +29,8 @@ export function PlaceOrderButton({
   testID = 'btn_placeOrder',
 }: PlaceOrderButtonProps) {
   const { currencyFormat } = useCurrencyFormatter();
+  const isKeyboardOpen = useIsKeyboardOpen();
+  if (isFloating && isKeyboardOpen) return null;
   return (
     <View style={isFloating ? styles.bar : styles.inline}>
       <ButtonRightArrow

@@ -11,15 +11,25 @@ test('Spain: from the catalogue through the basket to a placed order', async () 
     new RegExp(`^pressable_brand_card_(bbv_brandCard_)?${articleOf('crisps-paprika-40').subCategoryId}$`),
   );
   await phone.press(`product_info_add_to_basket_btn${productId('crisps-paprika-40')}`);
+
+  // What is typed on the product's page counts without a blur.
+  await phone.press('pic_redirect_to_proof');
+  const quantity = await phone.find('product_proof_change_product_quantity');
+  phone.fire.changeText(
+    quantity.find(({ props }) => 'onChangeText' in props),
+    '2',
+  );
+  await phone.pressBack();
   await phone.press('BasketTab');
+  const count = await phone.find('product_display_count_pricecart_products');
+  await phone.until(() => expect(String(count.props.children)).toBe('2'));
   await phone.press('checkout_button');
   await phone.find('txt_alert_title');
   await phone.press('btn_overlay_modal_close');
 
-  await phone.type('vw_text_input_increment_counter_card', '5');
-  await phone.press('circle_btn_plus_increment_counter_card');
-  await phone.find(`vw_basket_free_offer_main${productId('crisps-salt-40')}`);
+  await phone.type('vw_text_input_increment_counter_card', '6');
   await phone.press('checkout_button');
+  await phone.find(`vw_basket_free_offer_main${productId('crisps-salt-40')}`);
   await phone.press('btn_GoToBasket');
 
   await phone.find('vw_title_checkout_summary');

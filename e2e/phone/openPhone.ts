@@ -94,6 +94,15 @@ export async function openPhone({ market, before }: Start) {
     if (!first) throw new Error(`${id} does not show.`);
     return first;
   }
+  /** A press takes the focus from no field. The whole app hears of the touch first. */
+  function pressOn(target: ReturnType<typeof firstOf>) {
+    const [app] = screen.root.findAll(
+      ({ type, props }) => typeof type === 'string' && 'onStartShouldSetResponderCapture' in props,
+      { deep: false },
+    );
+    if (app) fireEvent(app, 'startShouldSetResponderCapture', { target });
+    fireEvent.press(target);
+  }
   /** The first of its kind, once it shows. */
   const find = (id: Id) => until(() => firstOf(id));
 
@@ -107,7 +116,7 @@ export async function openPhone({ market, before }: Start) {
     async press(id: Id) {
       await find(id);
       // What was found can have been drawn anew since, and a press on what has gone counts for nothing.
-      fireEvent.press(firstOf(id));
+      pressOn(firstOf(id));
     },
     type: async (id: Id, text: string) => fireEvent.changeText(await find(id), text),
     pressBack: () => act(() => void DeviceEventEmitter.emit('hardwareBackPress')),

@@ -14,6 +14,7 @@ import { useFullstoryIdentity } from '@/hooks/device/useFullstoryIdentity';
 import { useGrowthBookFeatureFlags } from '@/hooks/flags/useGrowthBookFeatureFlags';
 import { Navigation } from '@/navigation/Navigation';
 import { isIPhone } from '@/platform/isIPhone';
+import { lateFields } from '@/platform/lateFields';
 import { GestureRoot } from '@/platform/screens';
 import { WindowsElsewhere } from '@/platform/window';
 import { onDemand } from '@/utils/onDemand';
@@ -76,7 +77,12 @@ export function Root() {
 function WholeScreen({ children }: { children: ReactNode }) {
   const isBlack = !useIsPortrait() && isIPhone();
   return (
-    <GestureRoot fsClass="fs-unmask" nativeID="__FS_NATIVEID" style={[styles.root, isBlack && styles.black]}>
+    <GestureRoot
+      {...lateFields.touches}
+      fsClass="fs-unmask"
+      nativeID="__FS_NATIVEID"
+      style={[styles.root, isBlack && styles.black]}
+    >
       {children}
     </GestureRoot>
   );

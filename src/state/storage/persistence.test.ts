@@ -2,6 +2,7 @@ import Storage from 'expo-sqlite/kv-store';
 import { AppState } from 'react-native';
 
 import { showQuantityAction } from '@/features/basket/actions';
+import { lateFields } from '@/platform/lateFields';
 import { setCurrentLanguageAction } from '@/state/global/actions';
 import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { configureStore } from '@/state/store';
@@ -93,10 +94,10 @@ test('the store starts with what the last run left, also after a sign-out', asyn
   expect(third.getState().user).toEqual(initial.user);
 });
 
-test('a quantity that has only been shown so far is kept too', async () => {
+test('a quantity that has only been typed so far is kept too', async () => {
   const store = createTestStore({ productCart: { productsData: [{ id: 'P1', item: {}, quantity: 3 }] } });
   keepSlices(store);
-  store.dispatch(showQuantityAction({ id: 'P1', quantity: 4 }));
+  lateFields.hold({}, () => store.dispatch(showQuantityAction({ id: 'P1', quantity: 4 })));
   leaveApp();
   const { productCart } = await readKeptSlices(initial);
   expect([productCart.productsData[0]?.quantity, productCart.waitingChange]).toEqual([4, undefined]);

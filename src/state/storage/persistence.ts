@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
+import { lateFields } from '@/platform/lateFields';
 import { leaving } from '@/platform/leaving';
 import { SETTLE_BASKET, type SharedAction } from '@/state/sharedActionTypes';
 import type { RootState } from '@/state/types';
@@ -104,5 +105,8 @@ export function keepSlices(store: StateSource): void {
   store.subscribe(() => {
     timer ??= setTimeout(write, writeDelay);
   });
-  leaving.listen(write);
+  leaving.listen(() => {
+    lateFields.settleAll();
+    write();
+  });
 }

@@ -19,12 +19,14 @@ export type LineKind = keyof typeof linesOf;
 const quantitiesOf = onceForEach((lines: Lines) => new Map(lines.map(({ id, quantity }) => [String(id), quantity])));
 
 /** How many a line holds; 0 without a line. A number and its text form are the same id. */
-export const useLineQuantity = (id: Id, kind: LineKind = 'product'): number =>
-  useAppSelector(state => {
-    const { waitingChange } = state.productCart;
-    if (kind === 'product' && waitingChange?.quantity && String(waitingChange.id) === String(id)) {
-      return waitingChange.quantity;
-    }
-    const lines = linesOf[kind](state);
-    return (lines && quantitiesOf(lines).get(String(id))) ?? 0;
-  });
+export function lineQuantity(state: RootState, id: Id, kind: LineKind = 'product'): number {
+  const { waitingChange } = state.productCart;
+  if (kind === 'product' && waitingChange?.quantity && String(waitingChange.id) === String(id)) {
+    return waitingChange.quantity;
+  }
+  const lines = linesOf[kind](state);
+  return (lines && quantitiesOf(lines).get(String(id))) ?? 0;
+}
+
+export const useLineQuantity = (id: Id, kind?: LineKind): number =>
+  useAppSelector(state => lineQuantity(state, id, kind));

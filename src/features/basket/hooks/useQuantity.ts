@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { getCalculatedQuantity } from '@/features/catalogue/lists/quantities';
+import { useLateField } from '@/hooks/forms/useLateField';
 
 /** The field has three digits. */
 const TOO_MANY = 1000;
@@ -22,7 +23,7 @@ function orderable(typed: number | '', { minQuantity, multiplier, maxQuantity }:
   return raised < TOO_MANY ? raised : raised - multiplier;
 }
 
-/** The text of a counter's field. What is typed counts once the field loses the focus. */
+/** The text of a counter's field. What is typed counts once the user goes on to something else. */
 export function useQuantity(field: QuantityField) {
   const { value = field.minQuantity, changeCounter } = field;
   const [inputQuantity, setInputQuantity] = useState<number | ''>(value);
@@ -32,15 +33,22 @@ export function useQuantity(field: QuantityField) {
     setInputQuantity(value);
   }
 
+  const typing = useLateField((entry: number | '') => {
+    const quantity = orderable(entry, field);
+    setInputQuantity(quantity);
+    changeCounter(quantity);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new value has taken the place of what was typed.
+  useLayoutEffect(() => typing.drop(), [typing, value]);
+
   return {
     inputQuantity,
-    handleTextChange: (text: string) => setInputQuantity(Number(text) > 0 ? Math.trunc(Number(text)) : ''),
-    handleBlur() {
-      const quantity = orderable(inputQuantity, field);
-      setInputQuantity(quantity);
-      changeCounter(quantity);
-      return quantity;
+    handleTextChange(text: string) {
+      const entry = Number(text) > 0 ? Math.trunc(Number(text)) : '';
+      setInputQuantity(entry);
+      typing.hold(entry);
     },
+    handleBlur: typing.settle,
     onIncrement: (current: number, step: number) => changeCounter(current + step < TOO_MANY ? current + step : current),
   };
 }

@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { setOrderNote } from '@/features/basket/actions';
 import { isUnderWay, type PendingOrder } from '@/features/checkout/attempt';
 import type { CardPayment } from '@/features/orders/placing/types';
 import { useGoBackHandler } from '@/hooks/navigation/useNavigate';
@@ -28,33 +26,14 @@ function checkedContent(state: RootState): string {
   return JSON.stringify([currentStoreId(state), lines]);
 }
 
-/** The note is no state, so that typing it draws nothing but its field. */
-function useOrderNote() {
-  const { getState, dispatch } = useAppStore();
-  const typed = useRef(getState().productCart.orderNote ?? '');
-  return {
-    read: () => typed.current,
-    onChange(text: string) {
-      typed.current = text;
-    },
-    store() {
-      if (typed.current !== (getState().productCart.orderNote ?? '')) dispatch(setOrderNote(typed.current));
-    },
-  };
-}
-
-export type OrderNote = ReturnType<typeof useOrderNote>;
-
 export function useCheckout(isCreditOrderWarning: boolean) {
   const navigation = useNavigation();
   const { getState, subscribe } = useAppStore();
-  const { isRussia } = useLocalFeatureFlag();
   const { isLoading: isOpening, movedTo, whenLoaded } = useOpeningLoad();
   const { paysByCard, currentOption, ...payment } = usePaymentChoice(isCreditOrderWarning);
   const { leave, ...waysOut } = useWaysOut();
   const { place, wasOrdered, passesGuards, ...placing } = usePlacing({ whenLoaded, currentOption, onPartLeft: leave });
   const { attempt, send, currentAttempt } = useAttempt(place);
-  const note = useOrderNote();
   const [isCardViewOpen, setCardViewOpen] = useState(false);
   const isOrderSplit = useAppSelector(state => Boolean(state.productCart.splitOrderDetails?.isSplit));
 
@@ -80,7 +59,6 @@ export function useCheckout(isCreditOrderWarning: boolean) {
       setCardViewOpen(false);
       return;
     }
-    if (isRussia && note.read()) note.store();
     leave();
   }
 
@@ -92,7 +70,7 @@ export function useCheckout(isCreditOrderWarning: boolean) {
 
   const pending = (): PendingOrder => ({
     sentFor: requestConfig(getState()).sentFor,
-    orderNote: isOrderSplit ? undefined : note.read(),
+    orderNote: isOrderSplit ? undefined : getState().productCart.orderNote,
   });
 
   return {
@@ -100,7 +78,6 @@ export function useCheckout(isCreditOrderWarning: boolean) {
     ...waysOut,
     ...placing,
     leave,
-    note,
     isOrderSplit,
     isLoading,
     confirmation,
@@ -111,10 +88,7 @@ export function useCheckout(isCreditOrderWarning: boolean) {
     async handlePlaceOrder(): Promise<void> {
       if (isOrderSplit || !paysByCard) send({ type: 'pressed', order: pending() });
       // Before the card, or money would be held for an order that can't be placed.
-      else if (await passesGuards()) {
-        note.store();
-        setCardViewOpen(true);
-      }
+      else if (await passesGuards()) setCardViewOpen(true);
     },
 
     /**

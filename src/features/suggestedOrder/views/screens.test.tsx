@@ -4,6 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, Profiler } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 
 import { MultiFilterBottomSheet } from '@/components/organisms';
 import { CountrySiteId, type Market } from '@/config/markets';
@@ -28,6 +29,7 @@ import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
 import { setMarket } from '@/testing/setMarket';
+import { tap } from '@/testing/tap';
 
 import { EasyOrderSOContainer } from './EasyOrderSOContainer';
 
@@ -105,7 +107,7 @@ const WatchedHome = () => (
   </Profiler>
 );
 
-const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
+const press = (testID: string) => act(async () => tap(screen.getByTestId(testID)));
 const addAll = () => press('vw_add_all_to_basket_button');
 const suggest = (...ids: string[]) =>
   answerCalls({
@@ -285,6 +287,21 @@ test('a double tap adds a past order, or the suggested one, once', async () => {
   await addAll();
   await addAll();
   expect(suggested.basket()).toEqual(['1 crisps']);
+});
+
+test('the suggested order goes in as it was typed, with no button over the field meanwhile', async () => {
+  answerCalls({ order: [200, { orders: [] }] });
+  const { send, basket } = await open(EasyOrderSOContainer, 'Colombia');
+  await send(suggestedOrderLoaded(recommended('crisps')));
+  const floating = () => screen.queryByTestId('vw_basket_product_summary_basket_CheckOutView_header');
+  expect(floating()).not.toBeNull();
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+  expect(floating()).toBeNull();
+  fireEvent.changeText(screen.getByTestId('vw_text_input_increment_counter_card'), '24');
+  await addAll();
+  expect(basket()).toEqual(['24 crisps']);
+  act(() => void DeviceEventEmitter.emit('keyboardDidHide'));
+  expect(floating()).not.toBeNull();
 });
 
 test('the Turkish page builds late recommendations for each category, and a new order takes the edited lines', async () => {

@@ -21,6 +21,7 @@ import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
 import { setMarket } from '@/testing/setMarket';
+import { tap } from '@/testing/tap';
 
 import { BasketView } from './BasketView';
 
@@ -53,7 +54,7 @@ async function press(...ids: string[]) {
 
 /** Of several with the same id, the one at this place. */
 async function pressAt(place: number, id: string) {
-  fireEvent.press(screen.getAllByTestId(id).at(place) ?? screen.root);
+  tap(screen.getAllByTestId(id).at(place) ?? screen.root);
   await pass();
 }
 
@@ -150,7 +151,7 @@ test.each([
     await press(choose, 'add_to_basket_btn_cola', confirm, checkOut);
     if (typed) fireEvent.changeText(fieldOfOffer(), typed);
     const accept = screen.getByTestId('btn_GoToBasket');
-    fireEvent.press(accept);
+    tap(accept);
     await press('btn_GoToBasket');
     expect(basket().productsData.at(-1)).toMatchObject({ id: 'nuts', quantity: added });
     expect(gifts()).toEqual(['1 cola']);

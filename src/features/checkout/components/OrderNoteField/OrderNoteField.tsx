@@ -1,26 +1,25 @@
-import { useState } from 'react';
-
 import { InputField } from '@/components/molecules/InputField';
 import { useEnv } from '@/config/build';
 import { getCharacterLengthForOrderNote } from '@/config/byMarket/marketRules';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
-import type { OrderNote } from '@/features/checkout/hooks/useCheckout';
+import { useOrderNote } from '@/features/checkout/hooks/useOrderNote';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { color } from '@/theme';
 
 import { styles } from './styles';
 
-export function OrderNoteField({ note }: { note: OrderNote }) {
+export function OrderNoteField() {
   const { Translate } = useTranslate();
   const { API_SITE_ID: siteId } = useEnv();
-  const [text, setText] = useState(note.read);
+  const { note, ...typing } = useOrderNote();
   const length = getCharacterLengthForOrderNote(siteId);
-  const isFull = useFeatureFlags(siteId).isPoland && text.length >= length;
+  const isFull = useFeatureFlags(siteId).isPoland && note.length >= length;
 
   return (
     <InputField
+      {...typing}
       multiline
-      value={text}
+      value={note}
       length={length}
       title={Translate.BasketView_on_input_title}
       placeholder={Translate.BasketView_on_input_label}
@@ -28,11 +27,6 @@ export function OrderNoteField({ note }: { note: OrderNote }) {
       subTitle={Translate.Checkout_Maximum_Note_Limit}
       isError={isFull}
       errorMessage={Translate.Checkout_Order_Note_Error}
-      onChangeText={typed => {
-        setText(typed);
-        note.onChange(typed);
-      }}
-      onBlur={note.store}
       mainContainerStyle={styles.block}
       titleStyle={isFull && styles.errorTitle}
       inputContainerStyle={[styles.frame, isFull && styles.errorFrame]}

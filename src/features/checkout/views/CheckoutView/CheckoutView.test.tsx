@@ -23,6 +23,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
 import { moveApp } from '@/testing/moveApp';
 import { setMarket } from '@/testing/setMarket';
+import { tap } from '@/testing/tap';
 
 import { CheckoutView } from './CheckoutView';
 
@@ -56,7 +57,7 @@ const isConfirmed = () => has('confirm_order_modal_thank_you_text');
 const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
 
 async function placeOrder() {
-  for (const button of screen.getAllByTestId('place_order_button')) fireEvent.press(button);
+  for (const button of screen.getAllByTestId('place_order_button')) tap(button);
   await pass();
 }
 
@@ -393,14 +394,37 @@ test('without held dates the delivery service is asked once', async () => {
   expect([sent('delivery-services').length, sent('order/deliveryEstimate').length]).toEqual([1, 0]);
 });
 
-test('typing the note draws no line again, and in Russia back keeps it', async () => {
-  const { store, route } = await open({ market: 'Russia' });
+test.each([
+  { market: 'Poland', way: 'the arrow', go: () => tap(screen.getByTestId('btn_header_left')) },
+  { market: 'Russia', way: 'the phone\'s "back"', go: pressBack },
+  {
+    market: 'Russia',
+    way: '"Continue shopping"',
+    go: () => tap(screen.getByTestId('btn_secondary_link_btn_btn_continue_shopping')),
+  },
+] as const)('$market: typing the note draws no line again, and $way keeps it', async ({ market, go }) => {
+  const { store, route } = await open({ market });
+  await pass(1000);
   expect(mockLineDrawn).toHaveBeenCalled();
   mockLineDrawn.mockClear();
   fireEvent.changeText(screen.getByTestId('txt_on_input_field_name'), 'Ring twice');
   expect(mockLineDrawn).not.toHaveBeenCalled();
-  pressBack();
+  go();
   expect([route(), store.getState().productCart.orderNote]).toEqual(['Basket', 'Ring twice']);
+});
+
+test('the order takes the note as it was typed, with no button over the field meanwhile, and leaves none behind', async () => {
+  const { sent, store } = await open({ market: 'Russia' });
+  const buttons = () => screen.getAllByTestId('place_order_button').length;
+  expect(buttons()).toBe(2);
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+  expect(buttons()).toBe(1);
+  fireEvent.changeText(screen.getByTestId('txt_on_input_field_name'), 'Ring twice');
+  act(() => void DeviceEventEmitter.emit('keyboardDidHide'));
+  await placeOrder();
+  await pass(2000);
+  expect(sent('POST order')).toMatchObject([[{ customerRemarksText: 'Ring twice' }]]);
+  expect([isConfirmed(), store.getState().productCart.orderNote]).toEqual([true, undefined]);
 });
 
 describe('by card', () => {

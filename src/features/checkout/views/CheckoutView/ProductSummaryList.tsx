@@ -62,7 +62,7 @@ export function ProductSummaryList({ checkout, showDeposits, button }: ProductSu
       {isPoland && <View style={styles.band} />}
       {isPoland && selector}
       {!hasDigitalPayments && <Wave />}
-      {takesNote && <OrderNoteField note={checkout.note} />}
+      {takesNote && <OrderNoteField />}
       {isPoland && <View style={styles.band} />}
 
       {button}

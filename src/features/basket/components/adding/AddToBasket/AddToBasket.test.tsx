@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
-import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
+import { emptyCartAction, updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
+import { lateFields } from '@/platform/lateFields';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { namedTexts } from '@/testing/namedTexts';
 import { setMarket } from '@/testing/setMarket';
+import { tap } from '@/testing/tap';
 import { useTranslation } from '@/translations/useTranslation';
 
 import { AddToBasket } from './AddToBasket';
@@ -26,7 +29,7 @@ function show(props: Partial<AddToBasketProps & { isRewardBasket?: false }>, pro
 
 const field = () => screen.getByTestId('vw_text_input_increment_counter_card');
 const shown = () => screen.queryByTestId('vw_text_input_increment_counter_card')?.props.value ?? 'no stepper';
-const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const press = (id: string) => tap(screen.getByTestId(id));
 const wait = (time = 100) => act(() => jest.advanceTimersByTime(time));
 const nextFrame = () => wait(20);
 
@@ -67,21 +70,47 @@ test.each([
   expect(shown()).toBe(text ?? (held ? String(held) : 'no stepper'));
 });
 
-describe.each(['takes the focus', 'leaves the focus'])('typed, then a press that %s', way => {
-  test.each([
-    { minimum: 4, typed: '5', step: '+', result: '12' },
-    { minimum: 4, typed: '9', step: '-', result: '8' },
-    { minimum: 4, typed: '', step: '+', result: '8' },
-    { minimum: 4, typed: '', step: '-', result: 'no stepper' },
-    { minimum: 12, typed: '5', step: '+', result: 'no stepper' },
-  ])('in fours from $minimum, "$typed" and $step: $result', ({ minimum, typed, step, result }) => {
-    show({ item: soldBy(4, minimum) });
-    use('add', typed);
-    press(`circle_btn_${step === '+' ? 'plus' : 'minus'}_increment_counter_card`);
-    if (way === 'takes the focus') use('leave');
-    wait();
-    expect(shown()).toBe(result);
-  });
+test.each([
+  { minimum: 4, typed: '5', step: '+', result: '12' },
+  { minimum: 4, typed: '9', step: '-', result: '8' },
+  { minimum: 4, typed: '', step: '+', result: '8' },
+  { minimum: 4, typed: '', step: '-', result: 'no stepper' },
+  { minimum: 12, typed: '5', step: '+', result: 'no stepper' },
+])('in fours from $minimum, "$typed" and then $step: $result', ({ minimum, typed, step, result }) => {
+  show({ item: soldBy(4, minimum) });
+  use('add', typed, step);
+  expect(shown()).toBe(result);
+});
+
+test.each([
+  { what: 'a touch elsewhere', go: () => press('vw_add_to_basketcrisps'), counted: 8 },
+  { what: 'closing the keyboard', go: () => act(() => DeviceEventEmitter.emit('keyboardDidHide')), counted: 8 },
+  { what: 'leaving the page', go: () => screen.unmount(), counted: 8 },
+  {
+    what: 'a touch in the field',
+    go: () =>
+      act(() => void lateFields.touches.onStartShouldSetResponderCapture({ target: { isFocused: () => true } })),
+    counted: 4,
+  },
+])('in fours, with 7 typed, after $what: $counted', ({ go, counted }) => {
+  const basket = show({ item: soldBy(4) });
+  use('add', '7');
+  go();
+  nextFrame();
+  expect(basket().productsData).toMatchObject([{ quantity: counted }]);
+});
+
+test.each([
+  { change: emptyCartAction(), lines: [] },
+  { change: updateCartAction({ id: 'crisps', quantity: 3 }), lines: [{ quantity: 3 }] },
+])('what was typed does not undo a later $change.type', ({ change, lines }) => {
+  const store = createTestStore({ productCart: shop });
+  render(<AddToBasket title="Add" translate={translate} item={crisps()} />, { wrapper: appProviders(store) });
+  use('add', '24');
+  act(() => void store.dispatch(change));
+  screen.unmount();
+  nextFrame();
+  expect(store.getState().productCart.productsData).toMatchObject(lines);
 });
 
 test('a plus shows its number first, and has the basket priced after that frame', () => {
@@ -108,16 +137,16 @@ test.each([
 });
 
 test.each([
-  { left: 'typed text', leave: () => use('77') },
-  { left: 'a waiting plus', leave: () => press('circle_btn_plus_increment_counter_card') },
-  { left: 'a waiting minus', leave: () => press('circle_btn_minus_increment_counter_card') },
-])('a reused row does not hand $left to the next product', ({ leave }) => {
+  { left: 'typed text', leave: () => use('77'), counted: 77 },
+  { left: 'a waiting plus', leave: () => press('circle_btn_plus_increment_counter_card'), counted: 2 },
+  { left: 'a waiting minus', leave: () => press('circle_btn_minus_increment_counter_card'), counted: 2 },
+])('a reused row does not hand $left to the next product', ({ leave, counted }) => {
   const held = ['crisps', 'cola'].map(id => updateCartAction({ id, item: item(id), quantity: 2 }));
   const basket = show({}, run(shop, ...held));
   leave();
   screen.rerender(<AddToBasket translate={translate} item={item('cola')} />);
   wait();
-  expect([shown(), basket().productsData.map(line => line.quantity)]).toEqual(['2', [2, 2]]);
+  expect([shown(), basket().productsData.map(line => line.quantity)]).toEqual(['2', [counted, 2]]);
 });
 
 test.each([

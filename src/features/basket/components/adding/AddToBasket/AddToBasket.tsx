@@ -26,7 +26,6 @@ function LineControl({ onUse, ...line }: LineProps & { onUse(): void }) {
           <IncrementCounter
             {...stepper}
             onUse={onUse}
-            ref={line.stepperRef}
             isRewardBasket={line.isRewardBasket}
             btnContainerStyle={line.btnContainerStyle}
             testID="increment_counter_card"

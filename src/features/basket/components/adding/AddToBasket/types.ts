@@ -1,7 +1,6 @@
-import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { Stepper, StepperIds } from '@/features/basket/components/adding/IncrementCounter/IncrementCounter';
+import type { StepperIds } from '@/features/basket/components/adding/IncrementCounter/IncrementCounter';
 import type { FormattedReward } from '@/features/rewards/types';
 import type { BasketProduct } from '@/pricing/basket/types';
 import type { Id } from '@/pricing/products/types';
@@ -27,7 +26,6 @@ interface Settings extends StepperIds {
   /** The control keeps the quantity itself, and reports it to `onChangeQuantity` instead of the basket. */
   isSkuModal?: boolean;
   onChangeQuantity?: (quantity: number) => void;
-  stepperRef?: Ref<Stepper>;
   /** Such a store can't step beyond a deposit's maximum. */
   isAfhStore?: boolean | null;
   isSuggestedSKUCarousel?: boolean;

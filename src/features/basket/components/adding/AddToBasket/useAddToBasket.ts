@@ -3,9 +3,10 @@ import { useLayoutEffect } from 'react';
 import { useEnv } from '@/config/build';
 import { addFeatureForCountry } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
-import { type LineKind, useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
+import { type LineKind, lineQuantity, useLineQuantity } from '@/features/basket/hooks/useLineQuantity';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
+import { useAppStore } from '@/state/hooks';
 
 import type { CountedProduct, LineProps } from './types';
 
@@ -30,6 +31,7 @@ function labelOf(line: LineProps, { returnMaximumQuantity, unitMultiplier }: Cou
 export function useAddToBasket(line: LineProps) {
   const { id, isSkuModal, onChangeQuantity, isDepositRack: isDepositInfoRack, isReturn, isSuggestedSKUCarousel } = line;
   const { API_SITE_ID } = useEnv();
+  const { getState } = useAppStore();
   const counter = useProductCounter();
   const bag = useRewardCart();
   const kind = kindOf(line);
@@ -56,7 +58,8 @@ export function useAddToBasket(line: LineProps) {
       onChangeQuantity(next);
     } else if (kind === 'suggested') {
       counter.handleUpdateSuggestedOrderCart({ item: { id: item.id ?? id, quantity: Math.max(0, next) } });
-    } else {
+    } else if (isSkuModal || lineQuantity(getState(), id, kind) > 0) {
+      // A line that has gone, with its store perhaps, must not come back with what was typed into it.
       counter.handleQuantityChange({ id, item, quantity: next < minimum ? 0 : next, isDepositInfoRack, isReturn });
     }
   }

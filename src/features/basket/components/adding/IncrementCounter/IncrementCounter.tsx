@@ -1,4 +1,4 @@
-import { memo, type Ref, useImperativeHandle } from 'react';
+import { memo } from 'react';
 import { Keyboard, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { CircleButton } from '@/components/atoms/CircleButton';
@@ -6,8 +6,7 @@ import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { TextInput } from '@/components/atoms/TextInput';
-import type { QuantityField } from '@/features/basket/hooks/useQuantity';
-import { type Step, useStepper } from '@/features/basket/hooks/useStepper';
+import { type QuantityField, useQuantity } from '@/features/basket/hooks/useQuantity';
 import { useStableHandler } from '@/hooks/useStableHandler';
 
 import { styles } from './styles';
@@ -20,11 +19,7 @@ export interface StepperIds {
   plusButtonTestID?: string;
 }
 
-/** For an owner whose own button takes the quantity. */
-export type Stepper = Pick<ReturnType<typeof useStepper>, 'settle'>;
-
 interface IncrementCounterProps extends QuantityField, StepperIds {
-  ref?: Ref<Stepper>;
   /** At once when a button is pressed, or the field is entered or typed into. */
   onUse?: () => void;
   disableAdd?: boolean;
@@ -37,6 +32,8 @@ interface IncrementCounterProps extends QuantityField, StepperIds {
   minusBtnStyle?: StyleProp<TextStyle>;
   plusBtnStyle?: StyleProp<TextStyle>;
 }
+
+type Step = 'minus' | 'plus';
 
 interface StepButtonProps {
   step: Step;
@@ -72,7 +69,6 @@ const StepButton = memo(function StepButton({
 
 /** Minus, a quantity and plus. The owner holds the quantity, and decides what one below the minimum means. */
 export function IncrementCounter({
-  ref,
   onUse,
   disableAdd = false,
   isRewardBasket = false,
@@ -88,9 +84,13 @@ export function IncrementCounter({
   plusBtnStyle,
   ...field
 }: IncrementCounterProps) {
-  const { text, type, leave, press, settle } = useStepper(field, disableAdd);
-  useImperativeHandle(ref, () => ({ settle }));
-  const onStep = useStableHandler(press);
+  const { inputQuantity, handleTextChange, handleBlur, onIncrement } = useQuantity(field);
+  const text = String(inputQuantity);
+  const onStep = useStableHandler((step: Step) => {
+    const shown = Number(inputQuantity);
+    if (step === 'minus') field.changeCounter(shown - field.multiplier);
+    else if (!disableAdd) onIncrement(shown, field.multiplier);
+  });
   const onEachPress = useStableHandler(() => onUse?.());
   const idOf = (own: string | undefined, prefix: string) =>
     testIDContext && own ? `${testIDContext}_${own}` : `${prefix}_${testID}`;
@@ -119,9 +119,9 @@ export function IncrementCounter({
             onFocus={onUse}
             onChangeText={typed => {
               onUse?.();
-              type(typed);
+              handleTextChange(typed);
             }}
-            onBlur={leave}
+            onBlur={handleBlur}
             onSubmitEditing={Keyboard.dismiss}
             editable={isInputEditable}
             keyboardType="number-pad"

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
@@ -8,7 +8,6 @@ import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { Text } from '@/components/atoms/Text';
 import type { SuggestedProduct } from '@/features/basket/checks/suggestedProduct';
 import { AddToBasket } from '@/features/basket/components/adding/AddToBasket';
-import type { Stepper } from '@/features/basket/components/adding/IncrementCounter/IncrementCounter';
 import { LineLabels } from '@/features/basket/components/lines/LineLabels';
 import { handleMinimumQuantity } from '@/features/basket/counter';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
@@ -58,12 +57,10 @@ function Pitch({ data }: Pick<SuggestedSkuModalProps, 'data'>) {
 
 function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNotNowThanks }: SuggestedSkuModalProps) {
   const { prices, layeredPercentage } = useLinePrice(data);
-  const stepper = useRef<Stepper>(null);
-  const [reported, setReported] = useState(0);
+  const reported = useRef(0);
 
   function add() {
-    // On a phone a press need not leave the field, so what was typed may not be reported yet.
-    const quantity = stepper.current?.settle() ?? reported;
+    const quantity = reported.current;
     AddProductToBasket(quantity > 0 && quantity >= data.minimumOrderQuantity ? quantity : handleMinimumQuantity(data));
   }
 
@@ -99,8 +96,9 @@ function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNot
         <AddToBasket
           isSkuModal
           item={data}
-          stepperRef={stepper}
-          onChangeQuantity={setReported}
+          onChangeQuantity={quantity => {
+            reported.current = quantity;
+          }}
           title={translate.OrderView_product_catalogue_add_to_basket}
           translate={translate}
           testIDContext="suggested_sku"

@@ -1,0 +1,47 @@
+import { Keyboard } from 'react-native';
+
+/** By field: what counts the text that was typed into it. */
+const unsettled = new Map<object, () => void>();
+let followsKeyboard = false;
+
+function settle(field: object): void {
+  const count = unsettled.get(field);
+  unsettled.delete(field);
+  count?.();
+}
+
+function settleAll(): void {
+  for (const field of [...unsettled.keys()]) settle(field);
+}
+
+const isTypedInto = (target: object) =>
+  'isFocused' in target && typeof target.isFocused === 'function' && target.isFocused() === true;
+
+function settleOthers({ target }: { target: object }): false {
+  if (!isTypedInto(target)) settleAll();
+  return false;
+}
+
+/**
+ * Some fields count their text only when it is complete: a quantity is rounded then, and one below the minimum removes
+ * its line. On a phone the loss of the focus does not tell when that is: a press takes none, an Android's "back" closes
+ * the keyboard alone, and a field that goes with its page is told too late. So the text waits here until the user does
+ * anything else: touches the screen elsewhere, closes the keyboard, or leaves the page or the app.
+ */
+export const lateFields = {
+  hold(field: object, count: () => void): void {
+    if (!followsKeyboard) Keyboard.addListener('keyboardDidHide', settleAll);
+    followsKeyboard = true;
+    unsettled.set(field, count);
+  },
+  settle,
+  drop: (field: object): void => void unsettled.delete(field),
+  settleAll,
+
+  /** For the view round the whole app. A touch begins before what it presses is called, which so reads the new state. */
+  touches: {
+    onStartShouldSetResponderCapture: settleOthers,
+    /** A screen reader's press comes without a touch. */
+    onClickCapture: settleOthers,
+  },
+};

@@ -117,7 +117,7 @@ test('Mexico: a closed ticket asks for its rating until the service has it', asy
   expect(rated?.feedback).toEqual({ ratingId: 3, comments: 'Ya vino. ' });
 
   const [answer] = await check();
-  expect(await answer.json()).toEqual([]);
+  expect(answer.status()).toBe(204);
   expect(await form.count()).toBe(0);
 });
 

@@ -52,6 +52,9 @@ export function refusalOf(end: unknown): Refusal {
   return refusalIn(end);
 }
 
+/** The main client gives nothing of a success other than 200, the support service's client the whole answer. */
+const isOtherSuccess = (answer: ApiOutcome<unknown>) => answer === '' || (answer?.status > 200 && answer.status < 300);
+
 /** The session has run out. The screens that its renewal opens ask again, and so do callers that stay. */
 export const isSessionOver = (answer: Outcome<unknown>): boolean =>
   !answer.ok && answer.status === responseStatus.UNAUTHORIZED;
@@ -74,7 +77,7 @@ export async function outcome<T>(call: Promise<ApiOutcome<T>>, shape: v.GenericS
     if (answer && answer.status === 200) {
       return v.is(shape, answer.data) ? { ok: true, data: answer.data } : { ok: false, rejected: true, ...unreadable };
     }
-    if (none !== undefined && answer === '') return { ok: true, data: none };
+    if (none !== undefined && isOtherSuccess(answer)) return { ok: true, data: none };
     return { ok: false, rejected: false, ...refusalOf(answer) };
   } catch (failure) {
     return { ok: false, rejected: true, ...refusalOf(failure) };

@@ -1,6 +1,7 @@
 import { forStore } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { backend } from '@sandbox/serving/backend';
+import { noBodyWhenEmpty } from '@sandbox/serving/noBody';
 import { activitiesFor } from '@sandbox/world/activities/content';
 import { games, gamesOf, isPlayable, leaderBoardsOf, slices, today } from '@sandbox/world/activities/games';
 import { award, progressOf } from '@sandbox/world/activities/progress';
@@ -13,7 +14,7 @@ const noPlay = { message: 'This game can not be played now.' };
 
 /** Games, videos and surveys, and the points that they earn. */
 export const activities = backend()
-  .get('/game', forStore, context =>
+  .get('/game', noBodyWhenEmpty, forStore, context =>
     answerWithPictures(context, { data: gamesOf(context.get('site').world, context.get('store').storeId) }),
   )
   .get('/games/leaderboard/:id', forStore, context => {

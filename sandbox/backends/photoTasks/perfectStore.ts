@@ -3,6 +3,7 @@ import { forStore } from '@sandbox/access/credentials';
 import { keepPhoto } from '@sandbox/backends/session/photos';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { backend, type SandboxEnv } from '@sandbox/serving/backend';
+import { noBodyWhenEmpty } from '@sandbox/serving/noBody';
 import { executionTargetsOf, setTargetStatus, uploadMoment } from '@sandbox/world/photoTasks/targets';
 import type { MiddlewareHandler } from 'hono';
 
@@ -25,7 +26,7 @@ const hasAllPhotos = ({ tasks = [] }: StoreExecution) => tasks.every(({ imageArr
 
 /** The targets that a store proves with photos. */
 export const perfectStore = backend()
-  .get('/storeexecution/:storeId', forStore, context =>
+  .get('/storeexecution/:storeId', noBodyWhenEmpty, forStore, context =>
     answerWithPictures(context, { data: executionTargetsOf(context.get('site').world, context.get('store').storeId) }),
   )
   .post('/executionTargetImageUpload', forStore, forTarget, async context => {

@@ -3,6 +3,7 @@ import { credentials, forStore } from '@sandbox/access/credentials';
 import { keepPhoto } from '@sandbox/backends/session/photos';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { backend, type SandboxEnv } from '@sandbox/serving/backend';
+import { noBodyWhenEmpty } from '@sandbox/serving/noBody';
 import { type PhotoTask, photoTasksOf } from '@sandbox/world/photoTasks/tasks';
 import type { Context, MiddlewareHandler } from 'hono';
 
@@ -50,7 +51,7 @@ export const photoTasks = backend()
     if (task.status === 'Pending') task.status = 'Initiated';
     return context.json({});
   })
-  .get('/vistrelimages/:executionId', forStore, forTask, context =>
+  .get('/vistrelimages/:executionId', noBodyWhenEmpty, forStore, forTask, context =>
     answerWithPictures(
       context,
       context.get('photoTask').photos.map(photo => ({ ...photo, imageBase64: photo.imageUrl })),

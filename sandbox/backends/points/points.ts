@@ -1,5 +1,6 @@
 import { signedIn } from '@sandbox/access/credentials';
 import { backend } from '@sandbox/serving/backend';
+import { noBodyWhenEmpty } from '@sandbox/serving/noBody';
 import { changePoints, pointsAccountOf } from '@sandbox/world/points/points';
 import { ownStore } from '@sandbox/world/session/users';
 
@@ -17,7 +18,7 @@ const datePattern = /^(19|20)\d\d-\d\d(-\d\d)?$/;
 const dayOf = (moment: string) => new Date(moment).toLocaleDateString('sv');
 
 export const points = backend()
-  .get('/activity/history/:storeId', signedIn, context => {
+  .get('/activity/history/:storeId', noBodyWhenEmpty, signedIn, context => {
     const store = ownStore(context.get('user'), context.req.param('storeId'));
     if (!store) return context.json(noSuchStore, 404);
     const { offset = '0', limit = '20', date, endDate } = context.req.query();

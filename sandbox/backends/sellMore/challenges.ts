@@ -1,6 +1,7 @@
 import { forStore } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { backend } from '@sandbox/serving/backend';
+import { noBodyWhenEmpty } from '@sandbox/serving/noBody';
 import { picture } from '@sandbox/world/content/picture';
 import { byLocale } from '@sandbox/world/languages';
 import { challengesOf } from '@sandbox/world/sellMore/challenges';
@@ -9,7 +10,7 @@ import { challengeTexts } from '@sandbox/world/sellMore/texts';
 
 /** What a store is asked to stock and to show. */
 export const challenges = backend()
-  .get('/firstposition/:storeId', forStore, context => {
+  .get('/firstposition/:storeId', noBodyWhenEmpty, forStore, context => {
     const { market, world } = context.get('site');
     const { visits } = challengesOf(world, context.get('store').storeId);
     const total = (name: 'pointAvailable' | 'pointAwarded') =>
@@ -27,13 +28,13 @@ export const challenges = backend()
     };
     return answerWithPictures(context, { data: visits.length > 0 ? [challenge] : [] });
   })
-  .get('/musthaveproducts/:storeId', forStore, context => {
+  .get('/musthaveproducts/:storeId', noBodyWhenEmpty, forStore, context => {
     const { world } = context.get('site');
     const store = context.get('store');
     const data = challengesOf(world, store.storeId).mustHaves.map(challenge => settleMustHave(world, store, challenge));
     return answerWithPictures(context, { data });
   })
-  .get('/racksandcoolers/:storeId', forStore, context => {
+  .get('/racksandcoolers/:storeId', noBodyWhenEmpty, forStore, context => {
     const { displays } = challengesOf(context.get('site').world, context.get('store').storeId);
     return answerWithPictures(context, { data: displays });
   });

@@ -19,7 +19,8 @@ function firstOwner() {
       ...(body && { method: 'POST', body: JSON.stringify(body) }),
     });
   const ids = async (query: string) => {
-    const tickets: { ticketId: string }[] = await (await ask(`tickets?customerId=${own}&${query}`)).json();
+    const answer = await ask(`tickets?customerId=${own}&${query}`);
+    const tickets: { ticketId: string }[] = answer.status === 204 ? [] : await answer.json();
     return tickets.map(({ ticketId }) => ticketId);
   };
   return { ask, ids, own, foreign: site.world.users[1]?.customer.contact[0]?.storeId };

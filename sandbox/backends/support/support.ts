@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { credentials, signedIn, validToken } from '@sandbox/access/credentials';
 import { backend } from '@sandbox/serving/backend';
+import { noBodyWhenEmpty } from '@sandbox/serving/noBody';
 import type { User } from '@sandbox/world/session/users';
 import { openTicket } from '@sandbox/world/support/support';
 import type { Context } from 'hono';
@@ -58,7 +59,7 @@ export const support = backend()
     }));
     return context.json({ data: { issueTypes } });
   })
-  .get('/:application/tickets', signedIn, context => {
+  .get('/:application/tickets', noBodyWhenEmpty, signedIn, context => {
     const { customerId, feedbackSubmitted, ticketStatus, pageNumber, pageSize } = context.req.query();
     const refusal = refusalOfStore(context, context.get('user'), customerId);
     if (refusal) return refusal;

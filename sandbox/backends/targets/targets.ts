@@ -1,6 +1,7 @@
 import { signedIn } from '@sandbox/access/credentials';
 import { answerWithPictures } from '@sandbox/pictures/pictures';
 import { backend } from '@sandbox/serving/backend';
+import { noBodyWhenEmpty } from '@sandbox/serving/noBody';
 import { ordersOf } from '@sandbox/world/orders/orders';
 import { ownStore } from '@sandbox/world/session/users';
 import { salesTargetOf, targetsOf } from '@sandbox/world/targets/targets';
@@ -10,7 +11,7 @@ export const targets = backend()
     const isOwn = !!ownStore(context.get('user'), context.req.param('storeId'));
     return isOwn ? next() : context.json({ message: 'This store is not one of the user.' }, 404);
   })
-  .get('/targets/:storeId', context => {
+  .get('/targets/:storeId', noBodyWhenEmpty, context => {
     const { world } = context.get('site');
     const storeId = context.req.param('storeId');
     const data = targetsOf(world, storeId).map(target => salesTargetOf(world, storeId, target));

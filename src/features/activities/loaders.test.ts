@@ -135,11 +135,14 @@ const games: LoaderRow[] = [
 
 testLoaders([...challenges, ...games]);
 
-test.each(challenges.slice(0, 4))('$name: a 204 says that there are none', async ({ load, address }) => {
-  const { dispatchApi } = createReduxApi(createTestStore({ store: { currentStore: { storeId: '100' } } }));
-  answerCalls({ [address]: [204] });
-  expect(await load(dispatchApi)).toBe(true);
-});
+test.each([...challenges.slice(0, 4), ...games.slice(0, 2)])(
+  '$name: a 204 says that there are none',
+  async ({ load, address }) => {
+    const { dispatchApi } = createReduxApi(createTestStore({ store: { currentStore: { storeId: '100' } } }));
+    answerCalls({ [address]: [204] });
+    expect(await load(dispatchApi)).toBeTruthy();
+  },
+);
 
 test.each([
   ['a submission', { status: 'Submitted' }],

@@ -94,9 +94,11 @@ test('the open task keeps its own photos, loses a deleted one without the reload
   expect(store.getState().vistrel).toEqual({ isLoadingVistrelTarget: true, targets: {}, photos: null });
 });
 
-test('a 204 says that there are no tasks', async () => {
-  const store = createTestStore({ store: { currentStore: { storeId: '100' } } });
-  answerCalls({ 'storeexecution/100': [204] });
-  expect(await createReduxApi(store).dispatchApi(actions.getStoreExecutionList, '100')).toBe(true);
-  expect(store.getState().vistrel).toMatchObject({ isLoadingVistrelTarget: false });
+test('a 204 says that there are no tasks, or no photos of one yet', async () => {
+  const store = createTestStore({ store: { currentStore: { storeId: '100' } }, vistrel: { photosOf: '7' } });
+  const { dispatchApi } = createReduxApi(store);
+  answerCalls({ 'storeexecution/100': [204], 'vistrelimages/7': [204] });
+  expect(await dispatchApi(actions.getStoreExecutionList, '100')).toBe(true);
+  expect(await dispatchApi(actions.getPhotosChallengeAction, 7)).toBe(true);
+  expect(store.getState().vistrel).toMatchObject({ isLoadingVistrelTarget: false, photos: [] });
 });

@@ -69,7 +69,7 @@ export const putStoreVistrelUpdateStatusOnboarding = whileLoading(
 export const getPhotosChallengeAction =
   (executionId: Id, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(VistrelAPI.getPhotosChallenge(executionId, config), listOf({ imageUrl: text }));
+    const answer = await outcome(VistrelAPI.getPhotosChallenge(executionId, config), listOf({ imageUrl: text }), []);
     if (!answer.ok || !isStillWanted(config, getState())) return false;
     dispatch({ type: types.FETCHED_STORE_PHOTOS_CHALLENGE, executionId, payload: answer.data });
     return true;

@@ -1,3 +1,6 @@
+import { createReduxApi } from '@/state/calls/reduxApi';
+import { answerCalls } from '@/testing/answerCalls';
+import { createTestStore } from '@/testing/createTestStore';
 import { testLoaders } from '@/testing/loaderTables';
 
 import { generateIDPVAction } from './identityVerification';
@@ -66,3 +69,10 @@ testLoaders([
     scope: 'signIn',
   },
 ]);
+
+test('a 204 says that there are no tickets', async () => {
+  const { dispatchApi } = createReduxApi(createTestStore({ store: { currentStore: { storeId: '100' } } }));
+  answerCalls({ tickets: [204] });
+  expect(await dispatchApi(getAllCustomerSupportListAction, query)).toBe(true);
+  expect(await dispatchApi(listTicketsAction, query)).toEqual([]);
+});

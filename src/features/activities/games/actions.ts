@@ -16,9 +16,10 @@ const bodyOf =
     call: Promise<ApiOutcome<Body>>,
     shape: v.GenericSchema,
     config: RequestConfig,
+    none?: Body,
   ): AppThunk<Promise<Body | undefined>> =>
   async (_dispatch, getState) => {
-    const answer = await outcome(call, shape);
+    const answer = await outcome(call, shape, none);
     return answer.ok && isStillWanted(config, getState()) ? answer.data : undefined;
   };
 
@@ -51,10 +52,10 @@ const leaderBoardShape = recordOf({
 });
 
 export const getGamesListData = (_: undefined, config: RequestConfig) =>
-  bodyOf(ActivityAPI.getGamesListData<{ data: ActivityGame[] }>(config), gamesShape, config);
+  bodyOf(ActivityAPI.getGamesListData<{ data: ActivityGame[] }>(config), gamesShape, config, { data: [] });
 
 export const getLeaderBoardData = (id: GameId, config: RequestConfig) =>
-  bodyOf(ActivityAPI.getGameLeaderBoardData<LeaderBoardResponse>(id, config), leaderBoardShape, config);
+  bodyOf(ActivityAPI.getGameLeaderBoardData<LeaderBoardResponse>(id, config), leaderBoardShape, config, {});
 
 /** `sliceWon` is counted from 1. */
 export const getGameWOFSpinResultAction = (id: GameId, config: RequestConfig) =>

@@ -109,7 +109,11 @@ export const createTicketAction =
 export const getAllCustomerSupportListAction =
   (query: TicketQuery, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const answer = await outcome(CustomerServiceApi.getCustomerSupport<SupportTicket[]>(query, config), ticketsShape);
+    const answer = await outcome(
+      CustomerServiceApi.getCustomerSupport<SupportTicket[]>(query, config),
+      ticketsShape,
+      [],
+    );
     if (!isStillWanted(config, getState())) return false;
     dispatch(answer.ok ? ticketsLoaded(answer.data) : ticketsFailed());
     return answer.ok;
@@ -120,7 +124,7 @@ export const listTicketsAction =
   (query: TicketQuery & { type?: typeof API.IgnoreAPI }, config: RequestConfig): AppThunk<Promise<SupportTicket[]>> =>
   async (dispatch, getState) => {
     if (query.type === API.IgnoreAPI) return [{ ticketId: 'ticket1', status: CustomerSupportStatus.CLOSE }];
-    const answer = await outcome(CustomerServiceApi.listTickets<SupportTicket[]>(query, config), ticketsShape);
+    const answer = await outcome(CustomerServiceApi.listTickets<SupportTicket[]>(query, config), ticketsShape, []);
     if (!isStillWanted(config, getState())) return [];
     dispatch(answer.ok ? ticketsFound(answer.data) : searchFailed());
     return answer.ok ? answer.data : [];

@@ -44,6 +44,11 @@ test('in Poland an order on credit goes with its note, and a second one follows 
   await page.getByLabel('vw_confirm_payment_method_btn', { exact: true }).click();
   await page.getByTestId('txt_on_input_field_name').fill(' Od podwórka ');
   await scrollToEnd(page);
+  // The session has run out: the order is refused, and credit stays chosen.
+  expectErrors(/status of 401/);
+  site.world.identity.sessions = [];
+  await placeOrder(page);
+  await closeError(page);
   // It is confirmed although its own answer never comes.
   expectErrors(/ERR_INCOMPLETE_CHUNKED_ENCODING/);
   site.faults = [{ method: 'POST', path: 'bff/orders', kind: 'lost' }];
@@ -52,6 +57,7 @@ test('in Poland an order on credit goes with its note, and a second one follows 
   await confirmation(page);
   site.faults = [];
   expect(site.requests('POST', 'bff/orders')).toMatchObject([
+    { status: 401 },
     { status: 200, body: [{ paymentType: '', customerRemarksText: 'Od podwórka' }] },
   ]);
   expect((await steps(page))[1]).toContain('30');

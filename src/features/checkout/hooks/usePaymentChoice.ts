@@ -21,13 +21,24 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import type { RootState } from '@/state/types';
 
-/** Gives the selector of the payment types: of cash alone when the order is more than the store's credit covers. */
+const knownCredit = ({ order: { orderCredit } }: RootState) =>
+  Object.keys(orderCredit ?? {}).length > 0 ? orderCredit : undefined;
+
+/**
+ * Gives the selector of the payment types: of cash alone when the order is more than the store's credit covers. A sign-in
+ * and each reload empty the record: until it is there again, the last one holds, or what the basket has found.
+ */
 function usePaymentTypes(isCreditOrderWarning: boolean) {
   const excessOf = useCreditExcess();
+  const credit = useAppSelector(knownCredit);
+  const [lastCredit, setLastCredit] = useState(credit);
+  if (credit && credit !== lastCredit) setLastCredit(credit);
+
   return (state: RootState) => {
-    const isCreditKnown = Object.keys(state.order.orderCredit ?? {}).length > 0;
-    // A sign-in empties the record. What the basket has found holds until the credit is there again.
-    return paymentTypesOf(state, excessOf(state).warning || (isCreditOrderWarning && !isCreditKnown));
+    const orderCredit = knownCredit(state) ?? lastCredit;
+    if (!orderCredit) return paymentTypesOf(state, isCreditOrderWarning);
+    const known = { ...state, order: { ...state.order, orderCredit } };
+    return paymentTypesOf(known, excessOf(known).warning);
   };
 }
 

@@ -14,9 +14,10 @@ import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop
 import type { ProductCartState } from '@/features/basket/types';
 import { getOrderCreditAction } from '@/features/orders/orderCredit';
 import { loginRenewed, logoutAction } from '@/features/session/signIn/signIn';
+import type { CreditData } from '@/features/session/types';
 import { toasts } from '@/hooks/toasts/toasts';
 import { createReduxApi } from '@/state/calls/reduxApi';
-import { ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
+import { ORDER_CREDIT_RESET, ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -381,6 +382,27 @@ test('a payment type that leaves the list gives way on the card too', async () =
   const { store } = await open();
   act(() => void store.dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: { block: 'Y' } } }));
   expect(screen.getByTestId('txt_valuepayment_method_selector')).toHaveTextContent('Cash');
+});
+
+test.each([
+  ['a silent sign-in', loginRenewed({})],
+  ['a reload of the credit', { type: ORDER_CREDIT_RESET }],
+])('Poland: %s that leaves the credit unknown changes no choice, and its excess does', async (_, emptied) => {
+  const { sent, store } = await open({
+    market: 'Poland',
+    terms: 'Z030',
+    features: ['credit-management'],
+    answers: { 'order/credit': [500], 'POST order': [500] },
+  });
+  const orderWith = async (credit: CreditData) => {
+    act(() => void store.dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit } }));
+    act(() => void store.dispatch(emptied));
+    await placeOrder();
+    await pass(3000);
+    return sent('POST order').at(-1);
+  };
+  expect(await orderWith({ available: 1000, used: 5 })).toMatchObject([{ paymentType: '' }]);
+  expect(await orderWith({ available: 5, used: 1000 })).toMatchObject([{ paymentType: 'NT00' }]);
 });
 
 test('without held dates the delivery service is asked once', async () => {

@@ -35,10 +35,20 @@ export const updateDeliverEstimate = (entry?: DeliveryDateEntry | null) => ({
   payload: { internal: entry ?? null },
 });
 
+/** For what stood before a load that failed, or null when it no longer does. */
+export const setDeliveryEstimate = (estimate: DeliveryEstimate | null) => ({
+  type: DELIVERY_DATE_UPDATE,
+  payload: estimate,
+});
+
 export const emptyDeliveryDatesAction = () => ({ type: EMPTY_DELIVERY_DATES });
 
 export type DeliveriesAction = ReturnType<
-  typeof loaded | typeof failed | typeof updateDeliverEstimate | typeof emptyDeliveryDatesAction
+  | typeof loaded
+  | typeof failed
+  | typeof updateDeliverEstimate
+  | typeof setDeliveryEstimate
+  | typeof emptyDeliveryDatesAction
 >;
 
 /** The main API names one day, the aggregation back end lists several. */

@@ -93,13 +93,14 @@ export function useCheckout(isCreditOrderWarning: boolean) {
 
     /**
      * Authorises at most once for each attempt, and orders what that has paid for. An order that got no answer is
-     * looked for first: the card must not be held for it again.
+     * looked for first: the card must not be held for it again. Nor for one that can't be placed any more, since to type
+     * a card takes its time.
      */
     async payAndOrder(authorise: () => Promise<CardPayment | undefined>): Promise<void> {
       const order = pending();
       if (!send({ type: 'pay' })) return;
       const isPaidBefore = await wasOrdered();
-      const stripePaymentObject = isPaidBefore ? undefined : await authorise();
+      const stripePaymentObject = !isPaidBefore && (await passesGuards()) ? await authorise() : undefined;
       const isPaid = isPaidBefore || stripePaymentObject;
       send(isPaid ? { type: 'paid', order: { ...order, stripePaymentObject, isPaidBefore } } : { type: 'notPaid' });
     },

@@ -5,9 +5,10 @@ import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { isEstimateOver, obstacleOf } from '@/features/checkout/delivery';
 import { totalsForPoints } from '@/features/checkout/points';
-import { updateDeliverEstimate } from '@/features/orders/deliveries';
+import { setDeliveryEstimate, updateDeliverEstimate } from '@/features/orders/deliveries';
 import { useDeliveryEstimate } from '@/features/orders/hooks/useDeliveryEstimate';
 import { orderRequests } from '@/features/orders/placing/requestList';
+import type { DeliveryEstimate } from '@/features/orders/types';
 import { session } from '@/features/session/session';
 import { creditLoads } from '@/features/session/stores/creditLoads';
 import { atMost } from '@/state/calls/atMost';
@@ -33,21 +34,29 @@ export function useOpeningLoad() {
   const signIn = useAppSelector(state => state.user.userData);
   const last = useRef<{ signIn: unknown; isRunning: boolean; end: Promise<void> }>(undefined);
   const dateLoadedAt = useRef(new Date());
+  const lastEstimate = useRef<DeliveryEstimate>(undefined);
   /** Where a cut-off that has passed since has moved the order. */
   const [movedTo, setMovedTo] = useState<string>();
 
-  async function chooseAmongDates() {
+  async function chooseAmongDates(): Promise<void> {
     const eligible = () => getEligibleDeliveryDate(getState().order.estimatedDeliveryDates);
+    if (!eligible()) {
+      dispatch(setDeliveryEstimate(null));
+      // Without a list, what the main API has stored after a 401 stays.
+      if (!Array.isArray(await getDeliveryEstimate(true))) return;
+    }
     dispatch(updateDeliverEstimate(eligible()));
-    if (eligible()) return;
-    await getDeliveryEstimate(true);
-    // Without one, what the main API has stored after a 401 stays.
-    if (eligible()) dispatch(updateDeliverEstimate(eligible()));
   }
 
-  function loadDate(): Promise<unknown> {
-    dateLoadedAt.current = new Date();
-    return hasDeliveryService ? chooseAmongDates() : getDeliveryEstimate(false);
+  /** A load that fails leaves no estimate: the one that stood before it stays. */
+  async function loadDate(): Promise<void> {
+    const begunAt = new Date();
+    await atMost<unknown>(hasDeliveryService ? chooseAmongDates() : getDeliveryEstimate(false));
+    const { estimatedDeliveryDate: estimate } = getState().order;
+    if (estimate) {
+      dateLoadedAt.current = begunAt;
+      lastEstimate.current = estimate;
+    } else if (lastEstimate.current) dispatch(setDeliveryEstimate(lastEstimate.current));
   }
 
   function load(withCredit: boolean) {
@@ -78,7 +87,7 @@ export function useOpeningLoad() {
   async function loadDateAgain() {
     const before = orderedDates(getState());
     setLoading(true);
-    await atMost(loadDate());
+    await loadDate();
     const moved = orderedDates(getState()).find((date, part) => before[part] && date !== before[part]);
     if (moved) setMovedTo(moved);
     setLoading(false);

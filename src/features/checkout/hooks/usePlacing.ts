@@ -99,7 +99,11 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
   }
 
   async function place(order: PendingOrder): Promise<Confirmation | undefined> {
-    if (!(await passesGuards()) || !isStillWanted(order, getState())) return undefined;
+    // Nothing that could stop the order comes after its card.
+    const isPaid = order.stripePaymentObject || order.isPaidBefore;
+    if (isPaid) await whenLoaded();
+    else if (!(await passesGuards())) return undefined;
+    if (!isStillWanted(order, getState())) return undefined;
     startCustomTimer(customData.PlaceOrder);
     return submit(order).finally(() => stopCustomTimer(customData.PlaceOrder));
   }

@@ -555,6 +555,39 @@ describe('by card', () => {
     expect([has('webView_payment_gateway'), has('min_order_error_container')]).toEqual([false, true]);
   });
 
+  test.each([
+    ['while the card is typed', 12, 0],
+    ['while it is confirmed', 0, 12],
+  ])('a cut-off that passes %s keeps no paid order back, though no new date can be had', async (_, before, after) => {
+    jest.setSystemTime(new Date(2030, 0, 1, 11, 55));
+    const estimate = { internal: { deliveryDate: '2030-01-02', cutoffTime: '12:00' } };
+    const { sent } = await open({ ...byCard, answers: { 'order/deliveryEstimate': [200, estimate] } });
+    await openForm();
+    await post('stripe.event.ready', { scrollHeight: 300 });
+    answerCalls({ ...usualAnswers, 'order/deliveryEstimate': [500] });
+    await pass(before * 60_000);
+    fireEvent.changeText(screen.getByTestId('nameOnCard-input-field'), 'Ana');
+    await placeOrder();
+    await post('stripe.validateElements', {});
+    jest.setSystemTime(Date.now() + after * 60_000);
+    await post('stripe.confirmationToken', { confirmationToken: { id: 'a' } });
+    await pass(5000);
+    expect(sent(`${gateway}/checkout`)).toHaveLength(1);
+    expect(sent('POST order')).toMatchObject([[{ estimatedDeliveryDate: '2030-01-02', paymentTransactionId: 'pi_1' }]]);
+  });
+
+  test('no card is held for an order that can no longer be placed', async () => {
+    const { sent, store } = await open(byCard);
+    await openForm();
+    answerCalls({ ...usualAnswers, 'order/deliveryEstimate': [200, { moa: {} }] });
+    act(() => void store.dispatch(loginRenewed({})));
+    await pass();
+    await pay();
+    await post('stripe.confirmationToken', { confirmationToken: { id: 'a' } });
+    await pass(5000);
+    expect([sent(`${gateway}/checkout`), has('min_order_error_container')]).toEqual([[], true]);
+  });
+
   test('a decline is none the less one for having a secret', async () => {
     const declined = {
       clientSecret: 'secret',

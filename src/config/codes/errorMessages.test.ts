@@ -5,6 +5,7 @@ test.each([
   ['406', 'authenticate.something_went_wrong'],
   [400, 'authenticate.something_went_wrong'],
   ['SALESLOCKED', 'order.sales_blocked'],
+  ['MAYHAVEARRIVED', 'order.may_have_arrived'],
   ['127', 'error.error_title_129'],
   ['128', 'error.error_title_128'],
   [128, 'authenticate.something_went_wrong'],

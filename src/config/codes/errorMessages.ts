@@ -27,6 +27,7 @@ const messageKeys: ReadonlyMap<Code, string> = new Map<Code, string>([
   [responseStatus.CUSTOMER_BLOCKED, 'authentication.customer_blocked'],
   [responseStatus.ORDER_SALES_BLOCKED, 'order.sales_blocked'],
   [responseStatus.USER_ALREADY_EXISTS, 'authentication.customer_already_registered'],
+  [responseStatus.MAY_HAVE_ARRIVED, 'order.may_have_arrived'],
   // 127 and 131 have no texts of their own.
   [responseStatus.PASSWORD_CANNOT_BE_CURRENT_PASSWORD, 'error.error_title_129'],
   [responseStatus.COMMONLY_USED_PASSWORD, 'error.error_title_128'],

@@ -29,6 +29,8 @@ export const responseStatus = {
   GATEWAY_TIMEOUT: 504,
   /** No back end sends it: the app itself reports wrong credentials with it. */
   CREDENTIAL_NOTFOUND: 600,
+  /** Nor this one: the app holds back what may have arrived before. */
+  MAY_HAVE_ARRIVED: 'MAYHAVEARRIVED',
 
   // States of an order, a store or a user.
   ORDER_CREDIT_BLOCKED: 'CREDITBLOCKED',

@@ -44,6 +44,8 @@ testLoaders([
     load: api => api(transferPointAction, transfer),
     address: 'points/transfer',
     answer: { success: true, fromAccountPoints: 1, toAccountPoints: 9 },
+    // Without it nothing is sent after an unclear end.
+    others: { 'activity/history/100': [200, { data: [] }] },
     scope: 'signIn',
   },
   {

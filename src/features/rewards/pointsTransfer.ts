@@ -51,11 +51,12 @@ export const sentTransfers: SentList<PointsBreakdownEntry, PointsTransfer> = {
       args: { type: 'all', offset: 0, order: Sorting.DESC, limit: 20 },
     };
     const call = RewardAPI.getPointsBreakdown<Partial<PointsBreakdownPage>>(request, config);
-    const answer = await outcome(call, pointsBreakdownShape);
+    const answer = await outcome(call, pointsBreakdownShape, {});
     if (!answer.ok) return undefined;
-    return answer.data.data?.map(entry => ({
+    return (answer.data.data ?? []).map(entry => ({
       id: String(entry.id),
       content: contentOf(entry.metadata?.ToStoreUser, entry.points),
+      date: entry.created,
       entry,
     }));
   },
@@ -91,7 +92,7 @@ export const transferPointAction = whileLoading(
       if (!isStillWanted(config, getState(), 'signIn')) return false;
       if (end.kind !== 'done') {
         dispatch(failed());
-        dispatch(showOverlayAction());
+        dispatch(showOverlayAction({ msg: end.code }, true));
         return false;
       }
       dispatch(transferred(end.data));

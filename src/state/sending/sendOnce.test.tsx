@@ -8,6 +8,7 @@ import { pointsAccountOf } from '@sandbox/world/points/points';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { OrderAPI } from '@/api/services/OrderAPI';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
 import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
@@ -27,13 +28,14 @@ import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
 import { setMarket } from '@/testing/setMarket';
 import { GetCurrentDateInServerFormat } from '@/utils/dates';
+import { DateTime } from '@/utils/dateTime';
 
-import { HOUR, mayHaveArrived, rememberList, type SentList } from './sendOnce';
+import { HOUR, mayHaveArrived, rememberList, type SentList, sendOnce } from './sendOnce';
 
 const mockShowError = jest.fn();
 jest.mock('@/state/popups/overlay', () => ({
   ...jest.requireActual('@/state/popups/overlay'),
-  showOverlayAction: () => mockShowError,
+  showOverlayAction: (reason: unknown) => () => mockShowError(reason),
 }));
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -317,6 +319,34 @@ describe.each(['an order', 'a gift', 'a transfer'] as const)('%s', kind => {
   });
 });
 
+test.each(['an order', 'a gift', 'a transfer'] as const)(
+  '%s is sent once, however often it is pressed while the list can not be had',
+  async kind => {
+    const sending: Sending = sendings[kind];
+    const { path, listPath, press, count } = sending;
+    const app = await start();
+    const before = count(app);
+    const pressed = async () => [await press(app), count(app) - before];
+    app.site.faults = [
+      { method: 'POST', path, kind: 'lost' },
+      { method: 'GET', path: listPath, kind: 'fail', status: 500 },
+    ];
+    expect([await pressed(), await pressed(), await pressed()]).toEqual([
+      [false, 1],
+      [false, 1],
+      [false, 1],
+    ]);
+    // The bag's screen has a popup of its own.
+    const reason = expect.objectContaining({ msg: responseStatus.MAY_HAVE_ARRIVED });
+    if (kind !== 'a gift') expect(mockShowError).toHaveBeenLastCalledWith(reason);
+    app.site.faults = [];
+    expect([await pressed(), await pressed()]).toEqual([
+      [true, 1],
+      [true, 2],
+    ]);
+  },
+);
+
 test.each(['a gift', 'a transfer'] as const)(
   '%s that arrived after a sign-out, of which nobody was told, is found by the next press',
   async kind => {
@@ -364,6 +394,33 @@ describe('orders', () => {
     expect(await mayBeThere()).toBe(true);
     await end;
     expect(await mayBeThere()).toBe(false);
+  });
+
+  test("yesterday's equal one is not taken for one that was sent while the list could not be had", async () => {
+    const app = await start();
+    const yesterday = DateTime().subtract(1, 'day').format('YYYY-MM-DD');
+    app.site.world.orders.set(app.storeId, [{ id: 'past', totalPrice: 10, orderType: 'ZOR', orderDate: yesterday }]);
+    app.site.faults = [{ method: 'POST', path: 'main-v2/order', kind: 'fail', status: 502 }, unlisted];
+    const request = orderOf(app.storeId, 'crisps-salt-40', 10);
+    expect(await order(app, request)).toMatchObject({ success: false });
+    app.site.faults = [];
+    expect(await order(app, request)).toMatchObject({ success: true });
+    expect(app.site.world.orders.get(app.storeId)).toHaveLength(2);
+  });
+
+  test('one for which a card is held goes out, though the list has gone since it was looked at', async () => {
+    const app = await start();
+    app.site.faults = [{ method: 'POST', path: 'main-v2/order', kind: 'fail', status: 502 }];
+    const request = orderOf(app.storeId, 'crisps-salt-40', 10);
+    expect(await order(app, request)).toMatchObject({ success: false });
+    app.site.faults = [unlisted];
+    const sending = {
+      ...soughtOrders([request], app.store.getState().productCart),
+      isPaid: true,
+      send: async () => ({ kind: 'done', data: {} }) as const,
+    };
+    const end = await app.api((_: undefined, config) => sendOnce(sentOrders, sending, config));
+    expect(end.kind).toBe('done');
   });
 
   test('an equal one from before that moves up into the page is not taken for the new one', async () => {

@@ -1,10 +1,13 @@
 import { type Ending, unclear } from '@/api/ending';
+import { refusalOf } from '@/api/outcome';
 import type { RequestConfig } from '@/api/types';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { accessToken } from '@/state/storage/accessToken';
 import { type SentNote, StorageService } from '@/state/storage/StorageService';
 import type { AppThunk, RootState } from '@/state/types';
+import { DateTime } from '@/utils/dateTime';
 
 // Orders and transfers have no id of their own until the back end gives them one. So when an answer gets lost, the list
 // of what the back end has taken is compared with that list from before.
@@ -35,6 +38,8 @@ export interface SentList<Entry, Answer = unknown> {
 export interface Sending<Entry, Answer> extends Pick<SentNote, 'edition' | 'parts' | 'points'> {
   /** Without it nothing is sent, and what was sent before is only looked for. */
   send?: () => Promise<Ending<Answer>>;
+  /** Money is held for it: only what is in the list already keeps it from being sent. */
+  isPaid?: boolean;
   /**
    * What the back end would have answered. The entries are in the order of the parts, some of them missing; the points
    * are those of the press that sent it.
@@ -44,7 +49,14 @@ export interface Sending<Entry, Answer> extends Pick<SentNote, 'edition' | 'part
 
 export const HOUR = 60 * 60 * 1000;
 
-type Known = SentNote['known'];
+/** Nothing was sent: the same may have arrived before, and the list that tells can't be had. */
+const heldBack: Ending<never> = {
+  kind: 'unclear',
+  rejected: false,
+  ...refusalOf({ msg: responseStatus.MAY_HAVE_ARRIVED, errorCode: responseStatus.MAY_HAVE_ARRIVED }),
+};
+
+type Known = readonly string[];
 
 /** The lists as they were when the screens that send were opened. */
 const opened = new Map<string, { sentFor: RequestConfig['sentFor']; known: Promise<Known | undefined> }>();
@@ -70,7 +82,7 @@ export const rememberList =
     await known;
   };
 
-/** What the list holds before a sending. Without it the user can still send, only not twice as safely. */
+/** What the list holds before a sending. Without it the user can still send. */
 const knownBefore =
   (list: SentList<unknown>, config: RequestConfig): AppThunk<Promise<Known | undefined>> =>
   (_, getState) => {
@@ -119,6 +131,13 @@ const earlierNote = (
   state: RootState,
 ): SentNote | undefined => notesOf(list, config).find(note => note.user === userOf(state) && isSame(note, sending));
 
+/**
+ * Whether an entry came after the sending. Without the list from before its day decides: some back ends write no time,
+ * and a phone's clock can be hours off.
+ */
+const isLater = ({ known, at }: Pick<SentNote, 'known' | 'at'>, { id, date }: Listed<unknown>): boolean =>
+  known ? !known.includes(id) : !DateTime(date ?? '').isBefore(at, 'day');
+
 /** For each part the entry that it has become. */
 function entriesFor<Entry>({ parts }: Pick<SentNote, 'parts'>, added: readonly Listed<Entry>[]): (Entry | undefined)[] {
   const left = [...added];
@@ -143,14 +162,11 @@ async function lookFor<Entry>(
 ): Promise<Look<Entry> | undefined> {
   const page = await newestOf(list, config);
   if (!page) return undefined;
-  const { parts, known } = note;
-  const isKnown = ({ id }: Listed<Entry>) => known.includes(id);
+  const { parts, known = [] } = note;
+  const isNew = (entry: Listed<Entry>) => isLater(note, entry);
   // In a page that has not grown, what follows the known ones is older: it moved up when one of them went.
-  const end = page.length > known.length ? page.length : page.map(isKnown).lastIndexOf(true) + 1;
-  const found = entriesFor(
-    note,
-    page.slice(0, end).filter(each => !isKnown(each)),
-  );
+  const end = page.length > known.length ? page.length : page.findLastIndex(entry => !isNew(entry)) + 1;
+  const found = entriesFor(note, page.slice(0, end).filter(isNew));
   return {
     found,
     isThere: found.some(entry => entry !== undefined),
@@ -195,8 +211,8 @@ export const forgetShown =
     // Who holds points for an order that waits for its payment has to settle it, seen or not.
     for (const note of notesOf(list, config).filter(({ points }) => points === undefined)) {
       // Beyond the known ones the list goes on with older ones, of which one may be equal.
-      const isNew = ({ id, date = '' }: Listed<unknown>) =>
-        !note.known.includes(id) && Date.parse(date) > note.at - 48 * HOUR;
+      const isNew = (entry: Listed<unknown>) =>
+        isLater(note, entry) && Date.parse(entry.date ?? '') > note.at - 48 * HOUR;
       if (note.user !== userOf(getState()) || entriesFor(note, shown.filter(isNew)).includes(undefined)) continue;
       opened.delete(list.name);
       replaceNote(list, config, note);
@@ -207,7 +223,7 @@ export const forgetShown =
 const sendAndLook =
   <Entry, Answer>(
     list: SentList<Entry>,
-    { send, answerOf, ...sent }: Sending<Entry, Answer>,
+    { send, isPaid, answerOf, ...sent }: Sending<Entry, Answer>,
     config: RequestConfig,
   ): AppThunk<Promise<Ending<Answer>>> =>
   async (dispatch, getState) => {
@@ -221,24 +237,25 @@ const sendAndLook =
     const earlier = earlierNote(list, sent, config, getState());
     const before = earlier && (await lookFor(list, earlier, config));
     if (earlier && before?.isThere) return arrived(before, earlier);
-    if (!send || (earlier && !before)) return unclear;
-    const known = before ? before.left.known : await dispatch(knownBefore(list, config));
+    if (earlier && !before && !(send && isPaid)) return heldBack;
+    if (!send) return unclear;
+    const known = earlier ? (before?.left ?? earlier).known : await dispatch(knownBefore(list, config));
     if (!isStillWanted(config, getState(), 'signIn')) return unclear;
     // What is sent now will be in the list, and another one like it would be taken for it.
     opened.delete(list.name);
 
-    const note = known && { ...sent, user: userOf(getState()), known, at: Date.now() };
+    const note = { ...sent, user: userOf(getState()), known, at: Date.now() };
     // On the device before the call goes out: the app may end before the answer.
-    if (note) await replaceNote(list, config, note, note);
+    await replaceNote(list, config, note, note);
     const end = await send();
     // Who has signed out meanwhile hears of no success, and may send the same after the next sign-in.
     const isHeard = isStillWanted(config, getState(), 'signIn');
     if (end.kind !== 'unclear') {
-      if (note && (isHeard || end.kind === 'refused')) await replaceNote(list, config, note);
+      if (isHeard || end.kind === 'refused') await replaceNote(list, config, note);
       return end;
     }
-    const look = note && isHeard ? await lookFor(list, note, config) : undefined;
-    return note && look?.isThere ? arrived(look, note) : end;
+    const look = isHeard ? await lookFor(list, note, config) : undefined;
+    return look?.isThere ? arrived(look, note) : end;
   };
 
 /**

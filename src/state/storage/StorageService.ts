@@ -28,8 +28,8 @@ export interface SentNote {
   parts: readonly SentPart[];
   /** What it takes from the balance, where money pays for the rest. */
   points?: number;
-  /** The ids of that list from before. */
-  known: readonly string[];
+  /** The ids of that list from before; nothing when it could not be had. */
+  known?: readonly string[];
   /** In milliseconds since 1970. */
   at: number;
 }

@@ -38,6 +38,7 @@ export const RewardOrderSummary = {
   topup_card_pay_extra: 'reward_order_summary.topup_card_pay_extra',
   out_of_stock_title: 'reward_out_of_stock_label',
   quota_limit_exceeded: 'reward_order_summary.quota_limit_exceeded',
+  may_have_arrived: 'order.may_have_arrived',
   terms_and_conditions_updated: 'reward_order_summary.terms_and_conditions_updated',
   topup_payment_info_message: 'web.topup_payment.info_message',
 } as const;

@@ -108,6 +108,7 @@ export const PlaceRewardOrderViewTranslation = {
   Rewards_Catalogue_Terms_Condition: RewardsCatalogue.rewards_catalogue_terms_condition,
   Rewards_Summary_Terms_And_Conditions_Updated: RewardOrderSummary.terms_and_conditions_updated,
   RewardOrderSummary_QuotaLimitExceeded_ErrorPopup_Description: RewardOrderSummary.quota_limit_exceeded,
+  RewardOrderSummary_MayHaveArrived_ErrorPopup_Description: RewardOrderSummary.may_have_arrived,
 };
 
 export const RewardsViewTranslation = {

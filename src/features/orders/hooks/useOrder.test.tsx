@@ -10,6 +10,7 @@ import { clearOrderedAction } from '@/features/orders/placing/placeOrder';
 import { CLEAR_STORES } from '@/features/session/actionTypes';
 import { logoutAction } from '@/features/session/signIn/signIn';
 import { rewardPointsLoaded } from '@/features/session/stores/points';
+import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -23,11 +24,15 @@ jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/se
 
 const created = (orderId: string, estimatedPoints?: number) => ({ orderId, estimatedPoints });
 
+// What got no answer in one test would be held back in the next.
+beforeEach(() => StorageService.clearLocalStorage());
+
 testLoaders([
   {
     name: 'an order',
     load: async api => (await api(checkoutAction, { request: [] })).success,
     address: 'POST order',
+    others: { 'GET order': [200, { orders: [] }] },
     answer: { Internal: [created('1')] },
     scope: 'signIn',
   },
@@ -35,6 +40,7 @@ testLoaders([
     name: 'an order of rewards',
     load: async api => (await api(RewardOrderCheckoutAction, { request: [] })).success,
     address: 'POST order',
+    others: { 'GET order': [200, { orders: [] }] },
     answer: { Internal: [created('1')] },
     scope: 'signIn',
   },

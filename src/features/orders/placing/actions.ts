@@ -83,7 +83,11 @@ export const checkoutAction =
   ({ request, isBFFEnabled, isPaidBefore }: Checkout, config: RequestConfig): AppThunk<Promise<PlaceOrderResult>> =>
   async (dispatch, getState) => {
     const send = () => submit({ request, isBFFEnabled }, config, answer => countOf(answer) > 0);
-    const sending = { ...soughtOrders(request, getState().productCart), send: isPaidBefore ? undefined : send };
+    const sending = {
+      ...soughtOrders(request, getState().productCart),
+      send: isPaidBefore ? undefined : send,
+      isPaid: request.some(({ paymentMethodCode }) => paymentMethodCode),
+    };
     const end = await dispatch(sendOnce(sentOrders, sending, config));
     const isHeard = isStillWanted(config, getState(), 'signIn');
 

@@ -1,5 +1,6 @@
 import type { RequestConfig } from '@/api/types';
 import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
+import { responseStatus } from '@/config/codes/responseStatus';
 import { getRewardOrderDetailAction, updateRewardOrderAction } from '@/features/orders/requests';
 import type { OrderRecord } from '@/features/orders/types';
 import { getRewardPointsAction } from '@/features/session/stores/points';
@@ -66,7 +67,11 @@ export function endOf({ orderStatus }: Pick<OrderRecord, 'orderStatus'>): 'paid'
 }
 
 /** An earlier order of the same bag goes on to its payment. */
-type Settlement = { kind: 'free' } | { kind: 'unpaid'; order: ReservedOrder } | { kind: 'failed' };
+type Settlement =
+  | { kind: 'free' }
+  | { kind: 'unpaid'; order: ReservedOrder }
+  /** With a business code where there is more to say than that. */
+  | { kind: 'failed'; code?: string };
 
 /** Ends the order, unless the back end has done so by itself, or the user can go on with it. */
 const settle =
@@ -102,7 +107,7 @@ const freeBalance =
     const { storeId } = config.sentFor;
     await telling;
     const order = (await readAll()).value?.[storeId] ?? (await findUntold(notes, config));
-    if (order === 'unknown') return { kind: 'failed' };
+    if (order === 'unknown') return { kind: 'failed', code: responseStatus.MAY_HAVE_ARRIVED };
     const settlement = order && !order.isTold ? await dispatch(settle(order, config)) : undefined;
     if (settlement && settlement.kind !== 'free') return settlement;
     if (!(await dispatch(getRewardPointsAction({ storeId }, config)))) return { kind: 'failed' };

@@ -29,8 +29,8 @@ const newestPage =
   <Entry extends AnyRecord>(query: object, listedAs: (order: Entry) => Listed<Entry>) =>
   async (config: RequestConfig): Promise<Listed<Entry>[] | undefined> => {
     const call = AllOrdersAPI.getOrder<{ orders?: Entry[] | null }>({ limit: orderbatchSize, ...query }, config);
-    const answer = await outcome(call, orderPageShape);
-    return answer.ok ? answer.data.orders?.map(listedAs) : undefined;
+    const answer = await outcome(call, orderPageShape, {});
+    return answer.ok ? (answer.data.orders ?? []).map(listedAs) : undefined;
   };
 
 /** By then the goods are there: who presses again wants more of them. */

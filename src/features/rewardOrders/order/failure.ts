@@ -12,14 +12,15 @@ export function placeOrderFailure(response: OrderResponse, texts: Translations['
     code === String(responseStatus.CONFLICT) ||
     errorsOf(response).some(({ statusCode }) => statusCode === responseStatus.DIGITAL_CODE_OUT_STOCK);
   const isOverQuota = code === responseStatus.QUOTA_LIMIT_EXCEEDED;
+  const reasons: Readonly<Record<string, string>> = {
+    [responseStatus.QUOTA_LIMIT_EXCEEDED]: texts.RewardOrderSummary_QuotaLimitExceeded_ErrorPopup_Description,
+    [responseStatus.MAY_HAVE_ARRIVED]: texts.RewardOrderSummary_MayHaveArrived_ErrorPopup_Description,
+  };
   return {
     errorTitle: isSoldOut
       ? texts.Out_Of_Stock_Title
       : texts.Authentication_Sorry_we_could_not_complete_your_request_label,
-    errorDesc:
-      isOverQuota && !isSoldOut
-        ? texts.RewardOrderSummary_QuotaLimitExceeded_ErrorPopup_Description
-        : texts.Authentication_registration_try_again,
+    errorDesc: (!isSoldOut && reasons[code]) || texts.Authentication_registration_try_again,
     isOverQuota,
   };
 }

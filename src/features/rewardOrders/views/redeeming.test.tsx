@@ -9,6 +9,7 @@ import { RewardProofView } from '@/features/rewards/views/RewardProofView';
 import { RewardsCatalogue } from '@/features/rewards/views/RewardsCatalogue';
 import { session } from '@/features/session/session';
 import { navigationRef } from '@/hooks/navigation/navigationRef';
+import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -106,7 +107,11 @@ async function acceptTerms() {
   await pass();
 }
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['performance'] }));
+beforeEach(async () => {
+  // What got no answer in one test would be held back in the next.
+  await StorageService.clearLocalStorage();
+  jest.useFakeTimers({ doNotFake: ['performance'] });
+});
 afterEach(() => jest.useRealTimers());
 
 test('a reward is ordered after its code and its terms, once for two taps', async () => {

@@ -50,7 +50,7 @@ export function useRewardCheckout() {
     if (topUpPaymentConfig.enabled) {
       const settlement = await dispatchApi(settleReservedOrderAction);
       if (settlement.kind === 'failed') {
-        dispatch(showOverlayAction());
+        dispatch(showOverlayAction({ msg: settlement.code }, true));
         return;
       }
       if (settlement.kind === 'unpaid') reserved.current = settlement.order;

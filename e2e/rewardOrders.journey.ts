@@ -299,8 +299,11 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
 });
 
 test('a reserved order goes on to its payment page at the same price, whenever the app has ended', async () => {
+  const home = { name: 'Ayşe Kaya', addressLine1: 'Çınar Sokak 5', city: 'İstanbul', position: 0 };
   const { page, tap, see, enterCode, orders, balance } = await checkOut('Turkey', 107, ({ world }) => {
-    Object.assign(world.users[0]?.customer.contact[0] ?? {}, { points: 250 });
+    const { customer } = world.users[0] ?? {};
+    Object.assign(customer ?? {}, { customAddresses: [home] });
+    Object.assign(customer?.contact[0] ?? {}, { points: 250 });
   });
   const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
   async function goOn() {
@@ -310,6 +313,7 @@ test('a reserved order goes on to its payment page at the same price, whenever t
     await tap('vw_checkout_btn');
     await enterCode();
     await payment.getByText('₺42,00').last().waitFor();
+    expect(await payment.locator('dl').textContent()).toMatch(/Ayşe Kaya.*Çınar Sokak 5/);
     expect([orders().length, balance()]).toEqual([1, 0]);
   }
   await enterCode();

@@ -21,7 +21,7 @@ export interface PlaceRewardOrderParams {
   userSelectedPhoneNumber?: string;
   beneficiary?: Beneficiary | null;
   /** An order of this bag that waits for its payment: the screen goes on with it. */
-  reserved?: Pick<ReservedOrder, 'orderNumber' | 'points'>;
+  reserved?: Pick<ReservedOrder, 'orderNumber' | 'points' | 'address'>;
 }
 
 export interface AddressParams {

@@ -1,3 +1,4 @@
+import type { CustomAddress } from '@/features/session/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { type Found, secrets } from '@/platform/secrets';
 
@@ -76,7 +77,10 @@ interface PhotoPermission {
 
 /** An order of rewards whose payment has not ended for the back end: until then it holds points of its store. */
 export interface ReservedOrder extends Pick<SentNote, 'user' | 'edition' | 'points'> {
+  /** '' until its answer is there. */
   orderNumber: string;
+  /** Where it goes, when that is not the store. */
+  address?: CustomAddress;
   /** What the back end has to be told of its end. A payment's result can hold the codes of the rewards. */
   update?: { orderId?: string | number };
   /** The back end knows. A balance from before that is too low. */

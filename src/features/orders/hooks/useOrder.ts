@@ -13,7 +13,7 @@ import {
   getSalesHistoryOrderDetailsAction,
   getSalesHistoryOrdersAction,
 } from '@/features/orders/history/actions';
-import { RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
+import { type RewardDestination, RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
 import { type ConfirmedOrder, confirmationSteps } from '@/features/orders/placing/confirmationSteps';
 import { noteRewardOrder } from '@/features/orders/placing/monitoring';
 import { placeOrderAction, wasOrderedAction } from '@/features/orders/placing/placeOrder';
@@ -58,14 +58,14 @@ function useRewardOrders() {
         soldTo?: object | null,
         termsAccepted?: readonly TermsAcceptedEntry[] | null,
         beneficiary?: RewardOrderBeneficiary | null,
-        phone?: string,
+        destination?: RewardDestination,
       ) {
         const { rewardCart, user, store } = getState();
         const rewards = GetCartRewards(rewardCart.rewardsData);
         if (rewards.length === 0) return undefined;
         const balance = user.userRewardPoints ?? 0;
         const request = CreateRewardOrder(rewards, vendorId, soldTo, topUp, balance, termsAccepted, beneficiary);
-        const result = await dispatchApi(RewardOrderCheckoutAction, { request, phone });
+        const result = await dispatchApi(RewardOrderCheckoutAction, { request, ...destination });
         noteRewardOrder(result);
         if (!result.success) return result;
 

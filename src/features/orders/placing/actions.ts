@@ -15,6 +15,7 @@ import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
 import { sendOnce, userOf } from '@/state/sending/sendOnce';
+import type { ReservedOrder } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
 
 import { getResponseOrderIds } from './orderResponses';
@@ -110,28 +111,45 @@ export const checkoutAction =
     return end.rejected ? { ...refused, msg: baseMessages.networkError } : refused;
   };
 
-interface RewardCheckout {
-  request: RewardOrderRequest[];
-  /** The number that the user chose for cash. The request itself names a beneficiary's only. */
+/** What the user chose and the request does not tell as it was. */
+export interface RewardDestination {
+  /** For cash. The request itself names a beneficiary's only. */
   phone?: string;
+  /** One of the user's own, in place of the store's. */
+  address?: ReservedOrder['address'];
+}
+
+interface RewardCheckout extends RewardDestination {
+  request: RewardOrderRequest[];
   /** The store has one code of a loyalty offer, however often it is ordered. */
   isOffer?: boolean;
 }
 
 /** Sends an order of rewards; its caller tells the user what became of it. */
 export const RewardOrderCheckoutAction =
-  ({ request, phone, isOffer }: RewardCheckout, config: RequestConfig): AppThunk<Promise<RewardOrderCheckoutResult>> =>
+  (
+    { request, phone, address, isOffer }: RewardCheckout,
+    config: RequestConfig,
+  ): AppThunk<Promise<RewardOrderCheckoutResult>> =>
   async (dispatch, getState) => {
     const [order] = request;
-    const user = userOf(getState());
+    const { storeId } = config.sentFor;
     const send = () => submit({ request }, config, ({ Internal }) => Boolean(Internal?.[0]?.orderId));
     const sought = soughtRewardOrder(request, getState().rewardCart, phone);
+    const reserved: ReservedOrder | undefined = order?.isResereved && {
+      user: userOf(getState()),
+      edition: sought.edition,
+      points: order.pointDeduction,
+      address,
+      orderNumber: '',
+    };
+    // Before the call goes out: when its answer gets lost, nobody else knows the address.
+    if (reserved) await rememberReserved(storeId, reserved);
     const end = await (isOffer ? send() : dispatch(sendOnce(sentRewardOrders, { ...sought, send }, config)));
     const taken = end.kind === 'done' ? end.data.Internal?.[0] : undefined;
-    if (order?.isResereved && taken?.orderNumber) {
-      const { orderNumber, pointDeduction: points = order.pointDeduction } = taken;
-      const reserved = { user, edition: sought.edition, points, orderNumber: String(orderNumber) };
-      await rememberReserved(config.sentFor.storeId, reserved);
+    if (reserved && taken?.orderNumber) {
+      const { orderNumber, pointDeduction: points = reserved.points } = taken;
+      await rememberReserved(storeId, { ...reserved, points, orderNumber: String(orderNumber) });
     }
     if (!isStillWanted(config, getState(), 'signIn')) return { success: false, data: {} };
     if (end.kind === 'done') return { success: true, msg: InstrumentationValues.Success, data: end.data };

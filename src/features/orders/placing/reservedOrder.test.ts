@@ -26,6 +26,7 @@ beforeAll(async () => {
 afterAll(() => sandbox.stop());
 
 const update = 'main/order/update';
+const address = { name: 'Ana', city: 'Ankara' };
 const failing = (method: string, path: string): Fault => ({ method, path, kind: 'fail', status: 502 });
 
 /** A Turkish store whose 250 points are held by an order that waits for its payment. */
@@ -52,7 +53,7 @@ async function reserve(...faults: Fault[]) {
   await api(settleReservedOrderAction);
   await api(rememberList, sentRewardOrders);
   site.faults = faults;
-  await api(RewardOrderCheckoutAction, { request });
+  await api(RewardOrderCheckoutAction, { request, address });
   site.faults = [];
   const [order] = site.world.rewardOrders.get(shop.storeId)?.slice(-1) ?? [];
   const orderNumber = String(order?.orderNumber);
@@ -92,7 +93,7 @@ test.each<[string, (app: App) => unknown, 'free' | 'unpaid', string, number, Fau
   await happen(app);
   expect(await app.api(settleReservedOrderAction)).toMatchObject({
     kind,
-    ...(kind === 'unpaid' && { order: { orderNumber: app.orderNumber, points: 250 } }),
+    ...(kind === 'unpaid' && { order: { orderNumber: app.orderNumber, points: 250, address } }),
   });
   expect([app.status(), app.shop.points]).toEqual([status, balance]);
   if (kind === 'free') expect(app.store.getState().user.userRewardPoints).toBe(balance);

@@ -91,11 +91,15 @@ const settle =
   };
 
 /** The order whose own answer was lost. */
-async function findUntold(notes: readonly SentNote[], config: RequestConfig) {
+async function findUntold(
+  address: ReservedOrder['address'],
+  notes: readonly SentNote[],
+  config: RequestConfig,
+): Promise<ReservedOrder | 'unknown' | undefined> {
   const arrived = await findArrived(sentRewardOrders, notes, config);
   if (!arrived || arrived === 'unknown') return arrived;
   const { user, edition, points } = arrived.note;
-  const order: ReservedOrder = { user, edition, points, orderNumber: String(arrived.entry.orderNumber) };
+  const order = { user, edition, points, address, orderNumber: String(arrived.entry.orderNumber) };
   await rememberReserved(config.sentFor.storeId, order);
   await replaceNote(sentRewardOrders, config, arrived.note);
   return order;
@@ -106,7 +110,8 @@ const freeBalance =
   async dispatch => {
     const { storeId } = config.sentFor;
     await telling;
-    const order = (await readAll()).value?.[storeId] ?? (await findUntold(notes, config));
+    const reserved = (await readAll()).value?.[storeId];
+    const order = reserved?.orderNumber ? reserved : await findUntold(reserved?.address, notes, config);
     if (order === 'unknown') return { kind: 'failed', code: responseStatus.MAY_HAVE_ARRIVED };
     const settlement = order && !order.isTold ? await dispatch(settle(order, config)) : undefined;
     if (settlement && settlement.kind !== 'free') return settlement;
@@ -129,6 +134,6 @@ export const settleReservedOrderAction =
   async (dispatch, getState) => {
     const reserved = (await readAll()).value?.[config.sentFor.storeId];
     const notes = notesWithPoints(sentRewardOrders, config, getState());
-    const isFree = !reserved && notes.length === 0 && getState().user.userRewardPointsCalled;
+    const isFree = !reserved?.orderNumber && notes.length === 0 && getState().user.userRewardPointsCalled;
     return isFree ? { kind: 'free' } : dispatch(freeInTime(notes, config));
   };

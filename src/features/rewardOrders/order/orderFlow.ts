@@ -1,3 +1,4 @@
+import type { RewardDestination } from '@/features/orders/placing/actions';
 import type { OrderOutcome, OrderResponse } from '@/features/rewardOrders/types';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import type { RewardOrderDetail } from '@/pricing/loyalty/buyer';
@@ -5,13 +6,11 @@ import type { RewardOrderBeneficiary } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';
 
 /** What the order carries beside the bag. */
-interface OrderChoices {
+interface OrderChoices extends RewardDestination {
   vendorId?: Id;
   soldTo?: object;
   termsAccepted?: TermsAcceptedEntry[];
   beneficiary: RewardOrderBeneficiary;
-  /** Where cash goes to. */
-  phone?: string;
 }
 
 /** The order holds its points until the payment page has had its say. */

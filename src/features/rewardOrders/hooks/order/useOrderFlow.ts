@@ -44,9 +44,9 @@ export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
   async function perform(task: OrderTask): Promise<unknown> {
     switch (task.type) {
       case 'place': {
-        const { vendorId, soldTo, termsAccepted, beneficiary, phone } = task.choices;
+        const { vendorId, soldTo, termsAccepted, beneficiary, ...destination } = task.choices;
         const { sentFor } = requestConfig(getState());
-        const outcome = await handleRewardOrderCheckout(vendorId, soldTo, termsAccepted, beneficiary, phone);
+        const outcome = await handleRewardOrderCheckout(vendorId, soldTo, termsAccepted, beneficiary, destination);
         // A session that was renewed meanwhile can have opened the tabs anew, without this screen and its popup.
         const isUnseen = outcome?.success === false && !navigation.isFocused();
         if (isUnseen && isStillWanted({ sentFor }, getState(), 'signIn')) dispatch(showOverlayAction());

@@ -67,6 +67,7 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
 
   const delivery = useDeliveryAddresses(needsAddress(kind, format, isTurkey), params);
   const { addresses } = delivery;
+  const chosen = addresses.find(({ isSelected }) => isSelected);
   const terms = useRewardOrderTerms(isDigitalCard(kind, format));
   const isGateOn = isTermsGateOn(!!flags.YourRewards_TermsConditionEnable, topUp.enabled, totalTopUpAmount);
   const canPlace =
@@ -102,6 +103,7 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
           beneficiaryIdNumber: beneficiary?.beneficiaryTaxID,
         },
         phone,
+        address: chosen?.data,
       },
     });
   }
@@ -114,9 +116,8 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
     getOrderPayload() {
       tell({ type: 'pageWaitEnded' });
       notePaymentRequest(orderNumber);
-      const chosen = addresses.find(({ isSelected }) => isSelected);
       // An order from before goes where it was to go, whatever is chosen on this screen.
-      const address = params.reserved ? detail.customerAddress : chosen?.data;
+      const address = params.reserved ? (params.reserved.address ?? detail.customerAddress) : chosen?.data;
       return createPGOrder({
         userDetail: user,
         selectedStore: store,

@@ -93,6 +93,8 @@ export const addFromCard =
     const { id, item, replaces, isSuggestedSKUCarousel } = addition;
     const quantity = (freeGoodRewardFlag ? item.quantity : handleMinimumQuantity(item)) ?? 0;
     if (isHandedBack(addition)) return dispatch(handBack({ ...addition, quantity }, settings.siteId));
+    // The second tap of a double one comes before the stepper takes the place of the button.
+    if (getState().productCart.productsData.some(line => line.id === id)) return undefined;
 
     const fit = dispatch(
       addProducts({ products: [{ id, product: item, quantity, isSuggestedSKUCarousel }], replaces }),

@@ -27,7 +27,9 @@ beforeEach(() => setMarket('Spain'));
 
 test('a card starts at the smallest quantity, shows the tier reached, and goes below the minimum', () => {
   const { result, store } = card();
-  act(() => result.current.counter.handleAddToBasket(nuts));
+  act(() => {
+    for (const tap of [nuts, nuts]) result.current.counter.handleAddToBasket(tap);
+  });
   expect([result.current.held, result.current.layeredPrice.discountPercent]).toEqual([6, undefined]);
   act(() => result.current.counter.handleQuantityChange({ ...nuts, quantity: 12 }));
   act(() => void store.dispatch(settleBasketAction()));

@@ -66,7 +66,7 @@ test('in Turkey a reward goes from Home into the bag, outlives a restart and is 
   await shown(page, 'vw_reward_bag').waitFor({ state: 'detached' });
 });
 
-test('a filter outlasts a visit elsewhere, and the tab takes it back', async () => {
+test('a filter ends with the visit, and Home never shows it', async () => {
   const { page, site, tap } = await signedIn('NewZealand');
   const asked = () => site.requests('GET', 'main/rewards').map(({ query }) => query.rewardType);
   await shown(page, 'redeem_now_btn_101').waitFor();
@@ -83,12 +83,10 @@ test('a filter outlasts a visit elsewhere, and the tab takes it back', async () 
   expect(await shown(page, 'RewardCatalog_redeem_now_btn_105').getAttribute('aria-disabled')).toBe('true');
 
   await tap('HomeTab');
+  await shown(page, 'redeem_now_btn_101').waitFor();
   await tap('vw_trade_point_button');
-  await counted(page, 4);
-  await page.getByRole('tab', { name: /TabMenu_Targets/ }).click();
-  await page.getByRole('tab', { name: /catalogue/i }).click();
   await counted(page, 6);
-  expect(asked()).toEqual(['All', 'Product,Visa Card', 'All']);
+  expect(asked()).toEqual(['All', 'Product,Visa Card']);
 });
 
 test('a change of store over a filtered catalogue brings the whole catalogue of the new store', async () => {

@@ -1,4 +1,5 @@
 export const REWARDS_SUCCESS = 'REWARDS_SUCCESS' as const;
+export const REWARDS_FILTER_LEFT = 'REWARDS_FILTER_LEFT' as const;
 export const REWARDS_ERROR = 'REWARDS_ERROR' as const;
 export const REWARDS_BONUS_DATA_SUCCESS = 'REWARDS_BONUS_DATA_SUCCESS' as const;
 export const REWARDS_BONUS_DATA_RESET = 'REWARDS_BONUS_DATA_RESET' as const;

@@ -7,7 +7,14 @@ import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { REWARDS_BONUS_DATA_RESET, REWARDS_BONUS_DATA_SUCCESS, REWARDS_ERROR, REWARDS_SUCCESS } from './actionTypes';
+import {
+  REWARDS_BONUS_DATA_RESET,
+  REWARDS_BONUS_DATA_SUCCESS,
+  REWARDS_ERROR,
+  REWARDS_FILTER_LEFT,
+  REWARDS_SUCCESS,
+} from './actionTypes';
+import { isFilter } from './catalogueRequest';
 import {
   type BonusRewards,
   type RewardCatalogueItem,
@@ -20,7 +27,7 @@ import { wasUnanswered } from './wasUnanswered';
 const loaded = (rewardsData: RewardCatalogueItem[], answer: RewardsResponse, request: RewardsRequest) => ({
   type: REWARDS_SUCCESS,
   payload: {
-    request,
+    filter: isFilter(request) ? request : undefined,
     rewardsData,
     rewardTypeCount: answer.rewardTypeCount,
     pointsPerCurrencyUnit: answer.PointsPerCurrencyUnit,
@@ -32,10 +39,12 @@ const loaded = (rewardsData: RewardCatalogueItem[], answer: RewardsResponse, req
 const failed = () => ({ type: REWARDS_ERROR });
 const bonusLoaded = (bonusRewards: BonusRewards) => ({ type: REWARDS_BONUS_DATA_SUCCESS, payload: { bonusRewards } });
 
+/** Brings back the whole catalogue. */
+export const leaveFilter = () => ({ type: REWARDS_FILTER_LEFT });
 export const resetBonusRewardData = () => ({ type: REWARDS_BONUS_DATA_RESET });
 
 export type RewardCatalogueAction = ReturnType<
-  typeof loaded | typeof failed | typeof bonusLoaded | typeof resetBonusRewardData
+  typeof loaded | typeof failed | typeof bonusLoaded | typeof leaveFilter | typeof resetBonusRewardData
 >;
 
 type CatalogueLoad =
@@ -58,13 +67,13 @@ const askForBonusRewards = (showAlert: boolean, config: RequestConfig) =>
 let loadsStarted = 0;
 let running: RequestConfig | undefined;
 
-/** No good answer stands, and none is on its way. One for another store does not count: it will be dropped. */
+/** No good answer for the whole stands, and none is on its way. One for another store doesn't count: it will be dropped. */
 export const isCatalogueMissing = (state: RootState) =>
-  !state.reward.isCatalogueLoaded && !(running && isStillWanted(running, state));
+  !(state.reward.isCatalogueLoaded && state.reward.rewards) && !(running && isStillWanted(running, state));
 
 /** How the last load ended. Before the first one there is no list, after a failure an empty one. */
-export const selectCatalogueStatus = ({ reward: { isCatalogueLoaded, rewards } }: RootState) => {
-  if (isCatalogueLoaded) return 'loaded';
+export const selectCatalogueStatus = ({ reward: { isCatalogueLoaded, rewards, filtered } }: RootState) => {
+  if (isCatalogueLoaded && (filtered || rewards)) return 'loaded';
   return rewards ? 'failed' : 'pending';
 };
 

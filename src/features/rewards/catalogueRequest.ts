@@ -15,6 +15,10 @@ export const defaultRewardsRequest: RewardsRequest = {
 export const isSameRequest = (a: RewardsRequest, b: RewardsRequest) =>
   a.rewardType === b.rewardType && a.order === b.order && a.onlyInStock === b.onlyInStock;
 
+/** The dearest first counts as one, too: Home shows the cheapest. */
+export const isFilter = (request: RewardsRequest) =>
+  !isSameRequest({ ...defaultRewardsRequest, ...request }, defaultRewardsRequest);
+
 /** What the groups of the filter sheet ask the catalogue for. */
 export function requestOf(groups: readonly FilterGroup[]): RewardsRequest {
   const switches = groups.flatMap(group => (group.type === 'switchButton' ? group.list : []));

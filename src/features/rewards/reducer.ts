@@ -19,6 +19,7 @@ import {
   REWARDS_BONUS_DATA_RESET,
   REWARDS_BONUS_DATA_SUCCESS,
   REWARDS_ERROR,
+  REWARDS_FILTER_LEFT,
   REWARDS_SUCCESS,
   TRANSFER_POINT_ERROR,
   TRANSFER_POINT_SUCCESS,
@@ -59,15 +60,21 @@ type RewardAction =
 export function rewardReducer(state = noRewards, action: RewardAction | SharedAction): RewardState {
   switch (action.type) {
     case REWARDS_SUCCESS: {
-      const { rewardsData, ...settings } = action.payload;
-      return { ...state, ...settings, rewards: rewardsData, isCatalogueLoaded: true };
+      const { rewardsData, filter, ...settings } = action.payload;
+      const answered = { ...state, ...settings, isCatalogueLoaded: true };
+      if (!filter) return { ...answered, rewards: rewardsData, filtered: undefined };
+      // Where the whole has failed it is asked for again once the filter is left.
+      const rewards = state.isCatalogueLoaded ? state.rewards : null;
+      return { ...answered, rewards, filtered: { request: filter, rewards: rewardsData } };
     }
+    case REWARDS_FILTER_LEFT:
+      return state.filtered ? { ...state, filtered: undefined } : state;
     case REWARDS_ERROR:
       return {
         ...state,
         rewards: [],
         isCatalogueLoaded: false,
-        request: undefined,
+        filtered: undefined,
         rewardTypeCount: 0,
         pointsPerCurrencyUnit: null,
         maxRedeemableCurrency: 0,
@@ -83,6 +90,7 @@ export function rewardReducer(state = noRewards, action: RewardAction | SharedAc
         ...state,
         isCatalogueLoaded: false,
         rewards: state.rewards?.length ? state.rewards : null,
+        filtered: undefined,
         loyaltyRewards: [],
         bonusRewards: noRewards.bonusRewards,
       };

@@ -179,12 +179,12 @@ export interface RewardsRequest {
 
 export interface RewardState {
   loading: boolean;
-  /** The catalogue as sent, bonus rewards first; null before the first load. */
+  /** The whole catalogue as sent, bonus rewards first; null before the first load. */
   rewards?: RewardCatalogueItem[] | null;
+  /** What the filter of the catalogue's screen has found, as long as the user stays there. */
+  filtered?: { request: RewardsRequest; rewards: RewardCatalogueItem[] };
   /** The catalogue, the conversion value and the limit are a good answer for the current store. No checkout without. */
   isCatalogueLoaded: boolean;
-  /** What the catalogue was asked for; absent without a good answer. */
-  request?: RewardsRequest;
   transferPoints: PointsTransfer | null;
   wrongCode: boolean;
   codeSentMessage: string;

@@ -18,7 +18,10 @@ export function useRewardItem() {
   const { getState } = useAppStore();
   const { getAllRewards } = useRewardLoader();
   const hasPoints = useAppSelector(state => state.user.userRewardPointsCalled);
-  const rewards = useFormattedRewards(rewardsOnHome);
+  const rewards = useFormattedRewards(
+    useAppSelector(state => state.reward.rewards),
+    rewardsOnHome,
+  );
   const allRewardsChunk = useMemo(() => getChunkData(rewards, rewards.length), [rewards]);
 
   const load = useCallback(

@@ -1,12 +1,11 @@
 import { useMemo } from 'react';
 
-import { useAppSelector } from '@/state/hooks';
+import type { RewardCatalogueItem } from '@/features/rewards/types';
 
 import { useRewardLoader } from './useRewardLoader';
 
-/** The catalogue as it is shown, what is in stock first; all of it, or its first `count` rewards. */
-export function useFormattedRewards(count?: number) {
-  const rewards = useAppSelector(state => state.reward.rewards);
+/** The rewards as they are shown, what is in stock first; all of them, or the first `count`. */
+export function useFormattedRewards(rewards: readonly RewardCatalogueItem[] | null | undefined, count?: number) {
   const { getReward } = useRewardLoader();
   return useMemo(() => {
     const all = rewards ?? [];

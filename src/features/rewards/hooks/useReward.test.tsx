@@ -138,8 +138,8 @@ describe('a load with two rewards and a bonus reward in the bag', () => {
       run: ({ result: { current } }) =>
         act(() =>
           Promise.all([
-            current.getAllRewards({ request: { rewardType: 'Cash' } }),
-            current.getAllRewards({ request: { rewardType: 'Product,Visa Card', onlyInStock: true }, isFilter: true }),
+            current.getAllRewards({ request }),
+            current.getAllRewards({ request: { rewardType: 'Product,Visa Card', onlyInStock: true } }),
           ]),
         ),
       bag: whole,
@@ -165,7 +165,7 @@ describe('a load with two rewards and a bonus reward in the bag', () => {
     await run(app);
     const { reward, rewardCart } = app.store.getState();
     expect(rewardCart.rewardsData.map(({ id }) => id)).toEqual(bag);
-    expect(reward.rewards?.length).toBe(listed);
+    expect((reward.filtered ?? reward).rewards?.length).toBe(listed);
     expect(reward.isCatalogueLoaded).toBe(isLoaded);
     expect(mockShowError).toHaveBeenCalledTimes(errors);
   });

@@ -6,12 +6,27 @@ import { inScreen } from '@/testing/inScreen';
 import { oneReward, shopWithPoints } from '@/testing/rewardShop';
 import { setMarket } from '@/testing/setMarket';
 
+import { useRewardCatalogue } from './useRewardCatalogue';
 import { useRewardCatalogueFilter } from './useRewardCatalogueFilter';
 import { useRewardLoader } from './useRewardLoader';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
 const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+const asked = (backEnd: ReturnType<typeof answerCalls>) => {
+  // The request for bonus rewards has no order.
+  const orders = backEnd.mock.calls.flatMap(([{ url }]) => /order=(\w+)/.exec(url)?.[1] ?? []);
+  backEnd.mockClear();
+  return orders;
+};
+
+function pressDearestFirst({ sheet }: ReturnType<typeof useRewardCatalogueFilter>) {
+  const [sort] = sheet.filterArray;
+  const item = sort?.type === 'radio' ? sort.list[1] : undefined;
+  if (!item) throw new Error('The sheet has no order.');
+  act(() => sheet.updateFilterArray({ index: 0, type: 'radio', item }));
+}
 
 test('a filter loads the list unless that is what it shows: after an order or a failure the same one does', async () => {
   jest.useFakeTimers();
@@ -22,17 +37,9 @@ test('a filter loads the list unless that is what it shows: after an order or a 
     wrapper: inScreen(store).wrapper,
   });
   await pass();
-  const requests = () => {
-    // The request for bonus rewards has no order.
-    const orders = backEnd.mock.calls.flatMap(([{ url }]) => /order=(\w+)/.exec(url)?.[1] ?? []);
-    backEnd.mockClear();
-    return orders;
-  };
+  const requests = () => asked(backEnd);
   const showDearestFirst = async () => {
-    const [sort] = result.current.filter.sheet.filterArray;
-    const item = sort?.type === 'radio' ? sort.list[1] : undefined;
-    if (!item) throw new Error('The sheet has no order.');
-    act(() => result.current.filter.sheet.updateFilterArray({ index: 0, type: 'radio', item }));
+    pressDearestFirst(result.current.filter);
     act(() => result.current.filter.sheet.onShowResult());
     await pass();
   };
@@ -51,4 +58,29 @@ test('a filter loads the list unless that is what it shows: after an order or a 
   backEnd = answerCalls(oneReward);
   await showDearestFirst();
   expect(requests()).toEqual(['desc']);
+});
+
+test.each([
+  { when: 'after the answer', time: 1000 },
+  { when: 'before the answer', time: 0 },
+])('who leaves a filtered list $when finds the whole one, which nobody asks for', async ({ time }) => {
+  jest.useFakeTimers();
+  setMarket('Spain');
+  answerCalls({ rewards: [200, { items: [{ id: 1 }, { id: 2 }] }] });
+  const { wrapper, navigation } = inScreen(shopWithPoints());
+  const { result } = renderHook(() => ({ filter: useRewardCatalogueFilter(), ...useRewardCatalogue() }), { wrapper });
+  const listed = () => result.current.rewardsList.map(({ id }) => id);
+  await pass();
+  expect(listed()).toEqual([1, 2]);
+
+  const backEnd = answerCalls(oneReward);
+  pressDearestFirst(result.current.filter);
+  act(() => result.current.filter.sheet.onShowResult());
+  await act(() => jest.advanceTimersByTimeAsync(time));
+  expect(listed()).toEqual(time ? [1] : [1, 2]);
+  await act(async () => navigation.navigate('bottomTab'));
+  await pass();
+  await act(async () => navigation.goBack());
+  await pass();
+  expect([listed(), asked(backEnd)]).toEqual([[1, 2], ['desc']]);
 });

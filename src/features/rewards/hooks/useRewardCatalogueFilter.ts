@@ -4,8 +4,8 @@ import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/nativ
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import { isCatalogueMissing, selectCatalogueStatus } from '@/features/rewards/catalogue';
-import { defaultRewardsRequest, isSameRequest, requestOf } from '@/features/rewards/catalogueRequest';
+import { isCatalogueMissing, leaveFilter, selectCatalogueStatus } from '@/features/rewards/catalogue';
+import { defaultRewardsRequest, isFilter, isSameRequest, requestOf } from '@/features/rewards/catalogueRequest';
 import type { RewardsRequest } from '@/features/rewards/types';
 import { FilterConst } from '@/filters/filterOptions';
 import { RewardsCatalogueSortArr } from '@/filters/sorting';
@@ -24,16 +24,15 @@ const requestPause = 400;
 
 /** Asks for the catalogue, and knows what was last asked for. */
 function useCatalogueRequests() {
-  const { getState } = useAppStore();
+  const { dispatch, getState } = useAppStore();
   const { getAllRewards } = useRewardLoader();
   const { handleLoadingStart, handleLoadingStop } = useGlobal();
   const applied = useRef(defaultRewardsRequest);
   const waiting = useRef(0);
 
   async function load(request: RewardsRequest, occasion: Occasion = 'visit') {
-    const isFilter = !isSameRequest(request, defaultRewardsRequest);
     handleLoadingStart();
-    await getAllRewards({ request, isFilter, isQuiet: occasion === 'return' });
+    await getAllRewards({ request, isQuiet: occasion === 'return' });
     handleLoadingStop();
   }
 
@@ -42,7 +41,7 @@ function useCatalogueRequests() {
   /** What the list shows, or is about to. Others load the catalogue too, and always all of it. */
   function requestInForce(): RewardsRequest | undefined {
     if (waiting.current > 0) return applied.current;
-    return isCatalogueMissing(getState()) ? undefined : (getState().reward.request ?? defaultRewardsRequest);
+    return isCatalogueMissing(getState()) ? undefined : (getState().reward.filtered?.request ?? defaultRewardsRequest);
   }
 
   return {
@@ -54,12 +53,15 @@ function useCatalogueRequests() {
       setTimeout(async () => {
         await load(request);
         waiting.current--;
+        // The user may have left before the answer came.
+        if (!isFilter(applied.current)) dispatch(leaveFilter());
       }, requestPause);
     },
     /** Says whether a filter was applied. */
     forget() {
-      const wasFiltered = !isSameRequest(applied.current, defaultRewardsRequest);
+      const wasFiltered = isFilter(applied.current);
       applied.current = defaultRewardsRequest;
+      dispatch(leaveFilter());
       return wasFiltered;
     },
     /** After a failed load, or where the app was opened here and nobody has asked yet. */
@@ -105,7 +107,10 @@ export function useRewardCatalogueFilter() {
     checkbox: { title: texts.Rewards_Catalogue_filter_reward_types },
   });
 
-  const clear = useEffectEvent(() => filter.onClearAll());
+  const leave = useEffectEvent(() => {
+    filter.onClearAll();
+    requests.forget();
+  });
   const reset = useEffectEvent(() => {
     filter.onClearAll();
     requests.apply(defaultRewardsRequest);
@@ -118,7 +123,7 @@ export function useRewardCatalogueFilter() {
   });
 
   useAskAgain(useStableHandler(requests.loadIfMissing));
-  useFocusEffect(useCallback(() => () => void clear(), []));
+  useFocusEffect(useCallback(() => () => leave(), []));
   useEffect(() => navigation.addListener('tabPress', () => reset()), [navigation]);
   useEffect(() => {
     if (!resetToDefault) return;

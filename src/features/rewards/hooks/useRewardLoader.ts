@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useLanguage } from '@/content/useLanguage';
 import { selectBalance } from '@/features/rewards/bag/selectors';
 import { getAllRewardsAction } from '@/features/rewards/catalogue';
+import { isFilter } from '@/features/rewards/catalogueRequest';
 import type { RewardCatalogueItem, RewardsRequest } from '@/features/rewards/types';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -15,7 +16,6 @@ import { useTopUpPaymentConfig } from './useTopUpPaymentConfig';
 
 interface CatalogueOptions {
   request?: RewardsRequest;
-  isFilter?: boolean;
   /** Leaves it to the caller to tell of a failure. */
   isQuiet?: boolean;
 }
@@ -49,10 +49,10 @@ export function useRewardLoader() {
 
   /** Resolves false when the load failed. */
   const getAllRewards = useCallback(
-    async ({ request = {}, isFilter = false, isQuiet = false }: CatalogueOptions = {}) => {
+    async ({ request = {}, isQuiet = false }: CatalogueOptions = {}) => {
       const load = await dispatchApi(getAllRewardsAction, request);
       if (load.kind === 'failed' && !isQuiet) dispatch(showOverlayAction());
-      if (load.kind === 'loaded' && !isFilter) {
+      if (load.kind === 'loaded' && !isFilter(request)) {
         // It came with this answer, and no component has been drawn with it yet.
         const { pointsPerCurrencyUnit } = getState().reward;
         const formatted = load.rewards.map(reward => latestFormat.current(reward, pointsPerCurrencyUnit));

@@ -35,7 +35,10 @@ test.each<[MoneySettings, number | string, string]>([
   [market('Colombia', 'es-CO', 'COP', true), 1234.5, '$ 1.235'],
   [romania, 12.4, '12 ron'],
 ])('%p writes %p as %p', (settings, amount, text) => {
-  expect(plain(moneyFormatter(settings).currencyFormat(amount))).toBe(text);
+  const written = moneyFormatter(settings).currencyFormat(amount);
+  expect(plain(written)).toBe(text);
+  // No line ends inside it.
+  expect(written).not.toContain(' ');
 });
 
 test('an amount on a half is rounded up where the device would round it to the even digit', () => {
@@ -48,14 +51,14 @@ test('an amount on a half is rounded up where the device would round it to the e
   jest.isolateModules(() => {
     const money: typeof import('./money') = require('./money');
     const { currencyFormat, currencyFormatForRewards } = money.moneyFormatter(romania);
-    expect([12.5, '13.5', -12.5, 0.5].map(amount => currencyFormat(amount))).toEqual([
+    expect([12.5, '13.5', -12.5, 0.5].map(amount => plain(currencyFormat(amount)))).toEqual([
       '13 ron',
       '14 ron',
       '- 13 ron',
       '1 ron',
     ]);
     expect(plain(currencyFormatForRewards(12.5))).toBe('13 ron');
-    expect(money.moneyFormatter(spain).currencyFormat(1.125)).toBe('1,13 €');
+    expect(plain(money.moneyFormatter(spain).currencyFormat(1.125))).toBe('1,13 €');
   });
   format.mockRestore();
 });
@@ -72,11 +75,16 @@ test('an amount that is none has no text', () => {
 });
 
 test('product prices, reward prices and points', () => {
-  expect(updateItemCurrency(1234.56, true, spain)).toBe('1.235 €');
-  expect(updateItemCurrency(7, false, { ...romania, siteId: '18' })).toBe('7 ron');
+  expect(plain(updateItemCurrency(1234.56, true, spain))).toBe('1.235 €');
+  expect(plain(updateItemCurrency(7, false, { ...romania, siteId: '18' }))).toBe('7 ron');
   expect(plain(moneyFormatter(romania).currencyFormatForRewards(1234))).toBe('1.234 ron');
   expect(plain(moneyFormatter(market('Poland', 'pl-PL', 'PLN')).currencyFormatForRewards(-1234.4))).toBe('-1 234 zł');
-  expect([12.9, -0.5, 1234, -1234].map(moneyFormatter(spain).pointFormat)).toEqual(['12', '- 1', '1.234', '- 1.234']);
+  expect([12.9, -0.5, 1234, -1234].map(value => plain(moneyFormatter(spain).pointFormat(value)))).toEqual([
+    '12',
+    '- 1',
+    '1.234',
+    '- 1.234',
+  ]);
   expect([2.5, 3, '1.257', null, 'none'].map(moneyFormatter(spain).decimalFormat)).toEqual([
     '2,5',
     '3',

@@ -1,5 +1,6 @@
 import { type ByMarket, marketOf, type SiteId } from '@/config/markets';
 import { type Amount, convertToFixed } from '@/utils/decimals';
+import { unbroken } from '@/utils/texts';
 
 /** A text of the remote configuration; `true` while the configuration is missing. */
 type RemoteText = string | boolean | null | undefined;
@@ -111,7 +112,8 @@ function getCurrencySymbol(locale: RemoteText, currencyCode: RemoteText): string
 }
 
 /** Puts a space between thousands where the locale leaves the digits in one run. */
-const numberWithSpace = (text: string) => (/\d{4}/.test(text) ? text.replace(/\d(?=(?:\d{3})+(?!\d))/g, '$& ') : text);
+const numberWithSpace = (text: string) =>
+  /\d{4}/.test(text) ? text.replace(/\d(?=(?:\d{3})+(?!\d))/g, '$&\u00a0') : text;
 
 type MoneyOptions = CurrencySettings & { withZeroDecimal?: boolean };
 
@@ -145,12 +147,15 @@ function makeMoneyWriter({ currencyType, currencyCode, leading, withZeroDecimal 
     const isNegative = text.includes('-');
     const sign = isNegative ? '- ' : '';
     const amount = isNegative ? text.slice(1) : text;
-    if (!symbol) return sign + amount;
-    return sign + (leading ? `${symbol} ${amount}` : `${amount} ${symbol}`);
+    if (!symbol) return unbroken(sign + amount);
+    return unbroken(sign + (leading ? `${symbol} ${amount}` : `${amount} ${symbol}`));
   };
 }
 
-/** Money as the market writes it: the symbol after the number unless it leads, a minus sign as "- " in front. */
+/**
+ * Money as the market writes it: the symbol after the number unless it leads, a minus sign as "- " in front. No line
+ * ends inside it.
+ */
 export const NumberToCurrency = (value: Amount, options: MoneyOptions) => moneyWriter(options)(value);
 
 /** Money in whole units, with the symbol and the sign where the locale puts them. */
@@ -198,7 +203,7 @@ export function moneyFormatter(settings: MoneySettings): MoneyFormatter {
     },
     // Points are floored, never rounded: a store must not see a point it cannot spend.
     pointFormat(value) {
-      return value == null || !isNumber(value) ? '' : FormatPoints(Math.floor(Number(value)), currencyType);
+      return value == null || !isNumber(value) ? '' : unbroken(FormatPoints(Math.floor(Number(value)), currencyType));
     },
     currencyFormatForRewards(value) {
       return isNumber(value) ? inMarketCase(NumberToCurrencyForRewards(value, currencyType, currencyCode), siteId) : '';

@@ -97,3 +97,6 @@ export function textIn(text: Text | Readonly<Record<string, Text>>, languageCode
 
 /** The text with blanks at which no line ends, such as those of "500 ml". */
 export const unbroken = (text: Text) => text?.replaceAll(' ', '\u00a0') ?? '';
+
+/** With ordinary blanks again, as back ends know it. */
+export const breakable = (text: string) => text.replaceAll('\u00a0', ' ');

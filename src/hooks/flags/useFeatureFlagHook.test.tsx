@@ -43,5 +43,5 @@ test('a flag can be read from a list that was loaded a moment ago', () => {
 
 test('money is written as the market does it', () => {
   const { currencyFormat, pointFormat } = useIn(useCurrencyFormatter).result.current;
-  expect([currencyFormat(1234.5), currencyFormat(false), pointFormat(12.9)]).toEqual(['1.234,50 €', '', '12']);
+  expect([currencyFormat(1234.5), currencyFormat(false), pointFormat(12.9)]).toEqual(['1.234,50\u00a0€', '', '12']);
 });

@@ -1,6 +1,5 @@
 import { minus, percentOf, plus, times } from '@/pricing/amounts';
 import { FormatPoints, NumberToCurrency } from '@/pricing/money';
-import { unbroken } from '@/utils/texts';
 
 import type { CartReward, PricedCartReward, TopUpSettings, TopUpValue } from './types';
 
@@ -26,9 +25,8 @@ export function CalculateTopUpValue(
 export const pointsText = (points: number, { currencyType, pointsLabel = '' }: TopUpSettings) =>
   `${FormatPoints(points, currencyType)} ${pointsLabel}`;
 
-/** No line ends before its currency. */
 export const moneyText = (amount: number, { currencyType, currencyCode }: TopUpSettings) =>
-  unbroken(NumberToCurrency(amount, { currencyType, currencyCode }));
+  NumberToCurrency(amount, { currencyType, currencyCode });
 
 /** "300 pts + 77.00 ₺"; a part that is 0 is left out. */
 export function GetPointsWithTopUpDisplay(points: number, amount: number, settings: TopUpSettings): string {

@@ -24,9 +24,9 @@ test('a product that arrives priced gets its texts, its money and its fixed perc
     displayName: 'Nuci',
     displaySize: '',
     displayNameObj: { en: 'Nuts' },
-    netPrice: '12 ron',
+    netPrice: '12\u00a0ron',
     netPriceExternal: '',
-    listPriceWithTax: '14 ron',
+    listPriceWithTax: '14\u00a0ron',
     imageUrl: 'nuts.png',
     discount: {
       fixedDiscount: { fixedDiscountPricing: fixedPricing, promoFields: [{ buy_qty: 2 }] },

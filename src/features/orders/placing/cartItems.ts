@@ -10,6 +10,7 @@ import type { Id } from '@/pricing/products/types';
 import { percentagesOf } from '@/pricing/promotions/readings';
 import type { FreeProduct, PercentageDiscounts } from '@/pricing/promotions/types';
 import { type Amount, convertToFixed } from '@/utils/decimals';
+import { breakable } from '@/utils/texts';
 import { mapValues, type ValueOf } from '@/utils/values';
 
 import type { PlaceOrderLine, Warehouse } from './types';
@@ -153,7 +154,7 @@ const GetCartByDeposits = (deposits: readonly CartItem[] = []): PlaceOrderLine[]
       isPromotional: false,
       conversionMulitplierToBase: item?.conversionMultiplierToBase,
       quantity,
-      basePrice: item?.basePrice,
+      basePrice: item?.basePrice && breakable(item.basePrice),
       finalPrice: credit,
       subTotal: credit,
       depositTypeAFH: false,

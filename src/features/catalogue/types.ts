@@ -166,6 +166,8 @@ export interface ProductState {
   categoriesLoadedFromAPI: RouteTypeCategory[];
   suggestedSKUs: SuggestedSkuSet | null;
   allSuggestedRecommendations: SuggestedOrderProduct[];
+  /** False when the last load for this store, which may be of an earlier run, brought no recommendation. */
+  mayHaveSuggestions: boolean;
   /** What the user browses: "SNACK" or "BEVERAGE". */
   selectedCategoryType?: string | null;
   selectedRouteTypeId?: Id | null;

@@ -57,6 +57,7 @@ const noProducts: ProductState = {
   categoriesLoadedFromAPI: [],
   suggestedSKUs: null,
   allSuggestedRecommendations: [],
+  mayHaveSuggestions: true,
   selectedCategoryType: null,
   selectedRouteTypeId: null,
   categoryTypeExpirationDate: null,
@@ -113,7 +114,13 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
       };
     // A load that is still out will not be heard of.
     case STORE_REPLACED:
-      return { loading: false, hasFailed: false, categoriesLoadedFromAPI: [], selectedRouteTypeId: null };
+      return {
+        loading: false,
+        hasFailed: false,
+        mayHaveSuggestions: true,
+        categoriesLoadedFromAPI: [],
+        selectedRouteTypeId: null,
+      };
     case LOGOUT_USER_SUCCESS:
       return { loading: false, hasFailed: false };
     case CLEAR_PRODUCT_STATE:
@@ -172,9 +179,9 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
     case SUGGESTED_ORDER_RESET:
       return { suggestedOrder: [], allSuggestedRecommendations: [] };
     case SUGGESTED_ORDER_RECOMMENDATIONS:
-      return { allSuggestedRecommendations: action.payload };
+      return { allSuggestedRecommendations: action.payload, mayHaveSuggestions: action.payload.length > 0 };
     case SUGGESTED_ORDER_ERROR:
-      return { suggestedOrder: [], suggestedOrderDate: null };
+      return { suggestedOrder: [], suggestedOrderDate: null, mayHaveSuggestions: false };
     case SUGGESTED_ORDER_SUCCESS:
       return { suggestedOrder: action.payload, suggestedOrderDate: new Date().toISOString() };
     case SUGGESTED_ORDER_LOADER:

@@ -96,6 +96,7 @@ const getSuggestedOrderAction =
     if (!isStillWanted(config, getState())) return null;
     if (!answer.ok && answer.rejected) {
       if (answer.status === 404) return { callPostKvd: true };
+      dispatch(suggestedOrderFailed(answer.message));
       if (!isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
       return null;
     }

@@ -93,6 +93,7 @@ export function useAnnouncementItem() {
     aboutLumoraBackgroundImage: (hasClub && clubPicture?.image) || '',
     modalVisible,
     setModalVisible,
+    isContentAwaited: useAppSelector(state => state.global.storeContentLoad === 'pending'),
     deliveryDataLoading: isChecking,
     onPressAnnouncementCard,
     onPressTitleAndContent,

@@ -1,49 +1,22 @@
-import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useLanguage } from '@/content/useLanguage';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { SuggestedOrderLine } from '@/features/basket/types';
-import { isBrowseOnly } from '@/features/catalogue/cards/isBrowseOnly';
-import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { CategorySuggestedOrder } from '@/features/suggestedOrder/byRouteType';
 import { outcomeOfPress, type Press } from '@/features/suggestedOrder/press';
 import { processIfDue } from '@/features/suggestedOrder/processing';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { recorder } from '@/platform/recorder';
-import { ProductsType } from '@/pricing/basket/warehouses';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppDispatch, useAppStore } from '@/state/hooks';
 import { textIn } from '@/utils/texts';
 
 import { useMexicoSuggestedOrder } from './useMexicoSuggestedOrder';
+import { useOffers } from './useOffers';
 import { useSuggestedAddition } from './useSuggestedAddition';
 import { useSuggestedOrderBottomSheet } from './useSuggestedOrderBottomSheet';
 
 const reportExpressOrder = () => recorder.event('express_order', {});
-
-const useBannerImage = (place: number) =>
-  useAppSelector(
-    state =>
-      state.global.contentDataWithToken.find(
-        ({ tags, displayOrder }) => tags?.includes(ContentTag.SUGGESTED_ORDER) && (displayOrder ?? 1) === place,
-      )?.images?.[0]?.image,
-  );
-
-function useBanners(suggestedOrders: readonly CategorySuggestedOrder[]) {
-  const { isTurkey, suggestedOrderByCategory } = useLocalFeatureFlag();
-  const isRecommended = useAppSelector(state => state.product.allSuggestedRecommendations.length > 0);
-  const onlyType = useAppSelector(state => singleTypeOf(state.store.currentStore.userCategoryType));
-  const snacks = { category: ProductsType.SNACKS, image: useBannerImage(1), press: {} };
-  const beverages = { category: ProductsType.BEVERAGES, image: useBannerImage(2), press: { isBeverage: true } };
-
-  if (suggestedOrderByCategory) {
-    return suggestedOrders.slice(0, 1).map(suggestedOrder => ({ ...snacks, press: { suggestedOrder } }));
-  }
-  const offered = isTurkey
-    ? [snacks, beverages].filter(({ category }) => !onlyType || category === onlyType)
-    : [snacks];
-  return offered.filter(({ image }) => isRecommended && image);
-}
 
 /** The banners that a store is shown, and what a press on them does. A press reads the basket; nothing watches it. */
 export function useSuggestedOrderBannerItem() {
@@ -56,8 +29,7 @@ export function useSuggestedOrderBannerItem() {
   const { suggestedOrders, getSuggestedOrderByRouteTypeId } = useMexicoSuggestedOrder();
   const bottomSheet = useSuggestedOrderBottomSheet();
   const addition = useSuggestedAddition();
-  const banners = useBanners(suggestedOrders);
-  const canOrder = useAppSelector(state => !isBrowseOnly(state.store.currentStore.permissions));
+  const offers = useOffers(suggestedOrders);
 
   function fillCategory({ category, order }: CategorySuggestedOrder) {
     addition.add(order.items, () => {
@@ -104,8 +76,7 @@ export function useSuggestedOrderBannerItem() {
   }
 
   return {
-    banners: canOrder ? banners : [],
-    expressOrders: canOrder && isMexico ? suggestedOrders : [],
+    offers,
     onSelect,
     dialogs: addition.dialogs,
     sheet: {

@@ -8,17 +8,19 @@ import { useStableHandler } from '@/hooks/useStableHandler';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
+import { useHasSuggestionService } from './useHasSuggestionService';
+
 const everything = { isTurkey: false };
 
 /** Loads each store's recommendations. The app has one, beside the tabs. */
 export function useSuggestedOrderLoading() {
   const dispatch = useAppDispatch();
   const { getSuggestedOrder } = useProduct();
-  const { Config_KVD_URL: address, Config_HasSOFromCDN: cacheFirst } = useFeatureFlagHook();
+  const { Config_HasSOFromCDN: cacheFirst } = useFeatureFlagHook();
   const { isMexico, suggestedOrderByCategory } = useLocalFeatureFlag();
   const storeId = useAppSelector(state => (state.user.loginstatus ? currentStoreId(state) : undefined));
   const signIn = useAppSelector(state => state.user.signIn);
-  const hasService = typeof address === 'string' && address !== '' && address !== 'false';
+  const hasService = useHasSuggestionService();
 
   const latest = useRef({ hasFailed: false });
   const load = useStableHandler(async (isRepeated: boolean) => {

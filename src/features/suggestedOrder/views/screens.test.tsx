@@ -195,6 +195,32 @@ test('the suggested order is offered anew once it has left the basket line by li
   expect(await add()).toEqual(['1 crisps']);
 });
 
+test('the banner has its place from the beginning of a visit, or waits for the next one', async () => {
+  suggest();
+  const { send } = await open(Home, 'Poland');
+  const button = () => screen.queryByTestId('add-basket-button');
+  const room = () => screen.queryByTestId('add-basket-button', { includeHiddenElements: true });
+  const visitAgain = async () => {
+    await act(async () => navigationRef.navigate(stackViews.basketTab));
+    await act(async () => navigationRef.goBack());
+  };
+  expect([button(), room()]).toEqual([null, expect.anything()]);
+  await visitAgain();
+  expect(room()).toBeNull();
+  await send(suggestedOrderLoaded(recommended('crisps')));
+  expect(room()).toBeNull();
+  await visitAgain();
+  expect(button()).toBeTruthy();
+});
+
+test('there is no banner without its products', async () => {
+  suggest('crisps');
+  const { send } = await open(Home, 'Poland');
+  expect(screen.getByTestId('add-basket-button')).toBeTruthy();
+  await send(catalogueOf([item('nuts')]));
+  expect(screen.queryByTestId('add-basket-button')).toBeNull();
+});
+
 test('a store that may only look has no banner', async () => {
   suggest('crisps');
   const { send } = await open(Home, 'Poland');

@@ -14,13 +14,13 @@ import { styles, widths } from './styles';
 export const AnnouncementItem = memo(function AnnouncementItem() {
   const { announcementsContent, clickableContent, ...announcements } = useAnnouncementItem();
   const cards = useMemo(() => [...announcementsContent, ...clickableContent], [announcementsContent, clickableContent]);
-  if (cards.length === 0) return null;
+  if (cards.length === 0 && !announcements.isContentAwaited) return null;
 
   return (
     <>
       <CarouselSection
         renderCarouselCard={() =>
-          announcements.deliveryDataLoading ? (
+          cards.length === 0 || announcements.deliveryDataLoading ? (
             <Loader loading withModal={false} type={Loader.Types.COMPACT} style={styles.loader} />
           ) : (
             <View testID="vw_AnnouncementsCard">

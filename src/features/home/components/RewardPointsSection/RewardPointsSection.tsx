@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Loader } from '@/components/atoms/Loader';
+import { Awaited } from '@/components/atoms/Awaited';
 import { permissions } from '@/config/constants/stores';
 import { views } from '@/config/routes/views';
 import { useLanguage } from '@/content/useLanguage';
@@ -28,30 +28,33 @@ export function RewardPointsSection() {
   const { handleTradePointsClick } = useTradePoints();
   const balance = useBalance();
 
-  const quickActions = !isLoading && (
-    <QuickActionButton {...actions} translate={texts} currentLanguageCode={currentLanguageCode} />
-  );
+  const quickActions = <QuickActionButton {...actions} translate={texts} currentLanguageCode={currentLanguageCode} />;
   return (
     <>
       <View testID="vw_home_points_section" style={styles.band}>
         {!isClub && <GreetingUser translate={texts} userDetail={userDetail} />}
-        <Loader loading={isLoading} withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
-        {!isLoading && actions.storeType !== permissions.DO && (
-          <RewardPointCard
-            type={1}
-            withPointsEarnedText
-            translate={texts}
-            totalRewardPoints={balance}
-            pointFormat={pointFormat}
-            buttonTitle={
-              balance > 0 ? texts.HomeView_tradePointsText : texts.RewardPointsCard_zeroPoints_ctaButton_title
-            }
-            onPressTradePointsClick={balance > 0 ? handleTradePointsClick : () => RedirectToView(views.faq)}
-          />
-        )}
-        {!isClub && quickActions}
+        <Awaited isThere={!isLoading} isLoading={isLoading}>
+          {actions.storeType !== permissions.DO && (
+            <RewardPointCard
+              type={1}
+              withPointsEarnedText
+              translate={texts}
+              totalRewardPoints={balance}
+              pointFormat={pointFormat}
+              buttonTitle={
+                balance > 0 ? texts.HomeView_tradePointsText : texts.RewardPointsCard_zeroPoints_ctaButton_title
+              }
+              onPressTradePointsClick={balance > 0 ? handleTradePointsClick : () => RedirectToView(views.faq)}
+            />
+          )}
+          {!isClub && quickActions}
+        </Awaited>
       </View>
-      {isClub && quickActions}
+      {isClub && (
+        <Awaited isThere={!isLoading} isLoading={false}>
+          {quickActions}
+        </Awaited>
+      )}
     </>
   );
 }

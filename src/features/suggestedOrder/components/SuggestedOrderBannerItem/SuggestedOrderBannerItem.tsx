@@ -1,8 +1,7 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { Loader } from '@/components/atoms/Loader';
+import { Awaited } from '@/components/atoms/Awaited';
 import { useEnv } from '@/config/build';
-import { useProductLoader } from '@/features/catalogue/hooks/loading/useProductLoader';
 import { SuggestedOrderBanner } from '@/features/suggestedOrder/components/banners';
 import { ExpressOrder } from '@/features/suggestedOrder/components/ExpressOrder';
 import { SuggestedOrderBottomSheet } from '@/features/suggestedOrder/components/SuggestedOrderBottomSheet';
@@ -16,49 +15,42 @@ interface SuggestedOrderBannerItemProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-function Offers({ containerStyle }: SuggestedOrderBannerItemProps) {
+/** The store's suggested order, one tap away. */
+export function SuggestedOrderBannerItem({ containerStyle }: SuggestedOrderBannerItemProps) {
   const { Translate: texts } = useTranslate();
   const { API_SITE_ID } = useEnv();
-  const { banners, expressOrders, onSelect, dialogs, sheet } = useSuggestedOrderBannerItem();
+  const { offers, onSelect, dialogs, sheet } = useSuggestedOrderBannerItem();
   const style = [styles.offer, containerStyle];
 
   return (
     <>
-      {banners.map(({ category, image, press }) => (
-        <SuggestedOrderBanner
-          key={category}
+      <Awaited isThere={offers.isThere} isLoading={offers.isAwaited}>
+        {offers.banners.map(({ category, image, press }) => (
+          <SuggestedOrderBanner
+            key={category}
+            translate={texts}
+            category={category}
+            bannerImage={image}
+            API_SITE_ID={API_SITE_ID}
+            containerStyle={style}
+            showSuggestedOrderPopup={() => onSelect(press)}
+          />
+        ))}
+        <ExpressOrder
           translate={texts}
-          category={category}
-          bannerImage={image}
-          API_SITE_ID={API_SITE_ID}
-          containerStyle={style}
-          showSuggestedOrderPopup={() => onSelect(press)}
+          suggestedOrders={offers.expressOrders}
+          showSuggestedOrderPopup={suggestedOrder => onSelect({ suggestedOrder })}
+          style={style}
         />
-      ))}
-      <ExpressOrder
-        translate={texts}
-        suggestedOrders={expressOrders}
-        showSuggestedOrderPopup={suggestedOrder => onSelect({ suggestedOrder })}
-        style={style}
-      />
-      <SuggestedOrderDialogs {...dialogs} />
-      <SuggestedOrderBottomSheet testID="home-banner" {...sheet} />
+      </Awaited>
+      {!offers.isAwaited && (
+        <>
+          <SuggestedOrderDialogs {...dialogs} />
+          <SuggestedOrderBottomSheet testID="home-banner" {...sheet} />
+        </>
+      )}
     </>
   );
 }
 
-/** The store's suggested order, one tap away. */
-export function SuggestedOrderBannerItem(props: SuggestedOrderBannerItemProps) {
-  const { isLoading } = useProductLoader();
-  if (!isLoading) return <Offers {...props} />;
-  return (
-    <View style={styles.loader}>
-      <Loader loading withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  offer: { marginTop: share(6) },
-  loader: { marginTop: share(6), marginBottom: share(10) },
-});
+const styles = StyleSheet.create({ offer: { marginTop: share(6) } });

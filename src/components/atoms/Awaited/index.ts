@@ -1,0 +1,1 @@
+export { Awaited } from './Awaited';

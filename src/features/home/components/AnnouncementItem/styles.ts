@@ -13,5 +13,5 @@ const left = margin - (widths.sliderWidth - widths.itemWidth) / 2;
 export const styles = StyleSheet.create({
   card: { marginLeft: left, marginRight: margin - left },
   /** As high as the cards that follow. */
-  loader: { minHeight: share(108) },
+  loader: { minHeight: share(118) },
 });

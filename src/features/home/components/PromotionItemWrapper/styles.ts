@@ -3,5 +3,6 @@ import { StyleSheet } from 'react-native';
 import { share } from '@/theme';
 
 export const styles = StyleSheet.create({
-  loader: { minHeight: share(40) },
+  /** As high as the cards that follow. */
+  loader: { minHeight: share(137) },
 });

@@ -13,6 +13,8 @@ import { useRewardTexts } from '@/features/rewards/hooks/useRewardTexts';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
 
+import { styles } from './styles';
+
 /** Home's first choice of rewards. A store that only orders has none. */
 export const RewardItem = memo(function RewardItem() {
   const { isLoading, loadState, allRewardsChunk } = useRewardItem();
@@ -21,6 +23,8 @@ export const RewardItem = memo(function RewardItem() {
   const { currentLanguageCode } = useLanguage();
   const { RedirectToView } = useNavigate();
   const { RedirectToRewardCatalogueView } = usePointsLinks();
+  // Those of an earlier load stay where they are.
+  const hasCards = allRewardsChunk.length > 0;
   if (onlyOrders) return null;
 
   return (
@@ -32,8 +36,14 @@ export const RewardItem = memo(function RewardItem() {
         onPress={RedirectToRewardCatalogueView}
         renderCarouselCard={() => (
           <>
-            <Loader loading={isLoading} withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.LARGE} />
-            {allRewardsChunk.length === 0 && <EmptyList isCompact loadState={loadState} />}
+            <Loader
+              loading={isLoading && !hasCards}
+              withModal={false}
+              type={Loader.Types.COMPACT}
+              size={Loader.Size.LARGE}
+              style={styles.loader}
+            />
+            {!hasCards && <EmptyList isCompact loadState={loadState} />}
             <RewardCarouselCard
               rewards={allRewardsChunk}
               translate={texts}

@@ -10,5 +10,6 @@ export const styles = StyleSheet.create({
   onlyPageOnBand: { ...band, marginBottom: share(6) },
   suggestedSection: { ...band, paddingTop: share(6) },
   suggestedHeader: { fontFamily: DomineBold, fontSize: share(5), fontWeight: '700', color: theme.PRIMARY_COLOR },
-  loader: { minHeight: share(40) },
+  /** As high as the cards that follow. */
+  loader: { minHeight: share(95) },
 });

@@ -125,7 +125,9 @@ test('without the suggested-order service Home has no banner, and the third tab 
     },
   });
   expectErrors(/status of 500/);
+  // Its room stays until the next visit.
+  const room = page.getByTestId('vw_suggested_sku_main_container');
+  expect(await room.and(page.locator(':not([aria-hidden=true] *)')).count()).toBe(0);
   await openThirdTab(page);
   await shown(page, 'btn_order_products').first().waitFor();
-  expect(await page.getByTestId('vw_suggested_sku_main_container').count()).toBe(0);
 });

@@ -105,6 +105,7 @@ test('a change of store over a filtered catalogue brings the whole catalogue of 
   await shown(page, 'test-onPickerClick').last().click();
   await tap(`store_selection_option_${other}`);
   await tap('btn_ConfirmStore');
+  await atLeisure(page);
   await counted(page, 6);
   expect(site.requests('GET', 'main/rewards')).toMatchObject([
     { query: { rewardType: 'All' }, headers: { storeid: other } },

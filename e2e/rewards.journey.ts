@@ -104,8 +104,9 @@ test('a change of store over a filtered catalogue brings the whole catalogue of 
   site.log = [];
   await shown(page, 'test-onPickerClick').last().click();
   await tap(`store_selection_option_${other}`);
+  const loaded = page.waitForResponse(/\/main\/rewards\?/);
   await tap('btn_ConfirmStore');
-  await atLeisure(page);
+  await loaded;
   await counted(page, 6);
   expect(site.requests('GET', 'main/rewards')).toMatchObject([
     { query: { rewardType: 'All' }, headers: { storeid: other } },

@@ -1,6 +1,7 @@
 package expo.modules.httpclient
 
 import android.os.SystemClock
+import java.net.SocketTimeoutException
 import java.util.concurrent.TimeUnit.MILLISECONDS
 import java.util.concurrent.TimeUnit.MINUTES
 import java.util.concurrent.TimeUnit.NANOSECONDS
@@ -27,7 +28,13 @@ internal class LiveConnections : Interceptor {
     // OkHttp tests the connection of a call that has waited too long to read, not of one that its own limit has ended.
     val limit = NANOSECONDS.toMillis(chain.call().timeout().timeoutNanos())
     val patience = if (limit > 0) limit * 9 / 10 else MINUTE
-    val response = chain.withReadTimeout(patience.toInt(), MILLISECONDS).proceed(chain.request())
+    val response = try {
+      chain.withReadTimeout(patience.toInt(), MILLISECONDS).proceed(chain.request())
+    } catch (silence: SocketTimeoutException) {
+      // The test takes a second, and the next call is often made at once.
+      lastAnswer = 0L
+      throw silence
+    }
     if (response.networkResponse != null) lastAnswer = SystemClock.elapsedRealtime()
     return response
   }

@@ -21,6 +21,9 @@ const progressInterval = 0.25;
 /** Milliseconds between two tries to load what has failed. */
 const retryInterval = 5000;
 
+/** Milliseconds that tell a pause from the moment that an iPhone takes to look at its buffer, as after a seek. */
+const shortestPause = 500;
+
 /** At the end some players say that they have stopped before they say that it was the end. */
 const isAtEnd = ({ currentTime, duration }: { currentTime: number; duration: number }) => duration - currentTime < 0.5;
 
@@ -42,10 +45,7 @@ export function Surface({ source, poster, player, testID }: SurfaceProps) {
 
   const tellEnd = useEffectEvent(player.updateOnEnd);
   useEffect(() => {
-    // As the events have it: the player itself can be further on by then.
-    let lastStatus = '';
     function tellStatus({ status }: { status: string }) {
-      lastStatus = status;
       setHasFailed(status === 'error');
       if (status === 'readyToPlay') {
         if (interruptedAt.current !== undefined) native.currentTime = interruptedAt.current;
@@ -62,15 +62,28 @@ export function Surface({ source, poster, player, testID }: SurfaceProps) {
       native.addListener('statusChange', tellStatus),
       native.addListener('timeUpdate', ({ currentTime }) => playhead.set(currentTime)),
       native.addListener('playToEnd', () => tellEnd()),
-      native.addListener('playingChange', ({ isPlaying }) => {
-        // Not while it buffers, which is no pause.
-        if (!isPlaying && lastStatus === 'readyToPlay' && !isAtEnd(native)) send({ type: 'silenced' });
-      }),
     ];
     return () => {
       for (const listener of listeners) listener.remove();
     };
   }, [native, send, playhead]);
+
+  useEffect(() => {
+    if (!isPlaying) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const listener = native.addListener('playingChange', ({ isPlaying: goesOn }) => {
+      clearTimeout(timer);
+      if (goesOn || isAtEnd(native)) return;
+      timer = setTimeout(() => {
+        // Not while it buffers, which is no pause.
+        if (native.status === 'readyToPlay') send({ type: 'silenced' });
+      }, shortestPause);
+    });
+    return () => {
+      clearTimeout(timer);
+      listener.remove();
+    };
+  }, [native, isPlaying, send]);
 
   // A phone's player gives up for good soon after the connection is lost.
   const loadAgain = useEffectEvent(async () => {

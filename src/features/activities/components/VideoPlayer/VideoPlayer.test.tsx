@@ -36,10 +36,13 @@ test('a video that ran dry goes on where it was once it loads again', async () =
 test.each([
   { what: 'another app takes the sound', status: 'readyToPlay', isPlaying: false },
   { what: 'it buffers', status: 'loading', isPlaying: true },
-])('when $what the video plays on: $isPlaying', async ({ status, isPlaying }) => {
+  { what: 'an iPhone stands still for a moment after a seek', status: 'readyToPlay', goesOn: true, isPlaying: true },
+])('when $what the video plays on: $isPlaying', async ({ status, goesOn = false, isPlaying }) => {
   const { player, tell } = await play();
-  await tell('statusChange', { status });
+  player.status = status;
   const pause = jest.spyOn(player, 'pause');
   await tell('playingChange', { isPlaying: false });
+  if (goesOn) await tell('playingChange', { isPlaying: true });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(pause.mock.calls.length === 0).toBe(isPlaying);
 });

@@ -1,7 +1,10 @@
+import { AppState } from 'react-native';
+
+import { AppStates } from '@/config/constants/app';
 import { watchSession } from '@/features/session/renewal/refusedSession';
-import { inForeground } from '@/hooks/device/useForeground';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { isIPhone } from '@/platform/isIPhone';
+import { onceInApp } from '@/platform/onceInApp';
 import { followDisplaySize, freezeHiddenScreens } from '@/platform/screens';
 import { startMonitoring } from '@/state/instrumentation';
 import { getChannelID, initializeAirShip } from '@/state/push';
@@ -19,7 +22,9 @@ export function prepareProcess(): void {
 async function prepareDevice(): Promise<AppStore> {
   // An iPhone also starts the app for a push message, at night and behind its lock. There it can't read what it keeps,
   // which would pass for a new installation, and the network may end at any time.
-  if (isIPhone()) await inForeground();
+  if (isIPhone() && AppState.currentState === AppStates.Background) {
+    await new Promise<void>(resolve => onceInApp(() => resolve()));
+  }
   const [store] = await Promise.all([
     configureStore(),
     StorageService.cloneToCache(),

@@ -14,17 +14,6 @@ export function onReturnToApp(handler: () => void): () => void {
   return () => listener.remove();
 }
 
-/** Resolves when the user has the app before them. */
-export async function inForeground(): Promise<void> {
-  if (AppState.currentState !== AppStates.Background) return;
-  await new Promise<void>(resolve => {
-    const stop = onReturnToApp(() => {
-      stop();
-      resolve();
-    });
-  });
-}
-
 /** Calls the handler now and whenever the user comes back to the app. */
 export function useForeground(handler: () => void): void {
   useEffect(() => {

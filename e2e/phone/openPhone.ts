@@ -2,6 +2,7 @@ import { format } from 'node:util';
 import { startSandbox } from '@sandbox/server';
 import type { Site } from '@sandbox/serving/site';
 import { settingsFor } from '@sandbox/settings';
+import type { ReactTestRenderer } from 'react-test-renderer';
 
 import type { Market } from '@/config/markets';
 
@@ -9,6 +10,11 @@ import { drawingFaults } from './drawingFaults';
 
 /** A test id, or a pattern of several. */
 type Id = string | RegExp;
+
+/** Its types leave that out. */
+interface FlushingRenderer extends ReactTestRenderer {
+  unstable_flushSync?: (callback: () => unknown) => unknown;
+}
 
 interface Start {
   market: Market;
@@ -43,11 +49,17 @@ export async function openPhone({ market, before }: Start) {
 
   const react: typeof import('react') = require('react');
   const { createElement } = react;
-  // React draws by itself, as on a phone: within `act` no timer runs, and two frozen screens never come to rest.
+  // React draws by itself, as on a phone: within `act` no timer runs, and two frozen screens never come to rest. What an
+  // event changes is drawn before the next one.
   const { act: drawAtOnce } = react;
+  const renderer: typeof import('react-test-renderer') = require('react-test-renderer');
+  const { create } = renderer;
+  let drawn: FlushingRenderer | undefined;
   let drawsByItself = false;
+  Object.assign(renderer, { create: (...app: Parameters<typeof create>) => (drawn = create(...app)) });
   Object.assign(react, {
-    act: (callback: () => unknown) => (drawsByItself ? Promise.resolve(callback()) : drawAtOnce(callback)),
+    act: (callback: () => unknown) =>
+      drawsByItself ? Promise.resolve(drawn?.unstable_flushSync?.(callback)) : drawAtOnce(callback),
   });
   const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
   const library: typeof import('@testing-library/react-native') = require('@testing-library/react-native/pure');

@@ -14,11 +14,23 @@ function settleAll(): void {
   for (const field of [...unsettled.keys()]) settle(field);
 }
 
-const isTypedInto = (target: object) =>
-  'isFocused' in target && typeof target.isFocused === 'function' && target.isFocused() === true;
+/**
+ * Takes the focus from the field, too. It would keep it, so that the next tap would not select its number and the digits
+ * of another one would join it, and a list round it would take the first press for one that closes the keyboard.
+ */
+function leaveField(): void {
+  if (unsettled.size === 0) return;
+  settleAll();
+  Keyboard.dismiss();
+}
 
-function settleOthers({ target }: { target: object }): false {
-  if (!isTypedInto(target)) settleAll();
+const isField = (target: object): target is { isFocused(): boolean } =>
+  'isFocused' in target && typeof target.isFocused === 'function';
+
+function touch({ target }: { target: object }): false {
+  if (!isField(target)) leaveField();
+  // Another field takes the focus itself, without closing the keyboard.
+  else if (!target.isFocused()) settleAll();
   return false;
 }
 
@@ -30,7 +42,7 @@ function settleOthers({ target }: { target: object }): false {
  */
 export const lateFields = {
   hold(field: object, count: () => void): void {
-    if (!followsKeyboard) Keyboard.addListener('keyboardDidHide', settleAll);
+    if (!followsKeyboard) Keyboard.addListener('keyboardDidHide', leaveField);
     followsKeyboard = true;
     unsettled.set(field, count);
   },
@@ -40,8 +52,8 @@ export const lateFields = {
 
   /** For the view round the whole app. A touch begins before what it presses is called, which so reads the new state. */
   touches: {
-    onStartShouldSetResponderCapture: settleOthers,
+    onStartShouldSetResponderCapture: touch,
     /** A screen reader's press comes without a touch. */
-    onClickCapture: settleOthers,
+    onClickCapture: touch,
   },
 };

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 
 import { emptyCartAction, updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
@@ -82,22 +82,26 @@ test.each([
   expect(shown()).toBe(result);
 });
 
+const touchField = (isFocused: boolean) =>
+  act(() => void lateFields.touches.onStartShouldSetResponderCapture({ target: { isFocused: () => isFocused } }));
+const closeKeyboard = () => act(() => void DeviceEventEmitter.emit('keyboardDidHide'));
+
 test.each([
-  { what: 'a touch elsewhere', go: () => press('vw_add_to_basketcrisps'), counted: 8 },
-  { what: 'closing the keyboard', go: () => act(() => DeviceEventEmitter.emit('keyboardDidHide')), counted: 8 },
-  { what: 'leaving the page', go: () => screen.unmount(), counted: 8 },
-  {
-    what: 'a touch in the field',
-    go: () =>
-      act(() => void lateFields.touches.onStartShouldSetResponderCapture({ target: { isFocused: () => true } })),
-    counted: 4,
-  },
-])('in fours, with 7 typed, after $what: $counted', ({ go, counted }) => {
+  { what: 'a touch elsewhere', go: () => press('vw_add_to_basketcrisps'), counted: 8, isLeft: true },
+  { what: 'closing the keyboard', go: closeKeyboard, counted: 8, isLeft: true },
+  { what: 'leaving the page', go: () => screen.unmount(), counted: 8, isLeft: false },
+  { what: 'a touch in another field', go: () => touchField(false), counted: 8, isLeft: false },
+  { what: 'a touch in the field', go: () => touchField(true), counted: 4, isLeft: false },
+])('in fours, with 7 typed, after $what: $counted, and the focus taken away: $isLeft', ({ go, counted, isLeft }) => {
+  const leave = jest.spyOn(Keyboard, 'dismiss').mockClear();
   const basket = show({ item: soldBy(4) });
+  // With nothing typed, the focus can be that of a dialog's field.
+  closeKeyboard();
   use('add', '7');
   go();
   nextFrame();
   expect(basket().productsData).toMatchObject([{ quantity: counted }]);
+  expect(leave).toHaveBeenCalledTimes(isLeft ? 1 : 0);
 });
 
 test.each([

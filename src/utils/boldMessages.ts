@@ -13,18 +13,20 @@ export function parseBoldMessageTemplateUtil(template: string, bold = true): Bol
   const tags: BoldMessageTag[] = [];
   let key = 1;
   let inSpan = false;
-  for (const word of template.split(' ')) {
+  // An amount is several words, too: its blanks, at which no line ends, stay with the word before them.
+  const spaced = (word: string) => (word.endsWith('\u00a0') ? word : `${word} `);
+  for (const word of template.split(/ |(?<=\u00a0)/)) {
     const asterisk = word.indexOf('*');
     if (asterisk < 0) {
-      if (word) tags.push({ message: `${word} `, key: key++, bold: false });
+      if (word) tags.push({ message: spaced(word), key: key++, bold: false });
     } else if (inSpan) {
       const end = word.slice(0, asterisk);
       if (end) tags.push({ message: end, key, bold });
-      tags.push({ message: `${word.slice(asterisk + 1)} `, key: key + 1, bold: true });
+      tags.push({ message: spaced(word.slice(asterisk + 1)), key: key + 1, bold: true });
       key += 2;
       inSpan = false;
     } else {
-      tags.push({ message: `${word.slice(1)} `, key: key++, bold });
+      tags.push({ message: spaced(word.slice(1)), key: key++, bold });
       inSpan = true;
     }
   }

@@ -68,4 +68,13 @@ test('cuts a message into bold and regular words', () => {
     { message: 'c ', key: 3, bold: false },
     { message: 'd ', key: 5, bold: true },
   ]);
+  // No line ends inside an amount, and yet its last word closes the span.
+  expect(parseBoldMessageTemplateUtil('Buy for *12\u00a0€* now').map(({ message }) => message)).toEqual([
+    'Buy ',
+    'for ',
+    '12\u00a0',
+    '€',
+    ' ',
+    'now ',
+  ]);
 });

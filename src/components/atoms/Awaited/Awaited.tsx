@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/atoms/Loader';
 
@@ -13,9 +14,14 @@ interface AwaitedProps {
 
 /** Keeps the room of something that is still to come, so that nothing below it moves when it does. */
 export function Awaited({ isThere, isLoading, children }: AwaitedProps) {
+  /** What has come can be lower than what was to come. The rest of the room goes with the visit. */
+  const [room, setRoom] = useState(0);
+  useFocusEffect(useCallback(() => () => setRoom(0), []));
+  const keepRoom = ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.height);
+
   return (
-    <View>
-      <View aria-hidden={!isThere} style={!isThere && styles.hidden}>
+    <View style={{ minHeight: room }}>
+      <View aria-hidden={!isThere} style={!isThere && styles.hidden} onLayout={isThere ? undefined : keepRoom}>
         {children}
       </View>
       {isLoading && (

@@ -26,12 +26,12 @@ const useBannerImage = (place: number) =>
       )?.images?.[0]?.image,
   );
 
-/** The banners that the store is to see. Before its content has come, each may have a picture. */
+/** The banners that the store is to see. Before its content has come, each may have a picture where there is no card. */
 function useBanners(): Banner[] {
-  const { isTurkey, suggestedOrderByCategory } = useLocalFeatureFlag();
+  const { isTurkey, isMexico, suggestedOrderByCategory } = useLocalFeatureFlag();
   const onlyType = useAppSelector(state => singleTypeOf(state.store.currentStore.userCategoryType));
   const isPictureAwaited = useAppSelector(
-    ({ global }) => global.storeContentLoad === 'pending' && global.contentDataWithToken.length === 0,
+    ({ global }) => !isMexico && global.storeContentLoad === 'pending' && global.contentDataWithToken.length === 0,
   );
   const snacks = { category: ProductsType.SNACKS, image: useBannerImage(1), press: {} };
   const beverages = { category: ProductsType.BEVERAGES, image: useBannerImage(2), press: { isBeverage: true } };
@@ -44,6 +44,9 @@ function useBanners(): Banner[] {
 }
 
 const nothing = { items: [], totalQuantity: 0, finalAmount: 0 };
+
+/** Stands for a store's own until they are known, and takes as much room. */
+const usualCategories = ['1', '2', '3'].map(routeTypeId => ({ routeTypeId, nextVisitDate: '2000-01-01' }));
 
 /** The banners, and the rows of the express card. Before they are there, others that take the same room. */
 export function useOffers(suggestedOrders: readonly CategorySuggestedOrder[]) {
@@ -68,7 +71,11 @@ export function useOffers(suggestedOrders: readonly CategorySuggestedOrder[]) {
   const standIns = {
     banners,
     expressOrders: isMexico
-      ? categories.map(category => ({ category, order: nothing, isAtLeastOneInBasket: false }))
+      ? (categories.length > 0 ? categories : usualCategories).map(category => ({
+          category,
+          order: nothing,
+          isAtLeastOneInBasket: false,
+        }))
       : [],
   };
   const isThere = hasProducts && offers.banners.length + offers.expressOrders.length > 0;

@@ -90,15 +90,16 @@ const settle =
     return { kind: isEnded ? 'free' : 'failed' };
   };
 
-/** The order whose own answer was lost. */
+/** The order whose own answer was lost. `sent` is what was remembered of the store's last one, which may be another. */
 async function findUntold(
-  address: ReservedOrder['address'],
+  sent: ReservedOrder | undefined,
   notes: readonly SentNote[],
   config: RequestConfig,
 ): Promise<ReservedOrder | 'unknown' | undefined> {
   const arrived = await findArrived(sentRewardOrders, notes, config);
   if (!arrived || arrived === 'unknown') return arrived;
   const { user, edition, points } = arrived.note;
+  const address = sent?.user === user && sent.edition === edition ? sent.address : undefined;
   const order = { user, edition, points, address, orderNumber: String(arrived.entry.orderNumber) };
   await rememberReserved(config.sentFor.storeId, order);
   await replaceNote(sentRewardOrders, config, arrived.note);
@@ -111,7 +112,7 @@ const freeBalance =
     const { storeId } = config.sentFor;
     await telling;
     const reserved = (await readAll()).value?.[storeId];
-    const order = reserved?.orderNumber ? reserved : await findUntold(reserved?.address, notes, config);
+    const order = reserved?.orderNumber ? reserved : await findUntold(reserved, notes, config);
     if (order === 'unknown') return { kind: 'failed', code: responseStatus.MAY_HAVE_ARRIVED };
     const settlement = order && !order.isTold ? await dispatch(settle(order, config)) : undefined;
     if (settlement && settlement.kind !== 'free') return settlement;

@@ -32,6 +32,8 @@ export function BonusRewardsModal({ visible, storeOrders, onClose, onConfirm }: 
       tryAgainArrowBtnStyle={styles.button}
       onConfirm={onConfirm}
       onCloseModal={onClose}
+      // It comes once, maybe while Home is out of sight.
+      onLeave={null}
     />
   );
 }

@@ -35,6 +35,8 @@ function TargetCompleteModal() {
       confirmationText={texts.storeExecutionShowPoints}
       onConfirm={continueConfirmationModal}
       onCloseModal={closeConfirmationModal}
+      // To close it tells the back end that it was seen.
+      onLeave={null}
       testID="vw_confirmation_modal_popup"
     />
   );

@@ -132,15 +132,33 @@ test('a bag that waits for the news of the connection to end goes with its page'
   await isUsable(page);
 });
 
-test('an order succeeds while the user has gone on, and says so there', async () => {
-  const { page, site } = await openSignedIn({ market: 'NewZealand' });
+test('the question whether to empty the basket is gone at the next visit', async () => {
+  const { page } = await openSignedIn({ market: 'NewZealand' });
+  await addToBasket(page, 'crisps-salt-40', 24);
+  await page.getByTestId('BasketTab').click();
+  await shown(page, 'clear_basket').first().click();
+  await page.getByTestId('vw_clear_all_yes_basket_view').waitFor();
+  await follow(page, 'Home');
+  await page.getByTestId('BasketTab').click();
+  await shown(page, 'checkout_button').waitFor();
+  await atLeisure(page);
+  await isUsable(page);
+});
+
+test.each([
+  { end: 'succeeds', dailyLimit: undefined, button: 'go_to_homepage_modal' },
+  { end: 'is refused', dailyLimit: 1, button: 'btn_overlay_modal_close' },
+])('an order $end while the user has gone on, and says so there', async ({ dailyLimit, button }) => {
+  const { page, site, expectErrors } = await openSignedIn({ market: 'NewZealand' });
+  if (dailyLimit) expectErrors(/status of 422/);
   await addToBasket(page, 'crisps-salt-40', 24);
   await openCheckout(page);
+  site.world.ordering.dailyLimit = dailyLimit;
   site.faults.push({ kind: 'late', path: '*/order', seconds: 4 });
   await shown(page, 'place_order_button').last().click();
   await page.waitForTimeout(2500);
   await follow(page, 'Home');
-  await page.getByTestId('go_to_homepage_modal').click();
+  await page.getByTestId(button).click();
   await isUsable(page);
 });
 

@@ -1,24 +1,16 @@
 import { type ReactNode, useContext, useEffect } from 'react';
-import {
-  KeyboardAvoidingView,
-  type ModalProps,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useAppInBackground } from '@/components/atoms/useAppInBackground';
 import { WindowToasts } from '@/components/WindowToasts';
 import { recorder } from '@/platform/recorder';
-import { Window } from '@/platform/window';
+import { Window, type WindowProps } from '@/platform/window';
 
 import { styles } from './styles';
 
-interface BottomSheetModalProps extends Omit<ModalProps, 'visible' | 'children' | 'transparent' | 'onRequestClose'> {
+interface BottomSheetModalProps extends Omit<WindowProps, 'visible' | 'children' | 'transparent' | 'onRequestClose'> {
   isVisible?: boolean;
   children?: ReactNode;
   /** The system's back, or the app going to the background. */

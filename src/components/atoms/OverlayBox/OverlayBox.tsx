@@ -5,7 +5,7 @@ import { Window, type WindowProps } from '@/platform/window';
 
 import { styles } from './styles';
 
-interface OverlayBoxProps extends Pick<WindowProps, 'isCover' | 'isNews'> {
+interface OverlayBoxProps extends Pick<WindowProps, 'isCover' | 'isNews' | 'onLeave'> {
   show?: boolean;
   /** Of the box round the children. */
   overlayStyle?: StyleProp<ViewStyle>;

@@ -94,6 +94,7 @@ export function DropdownPicker<Option extends DropdownOption>({
         testID={`${testID}-bottom-sheet-modal`}
         isVisible={isOpen}
         onBackdropPress={close}
+        onLeave={close}
         avoidKeyboard
       >
         <View style={styles.sheet}>

@@ -35,7 +35,7 @@ export function ClearAllConfirmation({ show = false, ...given }: ClearAllConfirm
   const hasClose = hasOwnClose || (!!props.closeIconType && !!props.closeIconName);
 
   return (
-    <OverlayBox show={show} isNews={props.isNews} onBack={hasClose ? onClose : undefined}>
+    <OverlayBox show={show} isNews={props.isNews} onLeave={props.onLeave} onBack={hasClose ? onClose : undefined}>
       <View {...identified(`clear_all_popup_container_${testID}`)} style={[styles.card, props.mainContainerStyle]}>
         <ScrollView bounces={false}>
           <View style={styles.closeRow}>

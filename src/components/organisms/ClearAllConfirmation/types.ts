@@ -5,7 +5,7 @@ import type { IconSet } from '@/components/atoms/Icon';
 import type { TextLook } from '@/components/atoms/textLook';
 import type { WindowProps } from '@/platform/window';
 
-export interface ClearAllConfirmationProps extends Pick<WindowProps, 'isNews'> {
+export interface ClearAllConfirmationProps extends Pick<WindowProps, 'isNews' | 'onLeave'> {
   show?: boolean;
   /** Ends the names under which tests find the card's parts. */
   testID?: string;

@@ -80,6 +80,7 @@ export function BasketView() {
             iconName={isColumn ? undefined : 'trash-o'}
             iconStyle={styles.bin}
             onClose={question.hideClearAllPopup}
+            onLeave={question.hideClearAllPopup}
             onContinue={() => basket.emptyBasket(question.clearBasketType)}
             testID="basket_view"
           />

@@ -28,11 +28,12 @@ function RefusalPopup({ refusal, closeRefusal, leave }: Checkout) {
         />
       );
     case 'noRouteType':
-      return <RouteTypeErrorModal visible onCloseModal={closeRefusal} />;
+      return <RouteTypeErrorModal visible isNews onCloseModal={closeRefusal} />;
     case 'dailyLimit':
       return (
         <MinimumQuantityModal
           visible
+          isNews
           title={getMessageFromTemplate(Translate.Checkout_Maximum_Limit_Exceed_Title, {
             price: currencyFormat(refusal.amount, true),
           })}

@@ -22,6 +22,7 @@ export function TitledSheet({ isVisible, title, subTitle, children, onClose, tes
     <BottomSheetModal
       isVisible={isVisible}
       onBackdropPress={onClose}
+      onLeave={onClose}
       avoidKeyboard
       testID={`${testID}-bottom-sheet-modal`}
     >

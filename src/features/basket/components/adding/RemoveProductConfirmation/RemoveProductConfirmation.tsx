@@ -29,7 +29,7 @@ export function RemoveProductConfirmation({
   // Every line holds one: closed, it must cost nothing, and not fade out without its product.
   if (!show) return null;
   return (
-    <OverlayBox show overlayStyle={styles.box}>
+    <OverlayBox show onLeave={onClose} overlayStyle={styles.box}>
       <View style={styles.card}>
         <FastImage imagePath={data?.imageUrl} imageWrapperStyle={styles.picture} />
         <Text style={styles.question}>

@@ -4,10 +4,11 @@ import { View } from 'react-native';
 import { Icon } from '@/components/atoms/Icon';
 import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { Text } from '@/components/atoms/Text';
+import type { WindowProps } from '@/platform/window';
 
 import { styles } from './styles';
 
-export interface AlertProps {
+export interface AlertProps extends Pick<WindowProps, 'isNews'> {
   visible?: boolean;
   title?: string;
   message?: string;
@@ -22,11 +23,20 @@ interface AlertFrameProps extends AlertProps {
 }
 
 /** A red drawing, a heading and a message: why an order can't go on. */
-export function AlertFrame({ visible = false, title, message, onCloseModal, drawing, children }: AlertFrameProps) {
+export function AlertFrame({
+  visible = false,
+  title,
+  message,
+  onCloseModal,
+  isNews,
+  drawing,
+  children,
+}: AlertFrameProps) {
   if (!visible) return null;
   return (
     <OverlayModal
       visible
+      isNews={isNews}
       onCloseModal={onCloseModal}
       containerStyle={styles.body}
       renderBody={() => (

@@ -22,7 +22,7 @@ interface ErrorContainerProps {
 export function ErrorContainer(props: ErrorContainerProps) {
   const { show, title, description, btnTitle } = props;
   return (
-    <OverlayBox show={show}>
+    <OverlayBox isNews show={show} onLeave={props.closeErrorContainer}>
       <View {...identified('min_order_error_container')} style={[styles.card, props.containerStyle]}>
         <View {...identified('min_order_description_card')} style={styles.header}>
           <Icon type={Icon.Types.Octicons} name="stop" style={styles.stop} testID="icon_stop" />

@@ -111,6 +111,8 @@ export function usePhoneNumberUpdate() {
     },
     closeCodeFailureModal: () => tell({ type: 'popupClosed' }),
 
+    /** For who goes on without an answer: the session of the old number has ended. */
+    signInAgain: signInAnd(() => {}),
     successActions: flags.Profile_PhoneNumberUpdateOffline
       ? {
           onConfirm: signInAnd(() => RedirectToView(views.account)),

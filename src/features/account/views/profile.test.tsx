@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 
 import { HtmlMessageView } from '@/features/account/components/AccountDeletion/HtmlMessageView';
 import { usePhoneNumberUpdate } from '@/features/account/hooks/usePhoneNumberUpdate';
 import { useProfile } from '@/features/account/hooks/useProfile';
 import { checkRememberMe, rememberMeRequest } from '@/features/session/signIn/rememberMe';
 import { oidc } from '@/platform/oidc';
+import { PageSight } from '@/platform/window';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppStore } from '@/state/store';
 import { answerCalls } from '@/testing/answerCalls';
@@ -197,6 +198,25 @@ test.each([...refusals, { name: 'accepted', answer: [200, { success: true }] sat
     expect([accessToken.get() === null, (await checkRememberMe()).kind === 'absent']).toEqual([isClosed, isClosed]);
   },
 );
+
+test('who follows a link away from the farewell does not go on in the closed account', async () => {
+  answerCalls({ 'auth/deactivate': [200, { success: true }] });
+  let leave = () => {};
+  const store = await open(() => {
+    const [isLeft, setLeft] = useState(false);
+    leave = () => setLeft(true);
+    return (
+      <PageSight value={isLeft ? 'hidden' : 'shown'}>
+        <EditProfileView />
+      </PageSight>
+    );
+  });
+  await press('btn_secondary_link_btn_btn_delete_account');
+  await act(async () => screen.UNSAFE_getByProps({ testID: 'edit_profile_view' }).props.onContinue());
+  expect(store.getState().user.loginstatus).toBe(true);
+  act(() => leave());
+  await waitFor(() => expect(store.getState().user.loginstatus).toBe(false));
+});
 
 test('a link of the farewell arrives as it was written', async () => {
   const onLinkPress = jest.fn();

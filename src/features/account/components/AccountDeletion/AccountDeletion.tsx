@@ -80,6 +80,7 @@ export function AccountDeletion({ profile }: { profile: EditProfile }) {
         testID="edit_profile_view"
       />
       <ConfirmationModalPopup
+        isNews
         visible={popup === 'deleted'}
         imgSourceUrl={getAppImagesById(AppImagesId.HeartBrokenImage) ?? undefined}
         imageStyle={styles.picture}
@@ -103,6 +104,8 @@ export function AccountDeletion({ profile }: { profile: EditProfile }) {
         }
         confirmationText={texts.Profile_welcome_page}
         onConfirm={profile.handleConfirmBtn}
+        // Nobody goes on in a closed account.
+        onLeave={profile.handleConfirmBtn}
         showHelpLineBanner
       />
     </>

@@ -22,6 +22,7 @@ export function ChangeEmailView() {
       popups={
         <>
           <ConfirmationModalPopup
+            isNews
             visible={change.open === 'success'}
             imgSourceUrl={getAppImagesById(AppImagesId.ChangePasswordImage) ?? undefined}
             headerText={texts.Change_Email_Confirmation_Header}

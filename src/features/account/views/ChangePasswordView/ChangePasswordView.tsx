@@ -26,6 +26,7 @@ export function ChangePasswordView() {
       title={texts.AccountView_your_profile}
       popups={
         <ConfirmationModalPopup
+          isNews
           visible={change.isChanged}
           imgSourceUrl={getAppImagesById(AppImagesId.ChangePasswordImage) ?? undefined}
           headerText={texts.Password_update_label_modal}

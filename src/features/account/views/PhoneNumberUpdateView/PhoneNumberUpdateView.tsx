@@ -19,11 +19,13 @@ export function PhoneNumberUpdateView() {
       popups={
         <>
           <ConfirmationModalPopup
+            isNews
             visible={open === 'success'}
             source={images.accountUpdated}
             headerText={texts.MyProfileView_phone_number_update_confirmation_title}
             messageText={texts.MyProfileView_phone_number_update_successful_popup_richText}
             confirmationText={texts.Go_to_account_btn_label}
+            onLeave={update.signInAgain}
             {...update.successActions}
           />
           <CodeRequestFailure

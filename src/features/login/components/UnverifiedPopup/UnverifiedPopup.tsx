@@ -14,6 +14,8 @@ export function UnverifiedPopup({ flow: { popup, closePopup, goBack } }: { flow:
   return (
     <JiraWarningPopup
       visible={heldBack !== undefined}
+      // To close it leaves the log-in.
+      onLeave={null}
       headerText={texts.Verification_Personal_Documentation}
       {...(heldBack?.isCancelled
         ? { messageText: texts.Verification_Personal_Documentation_Desc, confirmationText: texts.Validate_Label }

@@ -20,7 +20,7 @@ export function PasswordUpdatedSuccess({
   ...others
 }: PasswordUpdatedSuccessProps) {
   return (
-    <Modal {...others}>
+    <Modal isNews {...others}>
       <Modal.Container>
         <Modal.Header title={title} testId="password_updated_success_popup_header" />
         <Modal.Body>

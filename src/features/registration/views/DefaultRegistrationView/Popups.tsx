@@ -19,6 +19,9 @@ export function Popups({ flow: { popup, send } }: { flow: RegistrationFlow }) {
       return (
         <JiraWarningPopup
           visible
+          isNews
+          // To close it leads to the landing page.
+          onLeave={null}
           headerText={texts.Verification_Personal_Documentation}
           messageText={texts.Verification_Personal_Documentation_Desc}
           confirmationText={texts.Validate_Label}
@@ -31,6 +34,7 @@ export function Popups({ flow: { popup, send } }: { flow: RegistrationFlow }) {
       return (
         <ClearAllConfirmation
           show
+          isNews
           iconType={Icon.Types.MaterialCommunityIcons}
           iconName="check-circle-outline"
           iconContainerStyle={styles.disc}

@@ -1,10 +1,11 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { ConfirmationModalPopup } from '@/components/organisms/ConfirmationModalPopup';
+import type { ConfirmationModalProps } from '@/components/organisms/ConfirmationModalView/types';
 import { AppImagesId } from '@/config/constants/images';
 import { useAppImage } from '@/hooks/useAppImage';
 
-interface JiraWarningPopupProps {
+interface JiraWarningPopupProps extends Pick<ConfirmationModalProps, 'isNews' | 'onLeave'> {
   visible: boolean;
   headerText?: string;
   messageText?: string;

@@ -19,6 +19,9 @@ const ShoppingCart = () => (
   <Icon type={Icon.Types.Feather} name="shopping-cart" style={styles.cart} testID="shoppingCart_image" />
 );
 
+/** Nobody signs out by a press on "back", or by following a link. */
+const stayOpen = () => {};
+
 /** Asks someone with several stores for which one to work. */
 export function StoreSelection() {
   const { params } = useRoute<RouteProp<RouteParameters, typeof views.storeSelection>>();
@@ -93,6 +96,7 @@ export function StoreSelection() {
         confirmationText={texts.Verification_check_validation_status}
         onConfirm={selector.handleJiraCheckStatus}
         onCloseModal={selector.closeVerificationModal}
+        onRequestClose={selector.allStoreJiraValidationFailed ? stayOpen : selector.closeVerificationModal}
       />
     </SafeView>
   );

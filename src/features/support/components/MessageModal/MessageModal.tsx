@@ -59,5 +59,5 @@ export function MessageModal({
       </View>
     </View>
   );
-  return <OverlayModal visible={visible} onCloseModal={onCloseModal} renderBody={body} />;
+  return <OverlayModal isNews visible={visible} onCloseModal={onCloseModal} renderBody={body} />;
 }

@@ -74,6 +74,7 @@ export function UserFeedbackView() {
         showHelpLineBanner
       />
       <ConfirmationModalPopup
+        isNews
         testID="vw_feedBackSendConfirmationModal_Popup"
         visible={form.feedbackSentStatus}
         headerText={texts.Faq_feedback_submit_success_text}

@@ -31,7 +31,11 @@ function signIn(allStores: Store[], market: Market = 'Poland') {
   const [first] = allStores;
   const store = createTestStore({
     store: { allStores, stores: allStores, currentStore: first, currentStoreId: 'last' },
-    global: { featureFlags: [{ uid: 'FF.Russia.Registration.JiraValidation', enable: 'https://general.test' }] },
+    global: {
+      currentLanguage: 'en',
+      translation: { store_not_verified_label: { en: 'Not verified' }, check_status_label: { en: 'Check' } },
+      featureFlags: [{ uid: 'FF.Russia.Registration.JiraValidation', enable: 'https://general.test' }],
+    },
   });
   return { store, wrapper: inScreen(store, [growthBookFeatureFlags.BFF_CREDIT_MANAGEMENT]).wrapper };
 }
@@ -135,5 +139,18 @@ test.each<{ second: Partial<Store>; allRefused: boolean; opened: string }>([
   act(() => jest.runAllTimers());
   expect(selector().showVerificationPopup).toBe(false);
   expect(handleLogOut).toHaveBeenCalledTimes(allRefused ? 1 : 0);
+  jest.useRealTimers();
+});
+
+test('"back" signs nobody out whose stores all have papers missing', async () => {
+  jest.useFakeTimers();
+  const { wrapper } = signIn([testStore('1', waiting)], 'Russia');
+  render(<StoreSelection />, { wrapper });
+  fireEvent.press(screen.getByText('Check'));
+  act(() => jest.runAllTimers());
+  fireEvent(screen.getByTestId('rn_modal'), 'requestClose');
+  act(() => jest.runAllTimers());
+  expect(screen.getByTestId('rn_modal')).toBeOnTheScreen();
+  expect(handleLogOut).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

@@ -1,3 +1,4 @@
+import { type RefObject, useLayoutEffect } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { EntryField } from '@/features/codes/components/EntryField';
@@ -17,6 +18,8 @@ interface EmailVerifyProps extends HostedCodeDialogProps {
   verifyRequestCodeVisible: boolean;
   /** Where the code went. */
   userEmail: string;
+  /** For a window, which can be away for a while: what was typed by then. */
+  draft?: RefObject<string>;
   testID?: string;
 }
 
@@ -27,15 +30,22 @@ export function EmailVerify({
   userEmail,
   closeVerifyRequestCode,
   actions,
+  draft,
   testID = 'vw_Regisration_mobile_verify_container',
   ...dialog
 }: EmailVerifyProps) {
   const { dispatchApi } = useReduxApi();
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
-  const form = useForm({ mode: 'onTouched', defaultValues: { email: '' } });
+  const form = useForm({ mode: 'onTouched', defaultValues: { email: draft?.current ?? '' } });
   const submit = useSubmit(form, onEmailVerification);
   const { isValid } = form.formState;
+  useLayoutEffect(
+    () => () => {
+      if (draft) draft.current = form.getValues('email');
+    },
+    [draft, form],
+  );
 
   return (
     <>

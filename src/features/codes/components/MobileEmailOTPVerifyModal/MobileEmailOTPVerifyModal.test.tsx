@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { PageSight, type Sight } from '@/platform/window';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -15,24 +16,26 @@ const nothing = () => {};
 
 async function open(props: Partial<Parameters<typeof MobileEmailOTPVerifyModal>[0]>) {
   const Providers = appProviders(createTestStore());
-  const modal = (startVerificationFlow: boolean) => (
+  const modal = (startVerificationFlow: boolean, sight: Sight = 'shown') => (
     <Providers>
       <InSafeArea>
         <NavigationContainer>
-          <MobileEmailOTPVerifyModal
-            headerLabel="Confirm the reward"
-            description=""
-            submitBtnTitle="Confirm"
-            phoneNumber="501234101"
-            isEmailVerification={false}
-            userEmail=""
-            emailDescription=""
-            onEmailVerification={nothing}
-            verifyRequestCodeVisible={false}
-            closeVerifyRequestCode={nothing}
-            {...props}
-            startVerificationFlow={startVerificationFlow}
-          />
+          <PageSight value={sight}>
+            <MobileEmailOTPVerifyModal
+              headerLabel="Confirm the reward"
+              description=""
+              submitBtnTitle="Confirm"
+              phoneNumber="501234101"
+              isEmailVerification={false}
+              userEmail=""
+              emailDescription=""
+              onEmailVerification={nothing}
+              verifyRequestCodeVisible={false}
+              closeVerifyRequestCode={nothing}
+              {...props}
+              startVerificationFlow={startVerificationFlow}
+            />
+          </PageSight>
         </NavigationContainer>
       </InSafeArea>
     </Providers>
@@ -40,7 +43,18 @@ async function open(props: Partial<Parameters<typeof MobileEmailOTPVerifyModal>[
   render(modal(false));
   // The code is on its way once this is over.
   await act(async () => screen.rerender(modal(true)));
+  return (sight: Sight) => act(async () => screen.rerender(modal(true, sight)));
 }
+
+test('an address that was typed is there again when a message over the page has been closed', async () => {
+  answerCalls({});
+  const see = await open({ isEmailVerification: true });
+  await userEvent.type(screen.getByTestId('txt_email_verification'), 'ann@shop');
+  await see('covered');
+  expect(screen.queryByTestId('txt_email_verification')).toBeNull();
+  await see('shown');
+  expect(screen.getByTestId('txt_email_verification').props.value).toBe('ann@shop');
+});
 
 test('a reward waits for the code that its redemption sends to the phone', async () => {
   const calls = answerCalls({

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { identified } from '@/components/atoms/identified';
@@ -55,6 +56,10 @@ export function MobileEmailOTPVerifyModal({
   ...dialog
 }: MobileEmailOTPVerifyModalProps) {
   const { loading } = useGlobal();
+  const draft = useRef('');
+  useEffect(() => {
+    if (!isEmailVerification) draft.current = '';
+  }, [isEmailVerification]);
   useAppInBackground(isEmailVerification && enableAppStatesBackgroundHandling, onBackClick);
 
   return (
@@ -78,6 +83,7 @@ export function MobileEmailOTPVerifyModal({
               triggerFrom={triggerEmailFrom}
               actions={actions}
               userEmail={userEmail}
+              draft={draft}
               description={emailDescription}
               onEmailVerification={onEmailVerification}
               verifyRequestCodeVisible={verifyRequestCodeVisible}

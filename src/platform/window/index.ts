@@ -1,6 +1,6 @@
 export { DialogScreen, inTurn, leavePlace, leavePlaces, openInTurn } from './dialogs';
 export { WindowsElsewhere } from './elsewhere';
-export { isClosingLeft } from './leaving';
+export { isClosingLeft, stayOpen } from './leaving';
 export { PageSight, type Sight } from './page';
 export { screens } from './turns';
 export { Window, type WindowProps } from './Window';

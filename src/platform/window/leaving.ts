@@ -1,3 +1,6 @@
+/** For `onRequestClose`, where a press on "back" is no answer to what the window asks. */
+export const stayOpen = () => {};
+
 let isUnderWay = false;
 
 /** Closes a window whose page the user has left. */

@@ -78,10 +78,7 @@ export function useRewardProof() {
     handleShowRewardsBag,
     handleAddToBag,
     handleBack: () => openCatalogue({ resetToDefault: true }),
-    handleBrowse() {
-      checkout.handleCloseRewardsBag();
-      openCatalogue();
-    },
+    handleBrowse: () => openCatalogue(),
     showOverlay,
     handleHideOverlay: () => setShowOverlay(false),
     earnPopup: {

@@ -4,6 +4,7 @@ import { useEnrolmentPortal } from '@/features/registration/hooks/useEnrolmentPo
 import { useJiraValidation } from '@/features/registration/hooks/useJiraValidation';
 import { JiraWarningPopup } from '@/features/stores/components/JiraWarningPopup';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { stayOpen } from '@/platform/window';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 import { styles } from './styles';
@@ -13,9 +14,6 @@ export function JiraValidationPopup() {
   const status = useJiraValidation();
   return status ? <Popup isCancelled={status === JiraStatus.Cancel} /> : null;
 }
-
-/** Nobody signs out by a press on "back". */
-const stayOpen = () => {};
 
 function Popup({ isCancelled }: { isCancelled: boolean }) {
   const dispatch = useAppDispatch();
@@ -36,6 +34,7 @@ function Popup({ isCancelled }: { isCancelled: boolean }) {
       imageStyle={styles.picture}
       onConfirm={() => openPortal(issueLink)}
       onCloseModal={() => dispatch(leaveUncheckedStore())}
+      // Nobody signs out by a press on "back".
       onRequestClose={stayOpen}
     />
   );

@@ -12,15 +12,13 @@ import type { views } from '@/config/routes/views';
 import { useStoreSelector } from '@/features/stores/hooks/useStoreSelector';
 import { HelpBottomSheet } from '@/features/support/components/HelpBottomSheet';
 import { useEnv, useTranslate } from '@/hooks';
+import { stayOpen } from '@/platform/window';
 
 import { styles } from './styles';
 
 const ShoppingCart = () => (
   <Icon type={Icon.Types.Feather} name="shopping-cart" style={styles.cart} testID="shoppingCart_image" />
 );
-
-/** Nobody signs out by a press on "back", or by following a link. */
-const stayOpen = () => {};
 
 /** Asks someone with several stores for which one to work. */
 export function StoreSelection() {
@@ -96,6 +94,7 @@ export function StoreSelection() {
         confirmationText={texts.Verification_check_validation_status}
         onConfirm={selector.handleJiraCheckStatus}
         onCloseModal={selector.closeVerificationModal}
+        // Here to close it signs out.
         onRequestClose={selector.allStoreJiraValidationFailed ? stayOpen : selector.closeVerificationModal}
       />
     </SafeView>

@@ -11,6 +11,7 @@ import { AddToBasket } from '@/features/basket/components/adding/AddToBasket';
 import { LineLabels } from '@/features/basket/components/lines/LineLabels';
 import { handleMinimumQuantity } from '@/features/basket/counter';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
+import { stayOpen } from '@/platform/window';
 import type { Translations } from '@/translations/useTranslation';
 import { unbroken } from '@/utils/texts';
 
@@ -124,15 +125,13 @@ function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNot
   );
 }
 
-/** A press on "back" is no answer: both answers lead to the checkout. */
-const stayOpen = () => {};
-
 /** Offers one more product on the way to the checkout. It is mounted for one offer. */
 export function SuggestedSkuModal(props: SuggestedSkuModalProps) {
   return (
     <OverlayModal
       visible
       onCloseModal={props.onNotNowThanks}
+      // Both answers lead to the checkout.
       onRequestClose={stayOpen}
       onLeave={props.onLeave}
       containerStyle={styles.body}

@@ -1,17 +1,20 @@
 import { Keyboard } from 'react-native';
 
-/** By field: what counts the text that was typed into it. */
-const unsettled = new Map<object, () => void>();
+const nothing = () => {};
+
+/** By field, until it has lost the focus: what counts the text that was typed into it since the last count. */
+const held = new Map<object, () => void>();
 let followsKeyboard = false;
 
-function settle(field: object): void {
-  const count = unsettled.get(field);
-  unsettled.delete(field);
-  count?.();
+function countText(field: object): void {
+  const count = held.get(field);
+  if (!count) return;
+  held.set(field, nothing);
+  count();
 }
 
-function settleAll(): void {
-  for (const field of [...unsettled.keys()]) settle(field);
+function countAll(): void {
+  for (const field of [...held.keys()]) countText(field);
 }
 
 /**
@@ -19,8 +22,8 @@ function settleAll(): void {
  * of another one would join it, and a list round it would take the first press for one that closes the keyboard.
  */
 function leaveField(): void {
-  if (unsettled.size === 0) return;
-  settleAll();
+  if (held.size === 0) return;
+  countAll();
   Keyboard.dismiss();
 }
 
@@ -30,7 +33,7 @@ const isField = (target: object): target is { isFocused(): boolean } =>
 function touch({ target }: { target: object }): false {
   if (!isField(target)) leaveField();
   // Another field takes the focus itself, without closing the keyboard.
-  else if (!target.isFocused()) settleAll();
+  else if (!target.isFocused()) countAll();
   return false;
 }
 
@@ -41,14 +44,22 @@ function touch({ target }: { target: object }): false {
  * anything else: touches the screen elsewhere, closes the keyboard, or leaves the page or the app.
  */
 export const lateFields = {
-  hold(field: object, count: () => void): void {
+  /** Without `count`: the field has the focus, and nothing was typed yet. */
+  hold(field: object, count = nothing): void {
     if (!followsKeyboard) Keyboard.addListener('keyboardDidHide', leaveField);
     followsKeyboard = true;
-    unsettled.set(field, count);
+    held.set(field, count);
   },
-  settle,
-  drop: (field: object): void => void unsettled.delete(field),
-  settleAll,
+  /** For a field that has lost the focus, or has gone. */
+  settle(field: object): void {
+    countText(field);
+    held.delete(field);
+  },
+  /** What was typed no longer counts. The field may still have the focus. */
+  drop(field: object): void {
+    if (held.has(field)) held.set(field, nothing);
+  },
+  countAll,
 
   /** For the view round the whole app. A touch begins before what it presses is called, which so reads the new state. */
   touches: {

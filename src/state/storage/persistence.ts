@@ -106,7 +106,7 @@ export function keepSlices(store: StateSource): void {
     timer ??= setTimeout(write, writeDelay);
   });
   leaving.listen(() => {
-    lateFields.settleAll();
+    lateFields.countAll();
     write();
   });
 }

@@ -26,26 +26,24 @@ function orderable(typed: number | '', { minQuantity, multiplier, maxQuantity }:
 /** The text of a counter's field. What is typed counts once the user goes on to something else. */
 export function useQuantity(field: QuantityField) {
   const { value = field.minQuantity, changeCounter } = field;
-  const [inputQuantity, setInputQuantity] = useState<number | ''>(value);
-  const [followed, setFollowed] = useState(value);
-  if (!Object.is(followed, value)) {
-    setFollowed(value);
-    setInputQuantity(value);
-  }
+  // In one state: React can apply an older text once more after a new value has come, and has to see that it is older.
+  const [shown, setShown] = useState<{ value: number; text: number | '' }>({ value, text: value });
+  if (!Object.is(shown.value, value)) setShown({ value, text: value });
 
   const typing = useLateField((entry: number | '') => {
     const quantity = orderable(entry, field);
-    setInputQuantity(quantity);
+    setShown({ value, text: quantity });
     changeCounter(quantity);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new value has taken the place of what was typed.
   useLayoutEffect(() => typing.drop(), [typing, value]);
 
   return {
-    inputQuantity,
+    inputQuantity: shown.text,
+    handleFocus: typing.enter,
     handleTextChange(text: string) {
       const entry = Number(text) > 0 ? Math.trunc(Number(text)) : '';
-      setInputQuantity(entry);
+      setShown({ value, text: entry });
       typing.hold(entry);
     },
     handleBlur: typing.settle,

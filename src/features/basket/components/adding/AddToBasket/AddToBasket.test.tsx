@@ -30,6 +30,7 @@ function show(props: Partial<AddToBasketProps & { isRewardBasket?: false }>, pro
 const field = () => screen.getByTestId('vw_text_input_increment_counter_card');
 const shown = () => screen.queryByTestId('vw_text_input_increment_counter_card')?.props.value ?? 'no stepper';
 const press = (id: string) => tap(screen.getByTestId(id));
+const plus = 'circle_btn_plus_increment_counter_card';
 const wait = (time = 100) => act(() => jest.advanceTimersByTime(time));
 const nextFrame = () => wait(20);
 
@@ -104,6 +105,34 @@ test.each([
   expect(leave).toHaveBeenCalledTimes(isLeft ? 1 : 0);
 });
 
+const leaveApp = () => act(() => lateFields.countAll());
+
+test.each([
+  { since: 'nothing was typed', go: () => {} },
+  { since: 'the app was left', go: () => [use('7'), leaveApp()] },
+  { since: 'another number came', go: () => [fireEvent.press(screen.getByTestId(plus)), wait()] },
+])('a field that has the focus loses it to a press, when $since', ({ go }) => {
+  const leave = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  show({});
+  use('add');
+  fireEvent(field(), 'focus');
+  go();
+  expect(leave).not.toHaveBeenCalled();
+  press(plus);
+  expect(leave).toHaveBeenCalledTimes(1);
+  use('leave');
+  press(plus);
+  expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test('after the same number typed again and a look at another app, a plus shows what the basket holds', () => {
+  const basket = show({});
+  use('add', '1');
+  leaveApp();
+  use('+');
+  expect([shown(), basket().productsData]).toMatchObject(['2', [{ quantity: 2 }]]);
+});
+
 test.each([
   { change: emptyCartAction(), lines: [] },
   { change: updateCartAction({ id: 'crisps', quantity: 3 }), lines: [{ quantity: 3 }] },
@@ -120,7 +149,7 @@ test.each([
 test('a plus shows its number first, and has the basket priced after that frame', () => {
   const basket = show({});
   use('add');
-  press('circle_btn_plus_increment_counter_card');
+  press(plus);
   wait();
   expect([shown(), basket().productsCount]).toEqual(['2', 1]);
   screen.unmount();
@@ -142,7 +171,7 @@ test.each([
 
 test.each([
   { left: 'typed text', leave: () => use('77'), counted: 77 },
-  { left: 'a waiting plus', leave: () => press('circle_btn_plus_increment_counter_card'), counted: 2 },
+  { left: 'a waiting plus', leave: () => press(plus), counted: 2 },
   { left: 'a waiting minus', leave: () => press('circle_btn_minus_increment_counter_card'), counted: 2 },
 ])('a reused row does not hand $left to the next product', ({ leave, counted }) => {
   const held = ['crisps', 'cola'].map(id => updateCartAction({ id, item: item(id), quantity: 2 }));

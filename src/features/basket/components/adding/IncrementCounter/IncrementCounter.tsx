@@ -84,7 +84,7 @@ export function IncrementCounter({
   plusBtnStyle,
   ...field
 }: IncrementCounterProps) {
-  const { inputQuantity, handleTextChange, handleBlur, onIncrement } = useQuantity(field);
+  const { inputQuantity, handleFocus, handleTextChange, handleBlur, onIncrement } = useQuantity(field);
   const text = String(inputQuantity);
   const onStep = useStableHandler((step: Step) => {
     const shown = Number(inputQuantity);
@@ -116,7 +116,10 @@ export function IncrementCounter({
           <TextInput
             value={text}
             placeholder={String(field.minQuantity)}
-            onFocus={onUse}
+            onFocus={() => {
+              onUse?.();
+              handleFocus();
+            }}
             onChangeText={typed => {
               onUse?.();
               handleTextChange(typed);

@@ -59,6 +59,11 @@ export const excludeVAT = follows('amountsWithoutVAT');
 /** Whether challenges ask only that a rack or cooler is there, and name no quantities. */
 export const countsNoDisplays = follows('displaysNotCounted');
 
+/**
+ * Whether each line of a basket is rounded, its price as well as its tax, and an order's total is the sum of such lines:
+ * without special taxes and deposits. `roundOffTwoDecimals` of the feature tables rounds, too: discounts that the store
+ * has agreed on, and a line's tax.
+ */
 export const roundTax = follows('taxRounded');
 
 /** Whether the subtotal includes the contractual discount. */

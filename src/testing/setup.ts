@@ -5,4 +5,12 @@ jest.mock('@/platform/recorder/recorder', () => jest.requireActual('@/platform/r
 jest.mock('@/platform/monitoring/monitoring', () => jest.requireActual('@/platform/monitoring/monitoring.web'));
 jest.mock('@/platform/push/push', () => jest.requireActual('@/platform/push/push.web'));
 
+// Only what never comes fails a test, however busy the machine is. Jest's own limit, which doesn't say what was missing,
+// is longer.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual<typeof import('@testing-library/react-native')>('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 30_000 });
+  return library;
+});
+
 setMarket('Poland');

@@ -35,7 +35,7 @@ test.each([
   ['1.0.0', 'The app'],
 ])('before any texts are loaded, version %s in the shop shows "%s"', async (newest, text) => {
   openGate(newest);
-  await waitFor(() => screen.getByText(text), { timeout: 4000 });
+  await waitFor(() => screen.getByText(text));
 });
 
 test('a shop that does not say whether it has a newer version keeps nobody out', async () => {

@@ -2,7 +2,7 @@
 import { startSandbox } from '@sandbox/server';
 import type { Site } from '@sandbox/serving/site';
 import { settingsFor } from '@sandbox/settings';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { CountrySiteId, type Market, markets } from '@/config/markets';
 import { setOrderNote } from '@/features/basket/actions';
@@ -39,7 +39,6 @@ jest.mock('expo-crypto', () => ({
   digestStringAsync: async (algorithm: string, text: string) =>
     Buffer.from(await crypto.subtle.digest(algorithm, Buffer.from(text))).toString('base64'),
 }));
-jest.setTimeout(30_000);
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 
@@ -49,17 +48,6 @@ beforeAll(async () => {
   sandbox = await startSandbox({ app: { folder: '.' } });
 });
 afterAll(() => sandbox.stop());
-
-/** Lets answers and timers come until the check passes. */
-async function until(check: () => void, tries = 500): Promise<void> {
-  await act(() => new Promise<void>(resolve => setTimeout(resolve, 20)));
-  try {
-    check();
-  } catch (failure) {
-    if (tries === 0) throw failure;
-    await until(check, tries - 1);
-  }
-}
 
 const lastCode = (site: Site) => site.outbox.at(-1)?.text.match(/\d{6}/)?.[0] ?? '';
 const opened = () => jest.mocked(navigateToScreen).mock.calls.at(-1)?.[0];
@@ -76,7 +64,7 @@ async function open<Flow>(market: Market, useFlow: () => Flow, newcomer = 0) {
   await dispatchApi(getFeatureFlagAction);
   await dispatchApi(getAllContentAction, { skipToken: true, locale: 'en', version: 'v1' });
   const { result, unmount } = renderHook(useFlow, { wrapper: appProviders(store, ['show-store-owner-flag']) });
-  await until(() => expect(store.getState().user.storeDetail).toBeNull());
+  await waitFor(() => expect(store.getState().user.storeDetail).toBeNull());
   const { stores = [], invoiceNumber = '' } = site.world.newcomers[newcomer] ?? {};
   const { storeId = '', taxId = '', mobile = '' } = stores[0] ?? {};
   return { site, store, dispatchApi, flow: result, unmount, shop: { storeId, taxId, mobile, invoiceNumber } };
@@ -99,13 +87,13 @@ async function reachPassword(market: Market, newcomer = 0) {
       expect([rules.personalId.check(personalId), rules.second.check(second)]).toEqual([true, true]);
     const values = { personalId, sapNumber: storeId, invoiceNumber };
     act(() => flow.current.send({ type: 'identityEntered', values }));
-    await until(() => expect(flow.current.registrationStep).toBe(2));
+    await waitFor(() => expect(flow.current.registrationStep).toBe(2));
     act(() => flow.current.send({ type: 'phoneEntered', phone: mobile }));
   }
-  await until(() => expect(flow.current.codeSentTo).toBe('phone'));
+  await waitFor(() => expect(flow.current.codeSentTo).toBe('phone'));
   await act(() => app.dispatchApi(checkPhoneCode, { mobile, code: lastCode(site) }));
   act(() => flow.current.phoneDialog.onVerified());
-  await until(() => expect(flow.current.storeList[0]?.storeId).toBe(storeId));
+  await waitFor(() => expect(flow.current.storeList[0]?.storeId).toBe(storeId));
   act(() => flow.current.send({ type: 'detailsEntered', details: { name: 'Ada', surname: 'Paz' } }));
 
   const create = async (password = 'Crisps2025!') => {
@@ -125,7 +113,7 @@ test.each(markets.filter(market => market !== 'Mexico' && market !== 'Russia'))(
   async market => {
     const { create, store, shop } = await reachPassword(market);
     expect(await create()).toBe(true);
-    await until(() => expect(opened()).toBe(landings[market] ?? 'OnBoarding'));
+    await waitFor(() => expect(opened()).toBe(landings[market] ?? 'OnBoarding'));
 
     const { user, global, store: stores } = store.getState();
     expect(user.userDetail?.customers).toMatchObject({ firstName: 'Ada', lastName: 'Paz', phone: shop.mobile });
@@ -141,7 +129,7 @@ test.each(markets.filter(market => market !== 'Mexico' && market !== 'Russia'))(
 test('Russia: the account waits for the check of its papers', async () => {
   const { create, flow, store, site, shop } = await reachPassword('Russia');
   await create();
-  await until(() => expect(flow.current.popup).toEqual({ kind: 'enrolment' }));
+  await waitFor(() => expect(flow.current.popup).toEqual({ kind: 'enrolment' }));
   expect(site.world.users.at(-1)?.enrolment).toEqual({ [shop.taxId]: 'In Progress' });
   expect([store.getState().user.loginstatus, opened()]).toEqual([false, undefined]);
 });
@@ -152,12 +140,12 @@ test('the form hears of a refused password alone, and who has several shops choo
   const code = new Map(site.world.codes);
   site.world.codes.clear();
   expect(await create()).toBe(false);
-  await until(() => expect(flow.current.popup).toEqual({ kind: 'failure', code: '112' }));
+  await waitFor(() => expect(flow.current.popup).toEqual({ kind: 'failure', code: '112' }));
 
   site.world.codes = code;
   expect(await create()).toBe(true);
   unmount();
-  await until(() =>
+  await waitFor(() =>
     expect(navigateToScreen).toHaveBeenCalledWith('StoreSelection', { redirectedFrom: 'Registration' }),
   );
 });
@@ -171,7 +159,7 @@ test("who has several shops and is not asked for one gets the default one: its b
   const [first] = site.world.newcomers[2]?.stores ?? [];
   if (first) first.creditBlock = 'yes';
   await create();
-  await until(() => expect(opened()).toBe('WelcomePoints'));
+  await waitFor(() => expect(opened()).toBe('WelcomePoints'));
   const { stores, currentStore, currentStoreId } = store.getState().store;
   expect([stores.length, currentStore.storeId, currentStore.creditBlock]).toEqual([5, shop.storeId, 'yes']);
   expect([currentStoreId, store.getState().productCart.orderNote]).toEqual([shop.storeId, undefined]);
@@ -183,7 +171,7 @@ test.each(['identity/api/v1/authn', 'main-v2/account'])(
     const { create, site, store } = await reachPassword('Colombia');
     site.faults = [{ path, kind: 'fail', status: 500 }];
     await create();
-    await until(() => expect(opened()).toBe('Login'));
+    await waitFor(() => expect(opened()).toBe('Login'));
     const { user, global } = store.getState();
     expect([user.loginstatus, global.loading, accessToken.get()]).toEqual([false, false, null]);
   },
@@ -207,11 +195,11 @@ describe('Mexico', () => {
     const values = { customerId: shop.storeId, ...name };
     act(() => flow.current.send({ type: 'optionChosen', signInOption }));
     act(() => flow.current.send({ type: 'customerEntered', values }));
-    await until(() => expect(flow.current.popup?.kind).toBe('storeAddress'));
+    await waitFor(() => expect(flow.current.popup?.kind).toBe('storeAddress'));
     act(() => flow.current.send({ type: 'storeConfirmed', values }));
 
     async function prove() {
-      await until(() => expect(flow.current.codeDialog.startVerificationFlow).toBe(true));
+      await waitFor(() => expect(flow.current.codeDialog.startVerificationFlow).toBe(true));
       await act(async () => {
         const { actions, isCallGenerateCode, onCloseModal, onVerified } = flow.current.codeDialog;
         if (isCallGenerateCode) await actions.send();
@@ -232,8 +220,8 @@ describe('Mexico', () => {
     act(() => flow.current.send({ type: 'userInfoEntered', values: { ...person, phone: shop.mobile } }));
     if (option === 'Email') await prove();
     await act(() => flow.current.passwordForm.onCreatePassword({ password: 'Crisps2025' }));
-    await until(() => expect(opened()).toBe('WelcomePoints'));
-    await until(() => expect(store.getState().customerService.IDPV).toEqual(expect.any(String)));
+    await waitFor(() => expect(opened()).toBe('WelcomePoints'));
+    await waitFor(() => expect(store.getState().customerService.IDPV).toEqual(expect.any(String)));
     expect(site.outbox.map(({ to }) => to)).toEqual(codesTo);
     expect(store.getState().user).toMatchObject({ loginstatus: true, userRewardPoints: 500 });
   });
@@ -246,7 +234,7 @@ describe('Mexico', () => {
     expect(accessToken.get()).toBeNull();
     act(() => flow.current.send({ type: 'userInfoEntered', values: { ...person, phone: '5500000000' } }));
     await prove();
-    await until(() => expect(flow.current.popup).toEqual({ kind: 'genericFailure' }));
+    await waitFor(() => expect(flow.current.popup).toEqual({ kind: 'genericFailure' }));
     expect([accessToken.get(), store.getState().global.loading]).toEqual([null, false]);
     unmount();
     expect(clearTokens).toHaveBeenCalledTimes(1);

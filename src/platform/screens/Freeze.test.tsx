@@ -54,4 +54,4 @@ test('two frozen screens come to rest after updates, and show them when they tha
 
   screen.rerender(tabs(false));
   expect(screen.getAllByText('2')).toHaveLength(2);
-}, 20_000);
+});

@@ -60,7 +60,7 @@ async function open(View: ComponentType) {
 const type = (id: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(id), text));
 const press = (id: string) => userEvent.press(screen.getByTestId(id));
 const hearsOfFailure = (store: AppStore) =>
-  waitFor(() => expect(store.getState().overlay).toMatchObject({ showOverlay: true }), { timeout: 5000 });
+  waitFor(() => expect(store.getState().overlay).toMatchObject({ showOverlay: true }));
 const errors = () => screen.queryAllByTestId('vw_input_error_text').map(({ props }) => props.children);
 const refusals: { name: string; answer?: [number, object] }[] = [
   { name: 'refused', answer: [400, {}] },
@@ -142,7 +142,7 @@ test.each(refusals)('a request for a mailed code that is $name asks for no code'
   await open(ChangeEmailView);
   await type('txt_input_field_email', 'ola@shop.pl');
   await press('vw_change_email_btn');
-  await screen.findByTestId('clear_all_popup_container_cmp_phoneNumberUpdate_reward_order', {}, { timeout: 5000 });
+  await screen.findByTestId('clear_all_popup_container_cmp_phoneNumberUpdate_reward_order');
   expect(screen.queryByTestId('txt_default_number_input_field_code')).toBeNull();
   expect(screen.getByTestId('txt_input_field_email')).toHaveDisplayValue('ola@shop.pl');
 });

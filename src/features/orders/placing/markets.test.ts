@@ -60,7 +60,7 @@ async function filledBasket(market: Market, owner = 0, place = 0) {
   const features = Object.keys(site.world.experiments).filter(key => site.world.experiments[key]?.defaultValue);
   const { unmount } = renderHook(useCatalogueLoading, { wrapper: appProviders(store, features) });
   const priced = () => store.getState().productCart.extraData.formattedProducts;
-  await waitFor(() => expect(priced()).not.toHaveLength(0), { timeout: 30_000 });
+  await waitFor(() => expect(priced()).not.toHaveLength(0));
   unmount();
 
   const item = (key: string) => priced().find(({ id }) => id === productId(key));

@@ -78,7 +78,10 @@ export async function atLeisure(page: Page) {
   const log = app?.sandbox.siteOf(app.market).log ?? [];
   for (let calm = 0; calm < 3; calm += 1) {
     const last = log.at(-1);
-    await page.evaluate(() => new Promise(resolve => setTimeout(() => requestIdleCallback(resolve), 100)));
+    // Without a time limit, a browser that has nothing to draw never calls back.
+    await page.evaluate(
+      () => new Promise(resolve => setTimeout(() => requestIdleCallback(resolve, { timeout: 2000 }), 100)),
+    );
     if (log.at(-1) !== last || log.some(({ status }) => status === undefined)) calm = -1;
   }
 }

@@ -5,9 +5,15 @@ import type { AnimationProps } from './types';
 
 const Nothing = (_props: AnimationProps) => null;
 
+/** Without a time limit, a browser that has nothing to draw never calls back. Safari has no idle callbacks at all. */
+const whenIdle = () =>
+  new Promise<unknown>(resolve =>
+    window.requestIdleCallback ? window.requestIdleCallback(resolve, { timeout: 5000 }) : setTimeout(resolve),
+  );
+
 // A tenth of the whole app. It comes when nothing else has to be done, so that no screen opens later for it.
 const Player = lazy(async () => {
-  await new Promise(resolve => (window.requestIdleCallback ?? setTimeout)(resolve)); // Safari has no idle callbacks
+  await whenIdle();
   // Without a network it stays away, and must not take the screen with it.
   const { BrowserPlayer } = await import('./BrowserPlayer').catch(() => ({ BrowserPlayer: Nothing }));
   return { default: BrowserPlayer };

@@ -108,21 +108,22 @@ test.each([
 const leaveApp = () => act(() => lateFields.countAll());
 
 test.each([
-  { since: 'nothing was typed', go: () => {} },
-  { since: 'the app was left', go: () => [use('7'), leaveApp()] },
-  { since: 'another number came', go: () => [fireEvent.press(screen.getByTestId(plus)), wait()] },
-])('a field that has the focus loses it to a press, when $since', ({ go }) => {
-  const leave = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  { what: 'a press' },
+  { what: 'the end of the keyboard', leave: closeKeyboard },
+  { what: 'a press after a look at another app', before: () => [use('7'), leaveApp()] },
+  { what: 'a press after a new number', before: () => [fireEvent.press(screen.getByTestId(plus)), wait()] },
+])('a field in which nothing waits loses the focus to $what', ({ before, leave = () => press(plus) }) => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
   show({});
   use('add');
   fireEvent(field(), 'focus');
-  go();
-  expect(leave).not.toHaveBeenCalled();
-  press(plus);
-  expect(leave).toHaveBeenCalledTimes(1);
+  before?.();
+  expect(dismiss).not.toHaveBeenCalled();
+  leave();
+  expect(dismiss).toHaveBeenCalledTimes(1);
   use('leave');
-  press(plus);
-  expect(leave).toHaveBeenCalledTimes(1);
+  leave();
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('after the same number typed again and a look at another app, a plus shows what the basket holds', () => {

@@ -557,7 +557,9 @@ test.each<[string, Fault[]]>([
   // The user may end the app at the sight of it.
   expect(await secrets.read('accessToken')).toEqual({ kind: 'absent' });
   const signedOut = { isSignedIn: false, hasToken: false, screen: 'LandingPage' };
-  await waitFor(() => expect(state(app)).toEqual(signedOut), { timeout: 500 });
+  await waitFor(() => expect(state(app)).toEqual(signedOut));
+  // Without the provider's answer.
+  expect(site.requests('POST', 'identity/v1/revoke').filter(({ status }) => status === 200)).toEqual([]);
   expect(clearMessages).toHaveBeenCalled();
   await end;
 });

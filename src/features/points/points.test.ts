@@ -44,7 +44,7 @@ test.each([
     id: 7,
     tags,
     metadata,
-    created: '2026-03-04T12:00:00.000Z',
+    created: new Date(2026, 2, 4, 12).toISOString(),
     display_content: { es: { title: 'Title', description: 'Description' } },
   };
   expect(GetPoint(entry, 'web', key => key, [{ storeId: '1', name: 'Kiosk' }], 'es')).toMatchObject({

@@ -8,6 +8,7 @@ import type { ComponentType } from 'react';
 import { Pressable } from 'react-native';
 
 import type { Market } from '@/config/markets';
+import { EditProfileView } from '@/features/account/views/EditProfileView';
 import { updateCartAction } from '@/features/basket/actions';
 import { item, run, shop, shopAnswers } from '@/features/basket/testShop';
 import { BasketView } from '@/features/basket/views/BasketView';
@@ -52,6 +53,14 @@ interface Road {
 const Stack = createNativeStackNavigator();
 const translation = translationsIn('en');
 const stores = [1, 2].map(id => ({ storeId: String(id), name: `Shop ${id}`, permissions: 'CEDO', points: 500 }));
+const account = {
+  customers: {
+    id: '7',
+    firstName: 'Anna',
+    lastName: 'Ruiz',
+    contact: stores.map((store, place) => ({ ...store, default: place === 0 })),
+  },
+};
 
 const kettle = {
   id: 1,
@@ -170,6 +179,15 @@ const roads: Record<string, Road> = {
     steps: [{ field: 'transfer_points-input-field', text: '20' }, 'btn_transfer', 'vw_clear_all_no_transfer'],
     end: 'confirmation_modal_try_again',
     own: ['points/transfer'],
+  },
+  'a corrected name': {
+    market: 'Spain',
+    screens: { EditProfileView },
+    state: { user: { userDetail: account } },
+    answers: { 'GET account': account, 'PUT account': account },
+    steps: [{ field: 'txt_input_field_name', text: 'Ana' }, 'btn_save_handle'],
+    end: 'clear_all_popup_container_edit_profile_view_save_confirmation',
+    own: ['PUT account'],
   },
   'the points history': {
     market: 'Spain',

@@ -7,13 +7,14 @@ import { toasts } from '@/hooks/toasts/toasts';
 import { showAlert } from '@/platform/alert';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { notificationPermission } from '@/platform/pushPermission';
+import { createReduxApi } from '@/state/calls/reduxApi';
 import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 
 import { useSettingNotification } from './hooks/useSettingNotification';
-import { channelsOf, channelUpdate } from './settings';
+import { channelsOf, channelUpdate, switchPushAction } from './settings';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -46,6 +47,16 @@ test.each([
   ['push', true, `a;${noPush};b`, { PushNotification: ['a', 'b'] }],
 ] as const)('%s to %s with "%s" sends %j', (channel, wanted, tokens, notificationSettings) => {
   expect(channelUpdate(channel, wanted, withTokens(tokens), false)).toEqual({ notificationSettings });
+});
+
+test('the switch for push messages leaves the entries that another phone has added since', async () => {
+  const account = { customers: { id: 'c', ...withTokens('a;b') } };
+  const calls = answerCalls({ account: [200, account] });
+  const store = createTestStore({
+    user: { loginstatus: true, userDetail: { customers: { id: 'c', ...withTokens('a') } } },
+  });
+  await createReduxApi(store).dispatchApi(switchPushAction, { wanted: false });
+  expect(calls.mock.lastCall?.[0].data).toEqual({ notificationSettings: { PushNotification: ['a', 'b', noPush] } });
 });
 
 const system = jest.mocked(notificationPermission);

@@ -1,5 +1,9 @@
 import { EmailSettings, SMSSettings } from '@/config/byMarket/notificationTopics';
-import type { UpdateAccountRequest } from '@/features/session/account/account';
+import {
+  changeFromNewest,
+  type UpdateAccountRequest,
+  updateNotificationSettingAction,
+} from '@/features/session/account/account';
 import type { Customer } from '@/features/session/types';
 
 export type Channel = 'sms' | 'push' | 'email';
@@ -39,3 +43,9 @@ export function channelUpdate(
   const off = tokens.includes(noPush) ? tokens : [...tokens, noPush];
   return { notificationSettings: { PushNotification: wanted ? tokens.filter(token => token !== noPush) : off } };
 }
+
+/** Where the account keeps no consents: the switch travels among other entries, which another phone can have changed. */
+export const switchPushAction = changeFromNewest(
+  updateNotificationSettingAction,
+  ({ wanted }: { wanted: boolean }, { newest }) => channelUpdate('push', wanted, newest, false),
+);

@@ -8,6 +8,7 @@ import { keysForFeatureRemoval } from '@/config/flags/featureTables';
 import { views } from '@/config/routes/views';
 import { closeAccountAction } from '@/features/account/profile/closeAccount';
 import { type ProfileRules, type ProfileValues, profileFields } from '@/features/account/profile/profileFields';
+import { profileValuesOf, saveProfileAction } from '@/features/account/profile/saveProfile';
 import { useUser } from '@/features/session/hooks/useUser';
 import { handleLogOut } from '@/features/session/signIn/signOut';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
@@ -32,7 +33,7 @@ export function useEditProfile() {
   const { ValidationMessage: messages } = useValidation();
   const { API_SITE_ID } = useEnv();
   const flags = useFeatureFlagHook();
-  const { getUserDetail, handleUpdateUserDetail } = useUser();
+  const { getUserDetail } = useUser();
   const hasPassword = useAppSelector(state => state.user.loginType !== LoginType.Google);
   const [popup, setPopup] = useState<Popup>();
 
@@ -40,13 +41,8 @@ export function useEditProfile() {
   const form = useForm({ mode: 'onTouched', defaultValues: empty });
   const { reset } = form;
   useEffect(() => {
-    if (!userDetail) return;
-    const { firstName, lastName, secondLastName, email } = userDetail;
-    reset(
-      { name: firstName ?? '', surname: lastName ?? '', secondLastName: secondLastName ?? '', email: email ?? '' },
-      // A tap on a field's error goes back to the default, which has to stay the empty text.
-      { keepDefaultValues: true },
-    );
+    // A tap on a field's error goes back to the default, which has to stay the empty text.
+    if (userDetail) reset(profileValuesOf(userDetail), { keepDefaultValues: true });
   }, [userDetail, reset]);
 
   const characters = typeof flags.Config_CharactersNotAllowed === 'string' ? flags.Config_CharactersNotAllowed : '';
@@ -70,9 +66,8 @@ export function useEditProfile() {
     openPopup: (name: Popup) => setPopup(name),
     closePopup: () => setPopup(undefined),
 
-    handleSaveDetails: useSubmit(form, async ({ name, surname, secondLastName, email }) => {
-      if (await handleUpdateUserDetail({ firstName: name, lastName: surname, secondLastName, email }))
-        setPopup('saved');
+    handleSaveDetails: useSubmit(form, async values => {
+      if (await dispatchApi(saveProfileAction, values)) setPopup('saved');
       else tellOfFailure();
     }),
     redirectToResetPassword: () => RedirectToView(views.changePassword),

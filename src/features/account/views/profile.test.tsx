@@ -108,18 +108,36 @@ describe('a new password', () => {
   });
 });
 
+const saved = (calls: ReturnType<typeof answerCalls>) =>
+  calls.mock.calls.flatMap(([{ method, data }]) => (method === 'PUT' ? [data] : []));
+
+test('a save leaves what others have changed since the account was loaded, unless the user typed it anew', async () => {
+  const newest = { ...customers, firstName: 'Aleksandra', lastName: 'Kowalska', email: 'ola@shop.pl' };
+  const calls = answerCalls({ 'GET account': [200, { customers: newest }] });
+  await open(EditProfileView);
+  await type('txt_input_field_name', 'Olga');
+  await press('btn_save_handle');
+  expect(saved(calls)).toEqual([
+    expect.objectContaining({
+      firstName: 'Olga',
+      lastName: 'Kowalska',
+      secondLastName: 'Ruiz',
+      email: 'ola@shop.pl',
+    }),
+  ]);
+  // What was read is not what the user sees.
+  expect(screen.getByTestId('txt_input_field_surname')).toHaveDisplayValue('Nowak');
+});
+
 test.each(refusals)('a save that is $name is told, sent the hidden fields too, and keeps what was typed', async row => {
   const calls = answerCalls(row.answer ? { account: row.answer } : {});
   const store = await open(EditProfileView);
   await type('txt_input_field_name', 'Olga');
   await press('btn_save_handle');
 
-  expect(calls.mock.calls[0]?.[0].data).toMatchObject({
-    firstName: 'Olga',
-    lastName: 'Nowak',
-    secondLastName: 'Ruiz',
-    email: '',
-  });
+  expect(saved(calls)).toEqual([
+    expect.objectContaining({ firstName: 'Olga', lastName: 'Nowak', secondLastName: 'Ruiz', email: '' }),
+  ]);
   expect(screen.queryByTestId('clear_all_popup_container_edit_profile_view_save_confirmation')).toBeNull();
   expect(screen.getByTestId('txt_input_field_name')).toHaveDisplayValue('Olga');
   await hearsOfFailure(store);

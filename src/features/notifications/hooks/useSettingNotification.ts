@@ -2,16 +2,17 @@ import { useRef, useState } from 'react';
 
 import { ToastType } from '@/config/codes/toastTypes';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
-import { type Channel, channelsOf, channelUpdate } from '@/features/notifications/settings';
+import { type Channel, channelsOf, channelUpdate, switchPushAction } from '@/features/notifications/settings';
 import { useUser } from '@/features/session/hooks/useUser';
 import { useForeground } from '@/hooks/device/useForeground';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useToast } from '@/hooks/toasts/useToast';
+import { useReduxApi } from '@/hooks/useReduxApi';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { notificationPermission } from '@/platform/pushPermission';
-import { useAppStore } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { StorageService } from '@/state/storage/StorageService';
 
 const toasts = {
@@ -31,18 +32,19 @@ async function askOnce() {
 
 /** The account decides about text messages and mails. The switch for push messages shows the system's permission. */
 export function useSettingNotification() {
-  const { getState } = useAppStore();
+  const { dispatchApi } = useReduxApi();
   const { updateNotificationSetting } = useUser();
   const { permissionFromConsent } = useLocalFeatureFlag();
   const { Translate: texts } = useTranslate();
   const { showToast } = useToast();
-  // Read when it is needed: two updates of one trip to the settings may overlap.
-  const customer = () => getState().user.userDetail?.customers;
-  const [switches, setSwitches] = useState(() => channelsOf(customer(), permissionFromConsent));
+  const customer = useAppSelector(state => state.user.userDetail?.customers);
+  const [switches, setSwitches] = useState(() => channelsOf(customer, permissionFromConsent));
   const push = useRef({ wasPressed: false, wentToSettings: false });
 
   const send = (channel: Channel, wanted: boolean) =>
-    updateNotificationSetting(channelUpdate(channel, wanted, customer(), permissionFromConsent));
+    channel === 'push' && !permissionFromConsent
+      ? dispatchApi(switchPushAction, { wanted })
+      : updateNotificationSetting(channelUpdate(channel, wanted, customer, permissionFromConsent));
 
   function set(channel: Channel, isOn: boolean, { isAnnounced = true } = {}) {
     setSwitches(others => ({ ...others, [channel]: isOn }));

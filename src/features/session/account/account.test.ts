@@ -8,7 +8,7 @@ import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
-import { getAccountAction, updateAccountAction, updateNotificationSettingAction } from './account';
+import { changeFromNewest, getAccountAction, updateAccountAction, updateNotificationSettingAction } from './account';
 import { sendWelcomeSurveyResponseAction } from './surveys';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
@@ -187,6 +187,17 @@ describe('a change of the account', () => {
     );
     expect(await app.dispatchApi(updateAccountAction, { email: 'a@b.test' })).toBe(isMade);
   });
+});
+
+test('a change that is made from the newest account goes to no one else, when the user signs out meanwhile', async () => {
+  const app = signedIn(first, first);
+  const calls = answerCalls({ account: [200, accountWith(first)] });
+  const change = changeFromNewest(updateAccountAction, ({ email }: { email: string }) => ({ email }));
+  const save = app.dispatchApi(change, { email: 'a@b.test' });
+  app.dispatch(logoutAction());
+  expect(await save).toBe(false);
+  expect(calls.mock.calls.map(([{ method }]) => method)).toEqual(['GET']);
+  expect(app.getState().global.loading).toBe(false);
 });
 
 const surveyAnswer = { answer: { survey: [] }, options: { updateCurrentStore: true }, useCurrentAsDefault: true };

@@ -1,3 +1,4 @@
+import { soon } from '@/api/clients/endpoints';
 import { outcome } from '@/api/outcome';
 import { AccountAPI } from '@/api/services/AccountAPI';
 import type { RequestConfig } from '@/api/types';
@@ -23,6 +24,7 @@ import {
   type AccountRecord,
   accountShape,
   type CustomAddress,
+  type Customer,
   type NotificationConsent,
   type Store,
   type TermsAcceptedEntry,
@@ -191,3 +193,27 @@ const updateSilently = updateOnly(UPDATE_ACCOUNT_SUCCESS);
 const updateWhileLoading = whileLoading(updateSilently);
 export const updateOnlyAccountAction: typeof updateSilently = (request, config) =>
   request.hideLoading ? updateSilently(request, config) : updateWhileLoading(request, config);
+
+interface KnownCustomer {
+  /** What this device has loaded, and the user has seen. */
+  loaded: Customer | undefined;
+  /** As the back end holds it just now, or what was loaded when that can't be had. */
+  newest: Customer | undefined;
+}
+
+/**
+ * For a change that also sends what the user has left alone: others may have changed that since it was loaded. So the
+ * account is read just before, and nothing on the screen follows that answer.
+ */
+export const changeFromNewest = <Choice>(
+  update: typeof updateAccountAction,
+  requestOf: (choice: Choice, customer: KnownCustomer) => UpdateAccountRequest,
+) =>
+  whileLoading((choice: Choice, config) => async (dispatch, getState): Promise<boolean> => {
+    const loaded = getState().user.userDetail?.customers;
+    const call = AccountAPI.getAccount<AccountRecord>({ skipCache: true }, soon(config));
+    const answer = await outcome(call, accountShape);
+    if (!isStillWanted(config, getState(), 'signIn')) return false;
+    const request = requestOf(choice, { loaded, newest: answer.ok ? answer.data.customers : loaded });
+    return dispatch(update(request, requestConfig(getState())));
+  });

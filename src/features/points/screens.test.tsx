@@ -30,6 +30,7 @@ jest.mock('@/hooks/formats/useTranslate', () => {
   const { useTranslation } = require('@/translations/useTranslation');
   const texts = {
     ...useTranslation(),
+    translateTo: (key: string) => key,
     Translate: require('@/testing/namedTexts').namedTexts({
       Transfer_points_transfer_confirmation_message: 'Move {points} from {fromStore} to {toStore}?',
       Profile_store_now_has_points: '{STORE} has {POINTS}',
@@ -111,6 +112,17 @@ test('points go to the confirmed store, only after a yes, and once', async () =>
   ]);
   await act(async () => fireEvent.press(screen.getByText('Transfer_confirmation_homepage_Button')));
   expect(route()).toBe(views.MainTab);
+});
+
+test('a transfer of points that another phone has spent says how many are left', async () => {
+  answerCalls({ 'points/transfer': [200, { success: false }], 'GET points/1': [200, { points: 10 }] });
+  await open(TransferPointsView);
+  await type('20');
+  await press('btn_transfer');
+  await press(yes);
+  expect(screen.getByTestId('txt_transfer_from')).toHaveTextContent(/ 10 /);
+  expect(screen.getByTestId('vw_input_error_text')).toHaveTextContent('authentication.max_points_error');
+  expect(screen.getByTestId('btn_transfer')).toBeDisabled();
 });
 
 describe('the history', () => {

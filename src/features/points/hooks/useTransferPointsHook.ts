@@ -12,6 +12,7 @@ import { useLanguage } from '@/content/useLanguage';
 import { useBalance, useKnownBalance } from '@/features/points/hooks/useBalance';
 import { useTradePoints } from '@/features/points/hooks/useTradePoints';
 import { amountFault, movePointsAction, receiversOf } from '@/features/points/transfer';
+import { selectBalance } from '@/features/rewards/bag/selectors';
 import { sentTransfers } from '@/features/rewards/pointsTransfer';
 import { getRewardPointsAction } from '@/features/session/stores/points';
 import { GetStorePointsTransferMessage } from '@/features/session/stores/storeList';
@@ -48,7 +49,7 @@ export function useTransferPointsHook() {
   const { selectedStore, getStoreSelectorDrawer } = useReceiver(storeSelectList);
   const isNotEligible = selectedStore?.permissions === permissions.DO;
 
-  const { control, watch, handleSubmit, resetField } = useForm({
+  const { control, watch, handleSubmit, resetField, trigger } = useForm({
     mode: 'onTouched',
     defaultValues: { transferPoints: '' },
   });
@@ -85,10 +86,14 @@ export function useTransferPointsHook() {
       metadata: '',
     });
     isSending.current = false;
-    if (!balances) return;
-    setSuccessLines([nowHas(name, balances.from), nowHas(selectedStore.name, balances.to)]);
-    setShowConfirmationPopUp(true);
-    if (getState().store.currentStore.storeId === storeId) dispatchApi(getRewardPointsAction, { storeId });
+    if (balances) {
+      setSuccessLines([nowHas(name, balances.from), nowHas(selectedStore.name, balances.to)]);
+      setShowConfirmationPopUp(true);
+    }
+    if (getState().store.currentStore.storeId !== storeId) return;
+    await dispatchApi(getRewardPointsAction, { storeId });
+    // Another phone can have spent the points: then the field says why the transfer was refused.
+    if (!balances) trigger('transferPoints');
   }
 
   return {
@@ -112,7 +117,8 @@ export function useTransferPointsHook() {
       onErrorIconClick: () => resetField('transferPoints'),
       rules: {
         validate(amount: string) {
-          const fault = amountFault(amount, balance);
+          // A balance that has just come is not drawn yet.
+          const fault = amountFault(amount, selectBalance(getState()));
           return fault ? ValidationMessage[fault] : true;
         },
       },

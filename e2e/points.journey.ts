@@ -84,8 +84,6 @@ test('a type is found beyond the first page, and a late page of an earlier perio
   }
   site.log.length = 0;
   await restart();
-  await filterBy(page, 3, 'Redeemed rewards');
-  await results(page, 2);
 
   let answerLate = () => {};
   const held = new Promise<void>(resolve => {
@@ -97,9 +95,11 @@ test('a type is found beyond the first page, and a late page of an earlier perio
     await route.fulfill({ response });
   });
   const [asked, late] = [page.waitForRequest(/offset=40/), page.waitForResponse(/offset=40/)];
-  await filterBy(page, 3, 'Activities');
-  await scrollTo(page, 9999);
+  await filterBy(page, 3, 'Redeemed rewards');
+  await results(page, 2);
+  // Two rows leave the end of the list in sight.
   await asked;
+  await filterBy(page, 3, 'Activities');
   const ofThisMonth = page.waitForResponse(/date=/);
   await filterBy(page, 1, 'This month');
   await ofThisMonth;

@@ -170,6 +170,8 @@ test('the history shows a code, and reads on past a page without rows', async ()
   await counted(page, 3);
   const pages = site.requests('GET', 'main*/order').filter(({ query }) => query.limit === '20');
   expect(pages.map(({ query }) => query.offset)).toEqual([undefined, '20']);
+  // The rows are drawn one by one.
+  await shown(page, 'icon-down').nth(2).waitFor();
   await tap('icon-down');
   expect(await page.getByTestId(/^vw_reward_history_counponInfo_/).innerText()).toMatch(/RW\d+-1 -\s*Süresi doldu/);
 });

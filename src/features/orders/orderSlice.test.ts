@@ -101,7 +101,7 @@ describe('lists', () => {
     await api(getAllOrdersAction, { orderType: 'REWARDS', offset: 2 });
     await api(getAllOrdersAction, { orderType: 'REWARDS', freeGoodRewardFlag: true });
 
-    expect([ids(slice().rewardsHistory), slice().rewardOrderCount]).toEqual(['a_1,b_1,a_1,b_1', 4]);
+    expect([ids(slice().rewardsHistory), slice().rewardOrderCount]).toEqual(['a_1,b_1', 4]);
     expect(store.getState().productCart.extraData.rewardCartProducts).toMatchObject([
       { id: 'b_1', outStock: false, isRewardProduct: true },
       { id: 'a_1', outStock: true },

@@ -1,3 +1,4 @@
+import { withPage } from '@/state/calls/pagedList';
 import {
   LOGIN_USER_SUCCESS,
   ORDER_CREDIT_RESET,
@@ -42,10 +43,12 @@ const initialState: OrderState = {
   rewardOrderCount: 0,
   estimatedPoints: null,
   externalEstimatedPoints: null,
+  orderOffset: 0,
   orderBatchCount: 0,
   splitDecisionData: [],
   splitRule: null,
   salesHistory: [],
+  salesHistoryOffset: 0,
   salesHistoryBatchCount: 0,
   rewardTypes: [],
   orderCredit: {},
@@ -70,26 +73,32 @@ export function orderReducer(state = initialState, action: OrderAction): OrderSt
       return { ...state, ...noDeliveries, orderCredit: {}, moa: {}, splitRule: null };
 
     case ORDER_SUCCESS:
-      return { ...state, allOrders: action.payload.orders, orderBatchCount: action.payload.totalItems };
-    case ORDER_UPDATE_SUCCESS:
+    case ORDER_UPDATE_SUCCESS: {
+      const { orders, totalItems } = action.payload;
+      const { allOrders, orderOffset } = action.type === ORDER_SUCCESS ? initialState : state;
       return {
         ...state,
-        allOrders: [...state.allOrders, ...action.payload.orders],
-        orderBatchCount: action.payload.totalItems,
+        allOrders: withPage(allOrders, orders),
+        orderOffset: orderOffset + orders.length,
+        orderBatchCount: totalItems,
       };
+    }
     case ORDER_ERROR:
       return { ...state, allOrders: [] };
     case CLEAR_EASY_ORDER:
       return { ...state, allOrders: [], orderBatchCount: 0 };
 
     case SALES_HISTORY_ORDER_SUCCESS:
-      return { ...state, salesHistory: action.payload.orders, salesHistoryBatchCount: action.payload.totalItems };
-    case SALES_HISTORY_LOAD_MORE_UPDATE:
+    case SALES_HISTORY_LOAD_MORE_UPDATE: {
+      const { orders, totalItems } = action.payload;
+      const { salesHistory, salesHistoryOffset } = action.type === SALES_HISTORY_ORDER_SUCCESS ? initialState : state;
       return {
         ...state,
-        salesHistory: [...state.salesHistory, ...action.payload.orders],
-        salesHistoryBatchCount: action.payload.totalItems,
+        salesHistory: withPage(salesHistory, orders),
+        salesHistoryOffset: salesHistoryOffset + orders.length,
+        salesHistoryBatchCount: totalItems,
       };
+    }
     case SALES_HISTORY_ORDER_ERROR:
       return { ...state, salesHistory: [] };
 
@@ -97,7 +106,8 @@ export function orderReducer(state = initialState, action: OrderAction): OrderSt
       const { rewardsData, totalItems, rewardOrderCount, rewardTypeCount, rewardTypes } = action.payload;
       return {
         ...state,
-        rewardsHistory: state.rewardsHistoryTotalCount === 0 ? rewardsData : [...state.rewardsHistory, ...rewardsData],
+        rewardsHistory:
+          state.rewardsHistoryTotalCount === 0 ? rewardsData : withPage(state.rewardsHistory, rewardsData),
         rewardsHistoryTotalCount: totalItems,
         rewardOrderCount: state.rewardOrderCount + rewardOrderCount,
         rewardTypeCount: state.rewardTypeCount || rewardTypeCount,

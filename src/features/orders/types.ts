@@ -191,9 +191,12 @@ export interface DeliveryEstimate {
 export interface OrderState {
   /** The loaded pages of the order list. */
   allOrders: OrderRecord[];
+  /** Where the next page of the order list begins. */
+  orderOffset: number;
   /** How many orders the back end has for the query. */
   orderBatchCount: number;
   salesHistory: OrderRecord[];
+  salesHistoryOffset: number;
   salesHistoryBatchCount: number;
   rewardsHistory: RewardHistoryItem[];
   rewardsHistoryTotalCount: number;

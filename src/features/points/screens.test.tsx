@@ -162,6 +162,21 @@ describe('the history', () => {
     expect(requests).toHaveBeenCalledTimes(1);
   });
 
+  test('a search for entries of a type beyond the first page leaves the screen free', async () => {
+    answerPage(1, 20);
+    await open(PointsBreakdownView);
+    const requests = answerCalls({ 'activity/history/1': 'silence' });
+    await choose(3, 2);
+    await call('onShowResult');
+    expect(requests).toHaveBeenCalledTimes(1);
+    expect(screen.queryByTestId('activity_indicator_gif')).toBeNull();
+    expect(screen.getByTestId('activity_indicator')).toBeVisible();
+
+    await call('onClearAll');
+    await call('onCloseFilterModal');
+    expect(rows()).toHaveLength(20);
+  });
+
   test('a further page draws none of the rows that stand', async () => {
     answerPage(1, 20);
     await open(PointsBreakdownView);

@@ -1,3 +1,4 @@
+import { withPage } from '@/state/calls/pagedList';
 import { type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import {
@@ -29,7 +30,7 @@ import type { RewardCatalogueAction } from './catalogue';
 import type { LoyaltyOfferAction } from './loyaltyOffers';
 import type { PointsHistoryAction } from './pointsHistory';
 import type { PointsTransferAction } from './pointsTransfer';
-import type { RewardState } from './types';
+import type { PointsBreakdownEntry, RewardState } from './types';
 import type { VerificationCodeAction } from './verificationCodes';
 
 export { rewardCartReducer } from './bag/reducer';
@@ -44,6 +45,7 @@ const noRewards: RewardState = {
   codeVerifyMessage: '',
   showLockedErrorModal: false,
   pointsBreakdown: [],
+  pointsBreakdownOffset: 0,
   pointsBreakdownCount: 0,
   pointsBreakdownCountWeb: 0,
   totalPointsBreakDown: 0,
@@ -53,6 +55,14 @@ const noRewards: RewardState = {
   loyaltyRewards: [],
   bonusRewards: {},
 };
+
+const withEntries = (
+  { pointsBreakdown, pointsBreakdownOffset }: RewardState,
+  page: readonly PointsBreakdownEntry[],
+): Pick<RewardState, 'pointsBreakdown' | 'pointsBreakdownOffset'> => ({
+  pointsBreakdown: withPage(pointsBreakdown, page),
+  pointsBreakdownOffset: pointsBreakdownOffset + page.length,
+});
 
 type RewardAction =
   RewardCatalogueAction | LoyaltyOfferAction | PointsHistoryAction | PointsTransferAction | VerificationCodeAction;
@@ -116,16 +126,16 @@ export function rewardReducer(state = noRewards, action: RewardAction | SharedAc
     case INITIAL_POINTS_BREAKDOWN_SUCCESS:
     case POINTS_BREAKDOWN_SUCCESS: {
       const { data, totalCount = 0 } = action.payload;
-      const earlier = action.type === POINTS_BREAKDOWN_SUCCESS ? state.pointsBreakdown : [];
-      return { ...state, pointsBreakdown: [...earlier, ...data], pointsBreakdownCount: totalCount };
+      const earlier = action.type === POINTS_BREAKDOWN_SUCCESS ? state : noRewards;
+      return { ...state, ...withEntries(earlier, data), pointsBreakdownCount: totalCount };
     }
     case INITIAL_POINTS_BREAKDOWN_SUCCESS_WEB:
     case POINTS_BREAKDOWN_SUCCESS_WEB: {
       const { data, totalCount = 0, totalItems = 0 } = action.payload;
-      const earlier = action.type === POINTS_BREAKDOWN_SUCCESS_WEB ? state.pointsBreakdown : [];
+      const earlier = action.type === POINTS_BREAKDOWN_SUCCESS_WEB ? state : noRewards;
       return {
         ...state,
-        pointsBreakdown: [...earlier, ...data],
+        ...withEntries(earlier, data),
         pointsBreakdownCountWeb: totalCount,
         totalPointsBreakDown: totalItems,
       };

@@ -192,6 +192,8 @@ export interface RewardState {
   /** Too many wrong codes were entered. */
   showLockedErrorModal: boolean;
   pointsBreakdown: PointsBreakdownEntry[];
+  /** Where the next page of it begins. */
+  pointsBreakdownOffset: number;
   pointsBreakdownCount: number;
   pointsBreakdownCountWeb: number;
   totalPointsBreakDown: number;

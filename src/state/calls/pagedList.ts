@@ -1,3 +1,12 @@
+/**
+ * A list with its further page. What is added elsewhere meanwhile pushes entries that stand here onto that page, so they
+ * come twice. The next page begins behind all that came, and not where the list ends.
+ */
+export function withPage<Entry extends { id?: unknown }>(held: readonly Entry[], page: readonly Entry[]): Entry[] {
+  const known = new Set(held.map(({ id }) => id));
+  return [...held, ...page.filter(({ id }) => id == null || !known.has(id))];
+}
+
 /** Tells the pages of a list that are still part of it from those that a newer first page has overtaken. */
 export class PagedList {
   private edition = 0;

@@ -1,10 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { listedOrder, sentOrders } from '@/features/orders/placing/sentOrders';
 import type { OrderList, OrderRecord } from '@/features/orders/types';
+import { useFurtherPages } from '@/hooks/loading/useFurtherPages';
 import { useLoad } from '@/hooks/loading/useLoad';
 import { useShownList } from '@/hooks/useSentList';
-import { useStableHandler } from '@/hooks/useStableHandler';
 import { useAppSelector } from '@/state/hooks';
 
 import { useLoadForSignIn } from './useLoadForSignIn';
@@ -23,6 +23,7 @@ export function useOrderPages(list: OrderList | undefined) {
   const getPage = isSales ? getSalesHistoryOrders : getAllOrders;
   const held = useAppSelector(({ order }) => (isSales ? order.salesHistory : order.allOrders));
   const total = useAppSelector(({ order }) => (isSales ? order.salesHistoryBatchCount : order.orderBatchCount));
+  const offset = useAppSelector(({ order }) => (isSales ? order.salesHistoryOffset : order.orderOffset));
 
   const content = JSON.stringify(list);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list is the same while its content is.
@@ -31,22 +32,20 @@ export function useOrderPages(list: OrderList | undefined) {
     () => wanted && (async () => Boolean(await wanted.getPage({ ...wanted.query, offset: 0 }))),
     [wanted],
   );
-  const { isLoading, loadState } = useLoad(useLoadForSignIn(loadFirst));
+  const loadForSignIn = useLoadForSignIn(loadFirst);
+  const { isLoading, loadState } = useLoad(loadForSignIn);
 
-  const [growing, setGrowing] = useState<object>();
   const orders = loadState === 'loaded' ? held : none;
-  const dataLoading = !!wanted && growing === wanted;
   useShownList(
     sentOrders,
     useMemo(() => (isSales ? undefined : orders.map(listedOrder)), [isSales, orders]),
   );
 
-  /** For the end of the list. After a page that failed, it asks for the same one again. */
-  const loadMore = useStableHandler(async () => {
-    if (!wanted || dataLoading || orders.length === 0 || orders.length >= total) return;
-    setGrowing(wanted);
-    await getPage({ ...wanted.query, offset: orders.length, loadMore: true });
-    setGrowing(current => (current === wanted ? undefined : current));
+  const { isGrowing: dataLoading, onEndReached: loadMore } = useFurtherPages({
+    list: loadForSignIn,
+    rows: orders.length,
+    next: orders.length > 0 && offset < total ? offset : undefined,
+    load: from => getPage({ ...list?.query, offset: from, loadMore: true }),
   });
 
   return {

@@ -112,6 +112,16 @@ describe('the list', () => {
     expect(asked()).toEqual(['sortBy=desc&orderType=ZOR', further, further]);
   });
 
+  test("shows once what another phone's order has pushed onto the next page, and goes on behind it", async () => {
+    const { result, answers, asked, ids } = await openList('Brazil', page(4, { id: 1 }, { id: 2 }));
+    answers.order = page(5, { id: 2 }, { id: 3 });
+    await act(async () => result.current.loadMore());
+    answers.order = page(5, { id: 4 });
+    for (let ends = 0; ends < 2; ends += 1) await act(async () => result.current.loadMore());
+    expect(ids()).toEqual([1, 2, 3, 4]);
+    expect(asked().map(url => /offset=(\d)/.exec(url)?.[1])).toEqual([undefined, '2', '4']);
+  });
+
   test('is empty and still after a first page that failed', async () => {
     const { result, asked } = await openList('Brazil', [500]);
     await act(async () => result.current.loadMore());

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useEnv } from '@/config/build';
@@ -17,6 +17,7 @@ import type { FilterGroup } from '@/filters/filterTypes';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useCurrencyFormatter } from '@/hooks/formats/useCurrencyFormatter';
 import { useTranslate } from '@/hooks/formats/useTranslate';
+import { useFurtherPages } from '@/hooks/loading/useFurtherPages';
 import { useMultiFilter } from '@/hooks/multiFilter/useMultiFilter';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useAppSelector } from '@/state/hooks';
@@ -69,18 +70,14 @@ export function usePointsBreakdown() {
     setQuery(historyQuery([]));
   }
 
-  const { entries, hasMore, pagesAsked, loadMore, ...pages } = usePointsPages(query);
+  const { entries, isLoading, loadState, further } = usePointsPages(query);
   const rowOf = useRowOf();
   const rows = useMemo(() => applySortingAndTypes(entries, applied).map(rowOf), [entries, applied, rowOf]);
   const [hasHadEntries, setHasHadEntries] = useState(false);
   if (entries.length > 0 && !hasHadEntries) setHasHadEntries(true);
 
-  // The ticked types may occur further back only, and an empty list has no end that would ask for more.
-  const isSearching = rows.length === 0 && hasMore && !pages.hasFailed;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that brought no row asks for the next.
-  useEffect(() => {
-    if (isSearching) loadMore();
-  }, [isSearching, pagesAsked, loadMore]);
+  // The ticked types may occur further back only.
+  const pages = useFurtherPages({ ...further, rows: rows.length, filter: applied });
 
   return {
     Translate,
@@ -103,12 +100,12 @@ export function usePointsBreakdown() {
     onShowFilterModal,
     hasHadEntries,
     breakdownPointsList: rows,
-    isLoading: pages.isLoading || isSearching,
-    loadState: isSearching ? 'pending' : pages.hasFailed ? { tryAgain: loadMore } : pages.loadState,
+    isLoading,
+    loadState: pages.isSearching ? 'pending' : pages.hasFailed ? { tryAgain: pages.loadMore } : loadState,
     dataLoading: pages.isGrowing,
     /** After a failure only the user's next scroll asks again: the footer that goes moves the list's end too. */
-    onEndReached: pages.hasFailed ? undefined : loadMore,
-    retry: pages.hasFailed ? loadMore : undefined,
+    onEndReached: pages.hasFailed ? undefined : pages.onEndReached,
+    retry: pages.hasFailed ? pages.loadMore : undefined,
     redirectToTargets: links.RedirectToTargetView,
   };
 }

@@ -1,8 +1,9 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { filterRewardHistory } from '@/features/redeemedRewards/filters';
 import { useRewardKindFilter } from '@/features/rewards/hooks/useRewardKindFilter';
 import type { FilterGroup } from '@/filters/filterTypes';
+import { useFurtherPages } from '@/hooks/loading/useFurtherPages';
 import { useAppSelector } from '@/state/hooks';
 
 import { useRewardHistoryPages } from './useRewardHistoryPages';
@@ -10,7 +11,7 @@ import { useYourRewardItem } from './useYourRewardItem';
 
 /** The redeemed rewards that the filter lets through. It works on the loaded pages. */
 export function useYourRewardsView() {
-  const { isLoading, loadState, isGrowing, loadMore, canSearchOn, resume } = useRewardHistoryPages();
+  const { isLoading, loadState, further } = useRewardHistoryPages();
   const { updateRewardsHistory } = useYourRewardItem();
   const items = useAppSelector(state => state.order.rewardsHistory);
   const kinds = useAppSelector(state => state.order.rewardTypes);
@@ -18,10 +19,7 @@ export function useYourRewardsView() {
 
   // Until the first page is there, the slice may hold what an earlier visit left.
   const filter = useRewardKindFilter(isLoading ? [] : kinds, {
-    listBy(chosen) {
-      setGroups(chosen);
-      resume();
-    },
+    listBy: setGroups,
   });
   const allListData = useMemo(
     () => (isLoading ? [] : updateRewardsHistory(items)),
@@ -29,19 +27,16 @@ export function useYourRewardsView() {
   );
   const rewardsHistory = useMemo(() => filterRewardHistory(allListData, groups), [allListData, groups]);
 
-  // A list without rows has no end to scroll to, though the next page may hold some.
-  const isSearching = rewardsHistory.length === 0 && canSearchOn;
-  useEffect(() => {
-    if (isSearching) loadMore();
-  });
+  const pages = useFurtherPages({ ...further, rows: rewardsHistory.length, filter: groups });
 
   return {
     rewardsHistory,
     hasRewards: allListData.length > 0,
-    isLoading: isLoading || isSearching,
-    loadState: isSearching ? 'pending' : loadState,
-    loadMoreLoading: isGrowing && !isSearching,
-    loadMoreRewardsHistory: rewardsHistory.length > 0 ? loadMore : undefined,
+    isLoading,
+    // After a page that failed there may be more rewards than those that came.
+    loadState: pages.isSearching ? 'pending' : pages.hasFailed ? { tryAgain: pages.loadMore } : loadState,
+    loadMoreLoading: pages.isGrowing,
+    loadMoreRewardsHistory: rewardsHistory.length > 0 ? pages.onEndReached : undefined,
     isPreOrderVoucherPresent: rewardsHistory.some(row => row.isPreOrderVoucher),
     isBonusProductAvailable: rewardsHistory.some(row => row.isBonusProduct),
     badgeCount: filter.badgeCount,

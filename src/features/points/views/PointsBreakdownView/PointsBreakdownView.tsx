@@ -52,9 +52,12 @@ export function PointsBreakdownView() {
         {rows.length > 0 ? (
           <Rows {...account} />
         ) : (
-          <EmptyList isCompact loadState={loadState}>
-            <Nothing {...account} />
-          </EmptyList>
+          <>
+            <Loader loading={account.dataLoading} withModal={false} type={Loader.Types.COMPACT} style={styles.footer} />
+            <EmptyList isCompact loadState={loadState}>
+              <Nothing {...account} />
+            </EmptyList>
+          </>
         )}
       </View>
       <MultiFilterBottomSheet

@@ -8,6 +8,8 @@ export interface FieldRule {
   keyboardType: 'default' | 'numeric';
   /** Of a number with letters, which papers have in capitals. */
   autoCapitalize?: 'characters';
+  /** Takes out what doesn't count, before the length and the check. */
+  clean?: (text: string) => string;
   check: Check;
 }
 

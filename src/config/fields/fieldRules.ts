@@ -65,6 +65,34 @@ export function getTaxIdLength(siteId: number): number | undefined {
   }
 }
 
+/** Where tax numbers are known by their letters and digits alone, whatever signs they are printed with. */
+const hasPlainTaxId: ByMarket<boolean> = {
+  Colombia: false,
+  Brazil: true,
+  Spain: true,
+  Turkey: true,
+  Russia: true,
+  Portugal: true,
+  NewZealand: false,
+  DominicanRepublic: true,
+  Romania: false,
+  Mexico: false,
+  MexicoWholesaler: false,
+  Thailand: true,
+  Poland: true,
+  Chile: false,
+  Argentina: false,
+};
+
+/** "12.345.678/0001-90" as "12345678000190". */
+export const withoutSigns = (number: string) => number.replace(/[./\p{Pd}]/gu, '');
+
+/** A typed tax number as the market's back end knows it. */
+export function cleanTaxId(siteId: SiteId): (typed: string) => string {
+  const market = marketOf(siteId);
+  return market && hasPlainTaxId[market] ? withoutSigns : typed => typed;
+}
+
 /** The length of a customer number. */
 export function getSapNumberLength(siteId: number): number {
   switch (siteId) {

@@ -1,4 +1,4 @@
-import { getSapNumberLength, getTaxIdLength, keyboardTypeForCountry } from '@/config/fields/fieldRules';
+import { cleanTaxId, getSapNumberLength, getTaxIdLength, keyboardTypeForCountry } from '@/config/fields/fieldRules';
 import { customerIDRegxValidation, onlyNumberRegex } from '@/config/fields/validation';
 import { removeFeatureFromCountry, useFeatureFlags } from '@/config/flags/featureFlags';
 import { keysForFeatureRemoval } from '@/config/flags/featureTables';
@@ -26,6 +26,7 @@ export function newStoreRules(siteId: SiteId, messages: Messages, isCustomerID =
     length: cnpgNumberLength,
     keyboardType: keyboardTypeForCountry(flags.customerInputType),
     autoCapitalize: 'characters',
+    clean: cleanTaxId(siteId),
     check: inOrder(
       required(messages.personalIdRequired),
       removeFeatureFromCountry(keysForFeatureRemoval.ShowTaxIdLengthValidation, siteId) &&

@@ -57,9 +57,9 @@ test.each<[string, Field, string, { got: string; shown?: string; keyboard?: obje
   ['a long number', { keyboardType: 'phone-pad', length: 9 }, '600 100 2003', { got: '600100200', shown: '600100200' }],
   [
     'a tax number',
-    { autoCapitalize: 'characters', length: 11 },
+    { autoCapitalize: 'characters', length: 9 },
     ' 1234 567-K ',
-    { got: '1234 567-K', keyboard: { autoCapitalize: 'characters', autoCorrect: false } },
+    { got: '1234567-K', keyboard: { autoCapitalize: 'characters', autoCorrect: false } },
   ],
   ['a name', {}, 'Ann ', { got: 'Ann ', keyboard: { autoCapitalize: undefined, autoCorrect: undefined } }],
 ])('%s: what its owner gets, and how the keyboard treats it', (_, props, typed, { got, shown = typed, keyboard }) => {

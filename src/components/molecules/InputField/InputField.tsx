@@ -18,7 +18,7 @@ import { constants } from '@/config/constants/account';
 
 import { styles } from './styles';
 import { useHiddenText } from './useHiddenText';
-import { useTyping } from './useTyping';
+import { type Typing, useTyping } from './useTyping';
 
 const isBrowser = Platform.OS === 'web';
 
@@ -52,7 +52,7 @@ interface PasswordHelpOptions extends Pick<PasswordHelpProps, 'username' | 'pass
   isError?: boolean;
 }
 
-export interface InputFieldProps extends TextFieldProps {
+export interface InputFieldProps extends TextFieldProps, Pick<Typing, 'clean'> {
   title?: string;
   /** Stands where an error would. */
   subTitle?: string;

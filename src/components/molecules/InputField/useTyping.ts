@@ -3,8 +3,10 @@ import type { TextInputProps } from 'react-native';
 
 import { withoutSpaces } from '@/utils/texts';
 
-interface Typing extends Pick<TextInputProps, 'value' | 'keyboardType' | 'autoCapitalize' | 'secureTextEntry'> {
+export interface Typing extends Pick<TextInputProps, 'value' | 'keyboardType' | 'autoCapitalize' | 'secureTextEntry'> {
   length?: number | null;
+  /** Takes out of a typed text what doesn't count, before its length is looked at. */
+  clean?: (text: string) => string;
   onChangeText?: (text: string) => void;
 }
 
@@ -15,8 +17,9 @@ const numberKeyboards = new Set<TextInputProps['keyboardType']>(['numeric', 'num
  * are no words: they are neither corrected nor learnt. A field is for one of them by being secret, by its keyboard, or
  * by asking for no capitals or for capitals alone.
  *
- * A suggested mail address ends with a space that nobody sees, and pasted numbers have some between their digits. They
- * show as they were typed, and the owner gets them without. Passwords are nobody's to change.
+ * A suggested mail address ends with a space that nobody sees, and pasted numbers and codes have some in their middle, or
+ * the signs of their printed form. They show as they were typed, and the owner gets them without. A password stays as it
+ * is, unless its owner cleans it.
  */
 export function useTyping({
   value,
@@ -24,29 +27,32 @@ export function useTyping({
   autoCapitalize,
   secureTextEntry = false,
   length,
+  clean = text => text,
   onChangeText,
 }: Typing) {
   const [typed, setTyped] = useState('');
-  const hasOwnCase = autoCapitalize === 'none' || autoCapitalize === 'characters';
-  if (!secureTextEntry && keyboardType === 'default' && !hasOwnCase) {
-    return { value, autoCapitalize, length, onChangeText };
+  const isCode = autoCapitalize === 'characters';
+  const plain = { value, length, onChangeText: (text: string) => onChangeText?.(clean(text)) };
+  if (!secureTextEntry && keyboardType === 'default' && !isCode && autoCapitalize !== 'none') {
+    return { ...plain, autoCapitalize };
   }
 
   const keyboard = { autoCapitalize: autoCapitalize ?? 'none', autoCorrect: false } as const;
-  if (secureTextEntry) return { ...keyboard, value, length, onChangeText };
+  if (secureTextEntry) return { ...keyboard, ...plain };
 
-  const bare = (text: string) => (numberKeyboards.has(keyboardType) ? withoutSpaces(text) : text.trim());
+  const hasNoSpaces = isCode || numberKeyboards.has(keyboardType);
+  const bare = (text: string) => clean(hasNoSpaces ? withoutSpaces(text) : text.trim());
   return {
     ...keyboard,
     value: bare(typed) === value ? typed : value,
-    // The phone's own limit would count the spaces and cut off digits.
+    // The phone's own limit would count what is left out, and cut off digits.
     length: undefined,
     onChangeText(text: string) {
       const entry = bare(text);
       const limit = length ?? Number.POSITIVE_INFINITY;
       // One more key in a full field does nothing, also in the middle of its text.
       const isRefused = value?.length === limit && entry.length === limit + 1;
-      setTyped(text);
+      if (!isRefused) setTyped(text);
       onChangeText?.(isRefused ? value : entry.slice(0, limit));
     },
   };

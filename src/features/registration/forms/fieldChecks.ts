@@ -1,4 +1,5 @@
 import {
+  cleanTaxId,
   getSapNumberLength,
   getTaxIdLength,
   InvoiceNumberLength,
@@ -30,6 +31,7 @@ export function identityRules(siteId: SiteId, messages: Messages) {
     length: longest,
     keyboardType: keyboardTypeForCountry(flags.customerInputType),
     autoCapitalize: 'characters',
+    clean: cleanTaxId(siteId),
     check: inOrder(
       required(messages.personalIdRequired),
       atLeast(isWhole ? longest : vatMinimum, wrongLength),
@@ -77,6 +79,7 @@ export function phoneFirstRules(siteId: SiteId, messages: Messages) {
     length: idLength,
     keyboardType: isNumeric ? 'numeric' : 'default',
     autoCapitalize: 'characters',
+    clean: cleanTaxId(siteId),
     check: inOrder(
       required(messages.personalIdRequired),
       flags.vatFeatureForCountry

@@ -1,4 +1,8 @@
-import { CountrySiteId, type Market } from '@/config/markets';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useTyping } from '@/components/molecules/InputField/useTyping';
+import { type ByMarket, CountrySiteId, type Market, markets } from '@/config/markets';
+import { newStoreRules } from '@/features/stores/storeFields';
 import { emptyTable } from '@/translations/lookup';
 import { validationTexts } from '@/translations/texts/validation';
 import { useTranslation } from '@/translations/useTranslation';
@@ -42,6 +46,40 @@ test.each<[Market, 'id' | 'phoneNumber', string, Message | '' | true]>([
   ['Russia', 'phoneNumber', '8', 'invalidPhoneNumberLengthAndNotStartWith9'],
 ])('phone first in %s: %s %j', (market, field, typed, verdict) => {
   expect(phoneFirstRules(CountrySiteId[market], validationTexts)[field].check(typed)).toBe(said(verdict));
+});
+
+/** As papers and messages have them, and as the back ends do. */
+const taxNumbers: ByMarket<[printed: string, known: string]> = {
+  Colombia: ['900 123 456-1', '900123456-1'],
+  Brazil: ['12.345.678/0001-90', '12345678000190'],
+  Spain: ['B-28.409.091', 'B28409091'],
+  Turkey: ['412 345 67 89', '4123456789'],
+  Russia: ['7701 234567', '7701234567'],
+  Portugal: ['501 234 567', '501234567'],
+  NewZealand: ['130 123 456', '130123456'],
+  DominicanRepublic: ['1-31-23456-7', '131234567'],
+  Romania: ['RO 18123425', 'RO18123425'],
+  Mexico: ['HEL 800101 AB1', 'HEL800101AB1'],
+  MexicoWholesaler: ['HEL 800101 AB1', 'HEL800101AB1'],
+  Thailand: ['01234 56789', '0123456789'],
+  Poland: ['526–123–09–09', '5261230909'],
+  Chile: ['76123456 - 5', '76123456-5'],
+  Argentina: ['30-71234567-8', '30-71234567-8'],
+};
+
+test.each(markets)('a tax number that is pasted as it is printed: %s', market => {
+  const [printed, known] = taxNumbers[market];
+  const siteId = CountrySiteId[market];
+  const ofNewStore = newStoreRules(siteId, validationTexts).personalId;
+  const ofNewUser = [identityRules(siteId, validationTexts).personalId, phoneFirstRules(siteId, validationTexts).id];
+  // Chile has a first step of its own.
+  for (const { check, ...field } of market === 'Chile' ? [ofNewStore] : [ofNewStore, ...ofNewUser]) {
+    const onChangeText = jest.fn();
+    const { result } = renderHook(() => useTyping({ ...field, value: '', onChangeText }));
+    act(() => result.current.onChangeText(printed));
+    expect(onChangeText).toHaveBeenCalledWith(known);
+    expect(check(known)).toBe(true);
+  }
 });
 
 const boxes = {

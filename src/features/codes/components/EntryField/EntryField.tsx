@@ -13,8 +13,6 @@ interface EntryFieldProps<Values extends FieldValues, Name extends FieldPath<Val
   name: Name;
   /** Answers true, or what is wrong: a message, '' where the colours alone say so. */
   check: (value: string) => string | true;
-  /** Takes out of a typed text what the field can't hold. */
-  clean?: (text: string) => string;
   /** The field was emptied by a tap on its error. */
   onClear?: () => void;
 }
@@ -27,7 +25,6 @@ export function EntryField<Values extends FieldValues, Name extends FieldPath<Va
   form,
   name,
   check,
-  clean = text => text,
   onClear,
   onChangeText,
   onBlur,
@@ -47,8 +44,7 @@ export function EntryField<Values extends FieldValues, Name extends FieldPath<Va
       errorMessage={errorMessage ?? fieldState.error?.message}
       value={String(field.value ?? '')}
       onRef={fieldRef}
-      onChangeText={typed => {
-        const text = clean(typed);
+      onChangeText={text => {
         field.onChange(text);
         onChangeText?.(text);
       }}

@@ -1,5 +1,5 @@
 import { translationsIn } from '@sandbox/world/translations/translations';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
 import { VisaRewardType } from '@/config/codes/rewardTypes';
@@ -11,7 +11,7 @@ import { setMarket } from '@/testing/setMarket';
 import { RewardTypeSelection } from './RewardTypeSelection';
 
 function DigitalCard() {
-  const form = useForm<CardHolder>();
+  const form = useForm<CardHolder>({ mode: 'onTouched' });
   return (
     <RewardTypeSelection
       visaRewardType={VisaRewardType.digital}
@@ -21,6 +21,15 @@ function DigitalCard() {
     />
   );
 }
+
+test.each([
+  ['12.345.678-Z', 0],
+  ['12.345.678-', 1],
+])('the number of an identity card, typed as it is printed: %s shows %i errors', async (typed, errors) => {
+  render(<DigitalCard />, { wrapper: appProviders(createTestStore()) });
+  await userEvent.type(screen.getByTestId('txt_input_field_id'), typed);
+  expect(screen.queryAllByTestId('vw_input_cross_icon')).toHaveLength(errors);
+});
 
 test("the calendar for the holder's birthday says how the date is written until a day is chosen", () => {
   setMarket('Turkey');

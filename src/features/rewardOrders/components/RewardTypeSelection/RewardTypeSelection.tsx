@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Divider } from '@/components/atoms/Divider';
 import { DatePicker } from '@/components/organisms/DatePicker';
 import { VisaRewardType } from '@/config/codes/rewardTypes';
+import { withoutSigns } from '@/config/fields/fieldRules';
 import { EntryField } from '@/features/codes/components/EntryField';
 import { Subheading } from '@/features/rewardOrders/components/Subheading';
 import { cardIdFault } from '@/features/rewardOrders/order/gates';
@@ -71,6 +72,7 @@ function HolderFields({ form }: Pick<RewardTypeSelectionProps, 'form'>) {
         placeholder={texts.RewardOrderSummary_id_number_placeholder}
         placeholderTextColor={color._Disable_Text}
         autoCapitalize="characters"
+        clean={withoutSigns}
         length={9}
         fsClass="fs-mask"
         testID="txt_input_field_id"

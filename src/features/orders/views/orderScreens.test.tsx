@@ -11,6 +11,7 @@ import { ORDER_UPDATE_SUCCESS } from '@/features/orders/actionTypes';
 import { orderRow } from '@/features/orders/history/list/orderRow';
 import type { OrderRecord } from '@/features/orders/types';
 import { fetchFile, saveFileToDevice } from '@/platform/files';
+import { RuntimePermission } from '@/platform/permissions';
 import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -25,6 +26,9 @@ import { useOrderHistoryDownload } from './OrderHistoryView/useOrderHistoryDownl
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/platform/files', () => ({ fetchFile: jest.fn(), saveFileToDevice: jest.fn() }));
+jest.mock('@/platform/permissions', () => ({
+  RuntimePermission: Object.assign(jest.fn(), { PERMISSIONS: { STORAGE: ['files'] } }),
+}));
 jest.mock('@/features/orders/history/list/orderRow', () => {
   const actual = jest.requireActual('@/features/orders/history/list/orderRow');
   return { ...actual, orderRow: jest.fn(actual.orderRow) };
@@ -228,6 +232,7 @@ describe('an invoice', () => {
     jest.useFakeTimers();
     jest.mocked(fetchFile).mockReset().mockResolvedValue('/cache/7.pdf');
     jest.mocked(saveFileToDevice).mockReset().mockResolvedValue(true);
+    jest.mocked(RuntimePermission).mockReset().mockResolvedValue({ granted: true });
   });
   afterEach(() => jest.useRealTimers());
 
@@ -250,13 +255,23 @@ describe('an invoice', () => {
     expect([result.current.downloadInvoiceFail, isBusy()]).toEqual([true, false]);
   });
 
+  test('is fetched only if the phone lets the app save it', async () => {
+    jest.mocked(RuntimePermission).mockResolvedValue({ granted: false });
+    const { result, isBusy } = await ask([200, link]);
+    await act(() => result.current.handleDownloadInvoice());
+    expect(RuntimePermission).toHaveBeenCalledWith(['files'], expect.anything());
+    expect(fetchFile).not.toHaveBeenCalled();
+    expect([result.current.getLinkStatus.success, isBusy()]).toEqual([false, false]);
+  });
+
   test.each([
     ['../a b.7', '___a_b_7.pdf'],
     ['', 'invoice.pdf'],
   ])('of order %j is saved as %s after its screen was left', async (number, name) => {
     const { result, unmount, isBusy } = await ask([200, link], number);
     expect(result.current.orderDetails.title).toBe('Credit note 12/03/2024');
-    act(() => void result.current.handleDownloadInvoice());
+    jest.mocked(fetchFile).mockReturnValue(new Promise(resolve => setTimeout(resolve, 1000, '/cache/7.pdf')));
+    await act(async () => void result.current.handleDownloadInvoice());
     unmount();
     expect(isBusy()).toBe(true);
     await jest.advanceTimersByTimeAsync(1000);

@@ -5,6 +5,7 @@ import { isReturn } from '@/features/orders/history/orderFacts';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { fetchFile, saveFileToDevice } from '@/platform/files';
+import { RuntimePermission } from '@/platform/permissions';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 
 export type InvoiceDownload = ReturnType<typeof useOrderHistoryDownload>;
@@ -15,7 +16,7 @@ const fileNameOf = (orderNumber: string | null) =>
 /** Asks where an order's invoice lies and, when the user confirms, saves it on the device. */
 export function useOrderHistoryDownload() {
   const { dispatch, dispatchApi, getToken } = useReduxApi();
-  const { Translate } = useTranslate();
+  const { Translate, PermissionTranslation } = useTranslate();
   const [order, setOrder] = useState({ number: '', date: '', status: '' });
   const [link, setLink] = useState<string>();
   const [step, setStep] = useState<'closed' | 'linkReady' | 'linkFailed' | 'downloadFailed'>('closed');
@@ -31,6 +32,8 @@ export function useOrderHistoryDownload() {
   /** Goes on to its end when the screen is left meanwhile. */
   async function handleDownloadInvoice() {
     setStep('closed');
+    const { granted } = await RuntimePermission(RuntimePermission.PERMISSIONS.STORAGE, PermissionTranslation);
+    if (!granted) return;
     dispatch(apiLoadingStart());
     const sourcePath =
       link && (await fetchFile({ url: link, name: fileNameOf(order.number), headers: await getToken() }));

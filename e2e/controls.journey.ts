@@ -1,3 +1,4 @@
+import { atRest, isInSight } from './landmarks';
 import { openApp } from './openApp';
 
 test('every control is drawn without an error', async () => {
@@ -46,4 +47,22 @@ test('every control is drawn without an error', async () => {
   await page.setViewportSize({ width: 390, height });
   await page.evaluate(() => document.fonts.ready);
   await page.screenshot({ path: `dist/pictures/controls-${market}.png` });
+});
+
+test('a small phone that shows everything large cuts off neither buttons nor titles', async () => {
+  const { page } = await openApp({
+    market: 'Chile',
+    at: '#controls',
+    before: start => start.page.setViewportSize({ width: 308, height: 560 }),
+  });
+  await page.getByTestId('open Failed payment').click();
+  await atRest(page);
+  for (const button of ['vw_clear_all_no_', 'vw_clear_all_yes_']) {
+    expect(await isInSight(page.getByTestId(button))).toBe(true);
+  }
+  await page.getByTestId('vw_clear_all_no_').click();
+
+  await page.getByTestId('Date of birth-container').click();
+  await atRest(page);
+  expect(await isInSight(page.getByTestId('btn_cross_icon_close'))).toBe(true);
 });

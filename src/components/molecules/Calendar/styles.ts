@@ -2,8 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { color, DomineBold, SourceSansProRegular, share, shareOfHeight, theme } from '@/theme';
 
-/** A title and six weeks: the grid's days have a fixed size. */
-export const monthHeight = 370;
+/** Above and below each of the six weeks. The grid's days have a fixed size, so on a low window this has to give way. */
+const weekMargin = shareOfHeight(100) < 700 ? 2 : 7;
+
+/** A title and the weeks. */
+export const monthHeight = 286 + 6 * 2 * weekMargin;
 export const entryHeight = share(14);
 
 export const rowsOfHeight = (length: number) => (_: unknown, index: number) => ({
@@ -18,6 +21,7 @@ export const gridTheme = {
   dayTextColor: color._344054,
   todayTextColor: color._0073DA,
   textDisabledColor: color._C4CBD2,
+  weekVerticalMargin: weekMargin,
   // The grid's own names of days are too narrow for some languages.
   'stylesheet.calendar.header': {
     dayHeader: {

@@ -71,12 +71,12 @@ export const buttons = StyleSheet.create({
   red: { borderColor: color._DA291C },
   redText: { color: color._DA291C },
   /** A little narrower than the scroll view, which cuts off what touches its edge. */
-  wide: { width: share(79) },
+  wide: { alignSelf: 'center', width: share(79) },
   aboveNext: { marginBottom: shareOfHeight(2) },
 });
 
 export const failure = StyleSheet.create({
-  card: { paddingVertical: 18, paddingHorizontal: 19 },
+  card: { paddingVertical: 18 },
   iconHolder: {
     width: share(16),
     height: share(16),

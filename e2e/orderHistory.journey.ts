@@ -42,6 +42,12 @@ test('a filtered list is paged to its end past a page that fails, and the chart 
   const { page, site, expectErrors } = await openSignedIn({ market: 'Mexico' });
   await openHistory(page, 'Tus pedidos');
   await page.locator('[data-testid="chart_bars"][d*="a8 8"]').waitFor();
+  // A narrow phone shows the amounts from their first digit on.
+  await page.setViewportSize({ width: 308, height: 844 });
+  await page.waitForFunction(
+    () => Number(document.querySelector('[data-testid=vw_weekly_chart] svg')?.getBoundingClientRect().left) > 0,
+  );
+  await page.setViewportSize({ width: 390, height: 844 });
 
   await page.getByTestId('show_filter_button').click();
   await page

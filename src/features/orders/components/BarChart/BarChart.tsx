@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Line, Path, Text } from 'react-native-svg';
 
@@ -57,6 +57,9 @@ const defaults: ChartFrame & ChartLook = {
 /** The x labels stand on the canvas's edge; this is for what reaches below their baseline. */
 const descent = 4;
 
+/** Between the canvas and the edge of a narrow window. */
+const margin = 5;
+
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 const styles = StyleSheet.create({ container: { alignItems: 'center', justifyContent: 'center' } });
@@ -72,10 +75,12 @@ function Bars({ bars, clippedHeight, look }: ReturnType<typeof chartLayout> & { 
   return <AnimatedPath testID="chart_bars" animatedProps={shape} fill={look.strokeColor} />;
 }
 
-/** Vertical bars over a grid of amounts, on a canvas whose size does not follow the screen. */
+/** Vertical bars over a grid of amounts, on a canvas whose size does not follow the screen; a narrow one shows it smaller. */
 export function BarChart({ data = [], TitleComponent, ...own }: BarChartProps) {
   const chart = { ...defaults, ...own };
   const layout = chartLayout(data, chart);
+  const canvasHeight = chart.canvasHeight + descent;
+  const width = Math.min(chart.canvasWidth, useWindowDimensions().width - 2 * margin);
   const { clippedHeight: bottom, yAxisXCoord: left } = layout;
   const across = (y: number) => ({ x1: left, x2: chart.canvasWidth, y1: y, y2: y });
   const amount = { fontFamily: SourceSansProRegular, fontSize: chart.yLabelFontSize, fill: chart.yLabelColor };
@@ -85,7 +90,11 @@ export function BarChart({ data = [], TitleComponent, ...own }: BarChartProps) {
     <View style={[styles.container, { backgroundColor: chart.backgroundColor }]}>
       <View>
         {TitleComponent}
-        <Svg width={chart.canvasWidth} height={chart.canvasHeight + descent}>
+        <Svg
+          viewBox={`0 0 ${chart.canvasWidth} ${canvasHeight}`}
+          width={width}
+          height={(canvasHeight * width) / chart.canvasWidth}
+        >
           <Line
             x1={left}
             x2={left}

@@ -59,7 +59,8 @@ test('Poland: a refused number can be sent again, the code comes by mail, and th
   });
   const { taxId, storeId, mobile } = shopOf(site);
   await openRegistration(page);
-  await page.getByTestId('txt_input_field_id').fill(taxId);
+  // As it is printed.
+  await page.getByTestId('txt_input_field_id').fill(taxId.replace(/(...)(...)(..)/, '$1-$2-$3-'));
   await page.getByTestId('txt_login_field_sap_number').fill(storeId);
   expectErrors(/status of 500/);
   site.faults = [{ path: 'main/auth/validateTaxId', kind: 'fail', status: 500 }];

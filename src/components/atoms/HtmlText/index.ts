@@ -1,1 +1,2 @@
 export { HtmlText, type HtmlTextProps } from './HtmlText';
+export { LongHtmlText } from './LongHtmlText';

@@ -1,7 +1,7 @@
 import type { MixedStyleRecord } from '@native-html/render';
 import { useWindowDimensions, View } from 'react-native';
 
-import { HtmlText } from '@/components/atoms/HtmlText';
+import { LongHtmlText } from '@/components/atoms/HtmlText';
 import { getTagsStyle, share } from '@/theme';
 
 // Plain records with a lasting identity, as the renderer wants them.
@@ -19,7 +19,7 @@ export function DocumentText({ html = '', tagsStyle = tagsStyles, testID = 'html
   const { width } = useWindowDimensions();
   return (
     <View testID={testID}>
-      <HtmlText
+      <LongHtmlText
         html={html}
         contentWidth={width - 2 * share(6)}
         // The marks of lists take theirs from here.

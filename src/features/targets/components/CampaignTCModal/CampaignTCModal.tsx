@@ -1,7 +1,7 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
-import { HtmlText } from '@/components/atoms/HtmlText';
+import { LongHtmlText } from '@/components/atoms/HtmlText';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
@@ -40,7 +40,7 @@ export function CampaignTCModal({ isVisible, handleModal, htmlContent, title, bu
           <Text style={styles.title}>{title}</Text>
           <ScrollView>
             {!!htmlContent && (
-              <HtmlText
+              <LongHtmlText
                 html={htmlContent}
                 baseStyle={baseStyle}
                 tagsStyles={tagsStyles}

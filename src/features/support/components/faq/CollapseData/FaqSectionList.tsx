@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { Accordion } from '@/components/atoms/Accordion';
-import { HtmlText } from '@/components/atoms/HtmlText';
+import { LongHtmlText } from '@/components/atoms/HtmlText';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import type { FaqSection } from '@/features/support/types';
@@ -62,7 +62,7 @@ function Questions({ section, language, testId }: Wording & { section: FaqSectio
               </Text>
             )}
             <View {...named(`vw_faq_answer_title_${testId}`)}>
-              <HtmlText html={html} baseStyle={answerLook} tagsStyles={answerTags} />
+              <LongHtmlText html={html} baseStyle={answerLook} tagsStyles={answerTags} />
             </View>
           </View>
         </View>

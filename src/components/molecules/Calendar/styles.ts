@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { color, DomineBold, SourceSansProRegular, share, shareOfHeight, theme } from '@/theme';
 
-/** Above and below each of the six weeks. The grid's days have a fixed size, so on a low window this has to give way. */
+/** Above and below each of the six weeks. The grid's days have a fixed size, so this gives way on a low window. */
 const weekMargin = shareOfHeight(100) < 700 ? 2 : 7;
 
 /** A title and the weeks. */

@@ -17,9 +17,9 @@ const numberKeyboards = new Set<TextInputProps['keyboardType']>(['numeric', 'num
  * are no words: they are neither corrected nor learnt. A field is for one of them by being secret, by its keyboard, or
  * by asking for no capitals or for capitals alone.
  *
- * A suggested mail address ends with a space that nobody sees, and pasted numbers and codes have some in their middle, or
- * the signs of their printed form. They show as they were typed, and the owner gets them without. A password stays as it
- * is, unless its owner cleans it.
+ * A suggested mail address ends with a space that nobody sees, and pasted numbers and codes have some in their middle,
+ * or the signs of their printed form. They show as they were typed, and the owner gets them without. A password is left
+ * as it is, unless its owner cleans it.
  */
 export function useTyping({
   value,

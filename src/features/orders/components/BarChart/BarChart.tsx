@@ -75,7 +75,7 @@ function Bars({ bars, clippedHeight, look }: ReturnType<typeof chartLayout> & { 
   return <AnimatedPath testID="chart_bars" animatedProps={shape} fill={look.strokeColor} />;
 }
 
-/** Vertical bars over a grid of amounts, on a canvas whose size does not follow the screen; a narrow one shows it smaller. */
+/** Vertical bars over a grid of amounts, on a canvas whose size follows the window only where that is narrower. */
 export function BarChart({ data = [], TitleComponent, ...own }: BarChartProps) {
   const chart = { ...defaults, ...own };
   const layout = chartLayout(data, chart);

@@ -2,6 +2,7 @@ import { useEnv } from '@/config/build';
 import { Environment } from '@/config/environment';
 import { monitoring } from '@/platform/monitoring';
 import { recorder } from '@/platform/recorder';
+import { harmless } from '@/utils/harmless';
 
 /** Names of timers and of user data. */
 export const customData = {
@@ -28,17 +29,11 @@ export const customData = {
   DeviceType: 'Device Type',
 } as const;
 
-/** A report that a development build leaves out. One that fails is lost, and nothing else with it. */
-const report =
-  <Values extends unknown[]>(send: (...values: Values) => void) =>
-  (...values: Values): void => {
-    if (useEnv().ENVIRONMENT === Environment.DEV) return;
-    try {
-      send(...values);
-    } catch {
-      // There is no one left to tell.
-    }
-  };
+/** A report that a development build leaves out. */
+const report = <Values extends unknown[]>(send: (...values: Values) => void) =>
+  harmless((...values: Values) => {
+    if (useEnv().ENVIRONMENT !== Environment.DEV) send(...values);
+  });
 
 export const startMonitoring = report(() => {
   const { APPD_KEY, APPD_URL } = useEnv();

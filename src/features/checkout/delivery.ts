@@ -4,7 +4,7 @@ import { useFeatureFlags } from '@/config/flags/featureFlags';
 import { isBeverageOrder, routeTypeOf } from '@/features/basket/lines/oneOrder';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { DeliveryEstimate } from '@/features/orders/types';
-import type { StoreLocation } from '@/features/session/types';
+import type { Store, StoreLocation } from '@/features/session/types';
 import type { RootState } from '@/state/types';
 import { getEligibleDeliveryDate } from '@/utils/dates';
 
@@ -27,7 +27,8 @@ export function shownDeliveryDate({ order, productCart }: Pick<RootState, 'order
 }
 
 /** HH:mm by warehouse. A store with one warehouse has one time for all. */
-export function cutOffTimes(estimate: Estimate, locations: readonly StoreLocation[] = []) {
+export function cutOffTimes(estimate: Estimate, location: Store['location']) {
+  const locations = location ?? [];
   const timeAt = (type: StoreLocation['locationType']) => {
     const serving = locations.length === 1 ? locations[0] : locations.find(each => each.locationType === type);
     return serving && estimate?.[serving.locationType === 'Internal' ? 'internal' : 'external']?.cutoffTime;

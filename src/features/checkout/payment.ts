@@ -35,11 +35,16 @@ export const typeAmong = (types: readonly string[], chosen: string | undefined) 
 
 export function paymentOption(
   sortType: string,
-  { Days = '', paymentMethodCodeTitle }: Partial<Store>,
+  { Days, paymentMethodCodeTitle }: Partial<Store>,
   texts: Translations['Translate'],
   languageCode: string,
 ): Omit<PaymentMethodOption, 'sequence'> {
-  const { title, ...messages } = GetPaymentTypeData(texts, sortType, Days, paymentMethodCodeTitle?.[languageCode]);
+  const { title, ...messages } = GetPaymentTypeData(
+    texts,
+    sortType,
+    Days ?? '',
+    paymentMethodCodeTitle?.[languageCode],
+  );
   return { sortType, title: title ?? '', ...messages };
 }
 

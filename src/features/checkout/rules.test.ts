@@ -60,6 +60,7 @@ test('each warehouse has its cut-off, unless there is only one', () => {
   const estimate = { internal: { cutoffTime: '10:00' }, external: { cutoffTime: '12:00' } };
   expect(cutOffTimes(estimate, warehouses)).toEqual({ Internal: '10:00', External: '12:00' });
   expect(cutOffTimes(estimate, warehouses.slice(1))).toEqual({ Internal: '12:00', External: '12:00' });
+  expect(cutOffTimes(estimate, null)).toEqual({});
 });
 
 test.each([

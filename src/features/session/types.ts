@@ -41,7 +41,7 @@ export interface Store {
   default?: boolean;
   taxId?: string;
   postalCode?: string;
-  addresses?: Address;
+  addresses?: Address | null;
   storeName?: string;
   companyName?: string;
   VATNumber?: string;
@@ -53,12 +53,12 @@ export interface Store {
   userCategoryType?: string;
   /** An away-from-home store. */
   afhStore?: boolean;
-  relatedStore?: RelatedStore[];
+  relatedStore?: RelatedStore[] | null;
   points?: number;
   welcomePointsEarned?: number;
   newCustomerWelcomeSegmentFlag?: boolean;
   image?: string | null;
-  location?: StoreLocation[];
+  location?: StoreLocation[] | null;
   routeType?: string | null;
   /** The smallest order of each warehouse. */
   internalMOA?: string | number | null;
@@ -75,8 +75,8 @@ export interface Store {
   mobile?: string;
   videoBannerURL?: string;
   /** Within how many days a bill is due, and what the store's bank slips are called, by language. */
-  Days?: number | string;
-  paymentMethodCodeTitle?: Readonly<Record<string, string | undefined>>;
+  Days?: number | string | null;
+  paymentMethodCodeTitle?: Readonly<Record<string, string | undefined>> | null;
   /** One of `OrderPaymentMethod`. */
   lastOrderPaymentMethod?: string;
   /** Null when the enrolment service knows nothing of the store's tax id. */
@@ -154,7 +154,7 @@ export interface Customer {
   showOnBoardingScreen?: boolean;
   preferences?: NotificationPreferences;
   consent?: NotificationConsent;
-  customAddresses?: CustomAddress[];
+  customAddresses?: CustomAddress[] | null;
 }
 
 export interface AccountRecord {

@@ -38,7 +38,7 @@ export function catalogueOf(
   return {
     products,
     siteId: Number(useEnv().API_SITE_ID),
-    location: store.currentStore.location,
+    location: store.currentStore.location ?? undefined,
     featureFlags: {
       totalPriceDecimalPlaces: Number(flags.Order_TotalPriceDecimalPlaces) || 0,
       excludeConversionMultiplier: flags.Config_PriceWithConversionMultiplier,

@@ -10,6 +10,7 @@ import { clearOrderedAction } from '@/features/orders/placing/placeOrder';
 import { CLEAR_STORES } from '@/features/session/actionTypes';
 import { logoutAction } from '@/features/session/signIn/signIn';
 import { rewardPointsLoaded } from '@/features/session/stores/points';
+import { updateAllStoresData } from '@/features/session/stores/stores';
 import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -117,6 +118,15 @@ describe('the basket', () => {
     expect(result).toMatchObject({ success: true, internalOrderIds, externalOrderIds });
     expect([left, Boolean(error)]).toEqual([kept, kept.length > 0]);
     expect(basket.productsData).toHaveLength(2);
+  });
+
+  test('is ordered for a store whose account names no warehouses', async () => {
+    const { store, order } = open({ 'POST order': [200, { Internal: [created('1'), created('2')] }] });
+    setMarket('Spain', { ENVIRONMENT: 'production' });
+    store.dispatch(updateAllStoresData([{ storeId: '100', location: null, postalCode: '08001' }]));
+    const placement = await act(() => order.handleOrderCheckout({}));
+    expect(placement?.result.success).toBe(true);
+    expect(globalThis.monitoringReports).toContainEqual(['setUserData', 'PostalCode', '08001']);
   });
 
   test('is emptied for a user who signed out meanwhile', async () => {

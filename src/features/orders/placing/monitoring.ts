@@ -2,6 +2,7 @@ import { InstrumentationKeys as keys } from '@/config/codes/instrumentationKeys'
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { customData, setUserData, setUserVarsFS } from '@/state/instrumentation';
 import type { RootState } from '@/state/types';
+import { harmless } from '@/utils/harmless';
 
 import type { PlaceOrderResult, RewardOrderCheckoutResult } from './types';
 
@@ -13,7 +14,7 @@ export function note(notes: Notes): void {
   setUserVarsFS(Object.fromEntries(Object.entries(notes).map(([name, [, value]]) => [name, value ?? ''])));
 }
 
-export function noteOrder(result: PlaceOrderResult, { order, store }: RootState): void {
+export const noteOrder = harmless((result: PlaceOrderResult, { order, store }: RootState): void => {
   const placeOrderText: Notes[string] = [keys.PlaceOrderText, result.msg];
   if (!result.success && result.dailyLimit) {
     const { msg } = result;
@@ -32,17 +33,18 @@ export function noteOrder(result: PlaceOrderResult, { order, store }: RootState)
   });
   if (!useLocalFeatureFlag().logsOrderDetailsInAppD) return;
 
-  const { postalCode, location = [] } = store.currentStore;
-  const warehouses = location.map(each => [each.locationId, each.locationType, each.accountCode].join('_'));
+  const { postalCode, location } = store.currentStore;
+  const warehouses = (location ?? []).map(each => [each.locationId, each.locationType, each.accountCode].join('_'));
   note({
     splitRuleId: [customData.SplitRuleId, order.splitRule?.splitDecisionObjId],
     postalCode: [customData.PostalCode, postalCode],
     locationIds: [customData.LocationIds, warehouses.join(',')],
   });
-}
+});
 
-export const noteRewardOrder = ({ success, msg, data }: RewardOrderCheckoutResult) =>
+export const noteRewardOrder = harmless(({ success, msg, data }: RewardOrderCheckoutResult) =>
   note({
     placeRewardOrder: [keys.PlaceRewardOrder, msg],
     rewardInternalOrder: [keys.RewardInternalOrder, success ? data.Internal?.[0]?.orderId : msg],
-  });
+  }),
+);

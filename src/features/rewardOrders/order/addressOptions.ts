@@ -11,7 +11,7 @@ export function needsAddress(kind: string | null, format: CardFormat | undefined
   return kind === RewardsType.TangibleProducts || kind === RewardsType.DalveroVoucher;
 }
 
-export const preferredAddress = (addresses: readonly CustomAddress[] | undefined) =>
+export const preferredAddress = (addresses: readonly CustomAddress[] | null | undefined) =>
   Array.isArray(addresses) ? addresses.find(address => address?.position === 0) : undefined;
 
 interface Places {

@@ -5,7 +5,7 @@ import type { Address, Customer, Store } from '@/features/session/types';
 export const userPassword = '908172';
 
 /** The address as one text. Only the country has no separator after it. */
-export function getAddress(address: Address | undefined, postalCode?: string | null, separator = '\n'): string {
+export function getAddress(address: Address | null | undefined, postalCode?: string | null, separator = '\n'): string {
   if (!address) return '';
   const { addressLine1, addressLine2, buildingNumber, province, district, state, city, country } = address;
   const isFilled = (part: string | number | null | undefined) => String(part ?? '').trim() !== '';

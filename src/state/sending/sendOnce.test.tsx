@@ -111,6 +111,7 @@ const orderOf = (
       quantity: 1,
       finalPrice: totalPrice,
       subTotal: totalPrice,
+      isReturnItem: false,
     },
   ],
   splitType,
@@ -396,10 +397,14 @@ describe('orders', () => {
     expect(await mayBeThere()).toBe(false);
   });
 
-  test("yesterday's equal one is not taken for one that was sent while the list could not be had", async () => {
+  test.each([
+    ["yesterday's equal one", 1, 'crisps-salt-40'],
+    ["today's one of another product at the same price", 0, 'crisps-paprika-40'],
+  ])('%s is not taken for one that was sent while the list could not be had', async (_, days, key) => {
     const app = await start();
-    const yesterday = DateTime().subtract(1, 'day').format('YYYY-MM-DD');
-    app.site.world.orders.set(app.storeId, [{ id: 'past', totalPrice: 10, orderType: 'ZOR', orderDate: yesterday }]);
+    const orderDate = DateTime().subtract(days, 'day').format('YYYY-MM-DD');
+    const past = { id: 'past', totalPrice: 10, orderType: 'ZOR', orderDate, items: [{ id: productId(key) }] };
+    app.site.world.orders.set(app.storeId, [past]);
     app.site.faults = [{ method: 'POST', path: 'main-v2/order', kind: 'fail', status: 502 }, unlisted];
     const request = orderOf(app.storeId, 'crisps-salt-40', 10);
     expect(await order(app, request)).toMatchObject({ success: false });

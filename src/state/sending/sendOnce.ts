@@ -19,6 +19,8 @@ export interface Listed<Entry> {
   id: string;
   /** Equal for two that the user would not tell apart. */
   content: string;
+  /** The ids of all that it holds, where the content does not tell them. */
+  products?: readonly string[];
   /** When it was made: a day or a moment, as the back end writes it. */
   date?: string;
   entry: Entry;
@@ -138,11 +140,16 @@ const earlierNote = (
 const isLater = ({ known, at }: Pick<SentNote, 'known' | 'at'>, { id, date }: Listed<unknown>): boolean =>
   known ? !known.includes(id) : !DateTime(date ?? '').isBefore(at, 'day');
 
-/** For each part the entry that it has become. */
-function entriesFor<Entry>({ parts }: Pick<SentNote, 'parts'>, added: readonly Listed<Entry>[]): (Entry | undefined)[] {
+/** For each part the entry that it has become. Without the list from before an equal content may be another one's. */
+function entriesFor<Entry>(
+  { parts, known }: Pick<SentNote, 'parts' | 'known'>,
+  added: readonly Listed<Entry>[],
+): (Entry | undefined)[] {
   const left = [...added];
-  return parts.map(({ content }) => {
-    const place = left.findIndex(each => each.content === content);
+  return parts.map(({ content, products = [] }) => {
+    const place = left.findIndex(
+      each => each.content === content && (known || products.every(id => each.products?.includes(id))),
+    );
     return place < 0 ? undefined : left.splice(place, 1)[0]?.entry;
   });
 }

@@ -17,6 +17,8 @@ interface SentPart {
   chosen: readonly string[];
   /** What tells it in the back end's list. */
   content: string;
+  /** The ids of what was bought, where the content does not tell them. */
+  products?: readonly string[];
 }
 
 /** What was sent and may have arrived, although the user was told that it failed. */

@@ -38,7 +38,10 @@ const lifetime = 48 * HOUR;
 
 const priceText = (price: number | string | undefined) => String(Number(price));
 
-export const listedOrder = (order: OrderRecord) => listed(order, priceText(order.totalPrice));
+export const listedOrder = (order: OrderRecord): Listed<OrderRecord> => ({
+  ...listed(order, priceText(order.totalPrice)),
+  products: order.items?.map(({ id }) => String(id)),
+});
 
 export const sentOrders: SentList<OrderRecord, OrderAnswer> = {
   name: 'orders',
@@ -55,13 +58,21 @@ const chosenFor = ({ cartItems, rewardItems }: PlaceOrderRequest) => [
   ...rewardItems.map(({ itemId, orderNumber }) => `${itemId}_${orderNumber}`),
 ];
 
+/** Neither gifts nor what is lent or handed back. */
+const boughtIn = ({ cartItems }: PlaceOrderRequest) =>
+  cartItems.flatMap(({ id, isReturnItem }) => (isReturnItem === false ? String(id) : []));
+
 /** A basket's orders as they can be found in the list. One that was changed is another one, also when changed back. */
 export const soughtOrders = (
   request: readonly PlaceOrderRequest[],
   { expirationDate: lastChange }: Pick<ProductCartState, 'expirationDate'>,
 ): Sought<OrderRecord> => ({
   edition: lastChange,
-  parts: request.map(order => ({ chosen: chosenFor(order), content: priceText(order.totalPrice) })),
+  parts: request.map(order => ({
+    chosen: chosenFor(order),
+    content: priceText(order.totalPrice),
+    products: boughtIn(order),
+  })),
   answerOf(found) {
     const created: Record<Warehouse, CreatedOrder[]> = { Internal: [], External: [] };
     found.forEach((order, place) => {

@@ -55,7 +55,9 @@ export interface RewardTermsItem {
 /** What the order service or the payment page said last. */
 export interface OrderResponse extends PaymentGatewayResult {
   errorCode?: unknown;
-  Internal?: readonly { orderNumber?: Id | null; voucherCode?: string; pointDeduction?: number }[] | null;
+  Internal?:
+    | readonly { orderNumber?: Id | null; voucherCode?: string; pointDeduction?: number; goesElsewhere?: boolean }[]
+    | null;
 }
 
 export interface OrderOutcome {

@@ -139,16 +139,14 @@ interface Sending {
 
 const ofBasket = { list: sentOrders, path: 'main-v2/order', listPath: 'main-v2/order' };
 
-const redeems = (id: number, choicesOf: (isOther: boolean) => { vendorId?: string; soldTo?: object } = () => ({})) => ({
+const redeems = (id: number, { vendorId, soldTo }: { vendorId?: string; soldTo?: object } = {}) => ({
   list: sentRewardOrders,
   path: 'main-v2/order',
   listPath: 'main-v2/order',
-  async press({ api, site }: App, isOther = false) {
+  async press({ api, site }: App) {
     const { points = 0 } = site.world.rewards.catalogue.find(reward => reward.id === id) ?? {};
-    const { vendorId, soldTo } = choicesOf(isOther);
     const line = { id, quantity: 2, points, taxRate: 0, pointsDisplay: '', topUpPoints: 0, topUpAmountDisplay: '' };
-    const beneficiary = { beneficiaryName: isOther && vendorId ? 'Bea' : 'Ana' };
-    const request = CreateRewardOrder([line], vendorId, soldTo, {}, 0, null, beneficiary);
+    const request = CreateRewardOrder([line], vendorId, soldTo);
     return (await api(RewardOrderCheckoutAction, { request })).success;
   },
   count: ({ site, storeId }: App) => site.world.rewardOrders.get(storeId)?.length ?? 0,
@@ -173,8 +171,8 @@ const sendings = {
     count: ({ site, storeId }) => (site.world.orders.get(storeId)?.length ?? 0) / 2,
   },
   'a voucher': redeems(101),
-  'a gift': redeems(106, isOther => ({ soldTo: { city: isOther ? 'Cali' : 'Tunja' } })),
-  cash: redeems(118, () => ({ vendorId: 'Punto Cerca' })),
+  'a gift': redeems(106, { soldTo: { city: 'Tunja' } }),
+  cash: redeems(118, { vendorId: 'Punto Cerca' }),
   'a transfer': {
     list: sentTransfers,
     path: 'main/points/transfer',
@@ -227,8 +225,8 @@ const expected: Record<Kind, Partial<Record<Between, number>>> = {
   'an order': { nothing: 1, 'the history': 2, 'another basket and back': 2, 'a restart': 1, 'an hour': 1 },
   'a split order': { nothing: 1, 'the history': 2, 'another basket and back': 2, 'a restart': 1, 'an hour': 1 },
   'a voucher': { nothing: 1, 'the history': 2, 'another basket and back': 2, 'a restart': 1, 'an hour': 1 },
-  'a gift': { nothing: 1, 'the history': 2, 'a restart': 1, 'one to someone else': 2 },
-  cash: { nothing: 1, 'another basket and back': 2, 'a restart': 1, 'one to someone else': 2 },
+  'a gift': { nothing: 1, 'the history': 2, 'a restart': 1 },
+  cash: { nothing: 1, 'another basket and back': 2, 'a restart': 1 },
   'a transfer': { nothing: 1, 'the history': 1, 'a restart': 1, 'an hour': 2, 'one to someone else': 2 },
 };
 

@@ -37,16 +37,16 @@ export interface SentList<Entry, Answer = unknown> {
   underWay: Map<string, Promise<Ending<Answer>>>;
 }
 
-export interface Sending<Entry, Answer> extends Pick<SentNote, 'edition' | 'parts' | 'points'> {
+export interface Sending<Entry, Answer> extends Omit<SentNote, 'user' | 'known' | 'at'> {
   /** Without it nothing is sent, and what was sent before is only looked for. */
   send?: () => Promise<Ending<Answer>>;
   /** Money is held for it: only what is in the list already keeps it from being sent. */
   isPaid?: boolean;
   /**
-   * What the back end would have answered. The entries are in the order of the parts, some of them missing; the points
-   * are those of the press that sent it.
+   * What the back end would have answered. The entries are in the order of the parts, some of them missing; the note is
+   * that of the press that sent it.
    */
-  answerOf: (found: readonly (Entry | undefined)[], points: SentNote['points']) => Answer | Promise<Answer>;
+  answerOf: (found: readonly (Entry | undefined)[], note: SentNote) => Answer | Promise<Answer>;
 }
 
 export const HOUR = 60 * 60 * 1000;
@@ -125,13 +125,17 @@ export function replaceNote(
   return atMost(notes.length > 0 ? StorageService.setLocalItem(key, notes) : StorageService.removeLocalItem(key));
 }
 
+/** What this user has sent and may have arrived. */
+export const ownNotes = (list: SentList<unknown>, config: RequestConfig, state: RootState): SentNote[] =>
+  notesOf(list, config).filter(({ user }) => user === userOf(state));
+
 /** The note of an equal sending of this user. With another choice it is something new. */
 const earlierNote = (
   list: SentList<unknown>,
   sending: Sent,
   config: RequestConfig,
   state: RootState,
-): SentNote | undefined => notesOf(list, config).find(note => note.user === userOf(state) && isSame(note, sending));
+): SentNote | undefined => ownNotes(list, config, state).find(note => isSame(note, sending));
 
 /**
  * Whether an entry came after the sending. Without the list from before its day decides: some back ends write no time,
@@ -192,10 +196,6 @@ export const mayHaveArrived =
     return !look || look.isThere;
   };
 
-/** What this user has sent that holds points, if it arrived. */
-export const notesWithPoints = (list: SentList<unknown>, config: RequestConfig, state: RootState): SentNote[] =>
-  notesOf(list, config).filter(({ user, points }) => user === userOf(state) && points !== undefined);
-
 /** What one of the notes has become, whatever was chosen since. Unknown when the list can't be had. */
 export async function findArrived<Entry>(
   list: SentList<Entry>,
@@ -235,7 +235,7 @@ const sendAndLook =
   ): AppThunk<Promise<Ending<Answer>>> =>
   async (dispatch, getState) => {
     async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Answer>> {
-      const data = await answerOf(found, note.points);
+      const data = await answerOf(found, note);
       // The other half of a split order may still be on its way.
       await replaceNote(list, config, note, left.parts.length > 0 ? { ...note, ...left } : undefined);
       return { kind: 'done', data };

@@ -1,3 +1,5 @@
+import type { VisaRewardType } from '@/config/codes/rewardTypes';
+import type { AddressTypes } from '@/config/constants/orders';
 import type { CustomAddress } from '@/features/session/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { type Found, secrets } from '@/platform/secrets';
@@ -21,6 +23,23 @@ interface SentPart {
   products?: readonly string[];
 }
 
+/** What was chosen for a reward order beside the bag. Nothing personal: it is kept in the clear. */
+export interface RewardChoices {
+  /** Who pays cash out. */
+  vendorId?: string | number;
+  /** The cash goes to the other number that the screen offers. */
+  isForOther?: boolean;
+  address?: keyof typeof AddressTypes;
+  format?: keyof typeof VisaRewardType;
+  terms?: TermsTicks;
+}
+
+/** Which documents of a list were ticked, by their places. */
+export interface TermsTicks {
+  list: string;
+  ticks: Readonly<Record<number, boolean>>;
+}
+
 /** What was sent and may have arrived, although the user was told that it failed. */
 export interface SentNote {
   /** Who sent it, by the account's id. */
@@ -29,6 +48,10 @@ export interface SentNote {
   edition?: string | number;
   /** Two for a basket that became two orders. */
   parts: readonly SentPart[];
+  /** To whom and where it goes, as a digest. */
+  destination?: string;
+  /** What the next try opens with. */
+  choices?: RewardChoices;
   /** What it takes from the balance, where money pays for the rest. */
   points?: number;
   /** The ids of that list from before; nothing when it could not be had. */

@@ -39,6 +39,7 @@ export const RewardOrderSummary = {
   out_of_stock_title: 'reward_out_of_stock_label',
   quota_limit_exceeded: 'reward_order_summary.quota_limit_exceeded',
   may_have_arrived: 'order.may_have_arrived',
+  arrived_as_first_chosen: 'reward_order_summary.arrived_as_first_chosen',
   terms_and_conditions_updated: 'reward_order_summary.terms_and_conditions_updated',
   topup_payment_info_message: 'web.topup_payment.info_message',
 } as const;

@@ -109,6 +109,7 @@ export const PlaceRewardOrderViewTranslation = {
   Rewards_Summary_Terms_And_Conditions_Updated: RewardOrderSummary.terms_and_conditions_updated,
   RewardOrderSummary_QuotaLimitExceeded_ErrorPopup_Description: RewardOrderSummary.quota_limit_exceeded,
   RewardOrderSummary_MayHaveArrived_ErrorPopup_Description: RewardOrderSummary.may_have_arrived,
+  RewardOrderSummary_ArrivedAsFirstChosen: RewardOrderSummary.arrived_as_first_chosen,
 };
 
 export const RewardsViewTranslation = {

@@ -13,12 +13,13 @@ import {
   getSalesHistoryOrderDetailsAction,
   getSalesHistoryOrdersAction,
 } from '@/features/orders/history/actions';
-import { type RewardDestination, RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
+import { RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
 import { type ConfirmedOrder, confirmationSteps } from '@/features/orders/placing/confirmationSteps';
 import { noteRewardOrder } from '@/features/orders/placing/monitoring';
 import { placeOrderAction, wasOrderedAction } from '@/features/orders/placing/placeOrder';
 import type { OrderChoices } from '@/features/orders/placing/requestList';
 import { endReservedOrderAction } from '@/features/orders/placing/reservedOrder';
+import type { RewardDestination } from '@/features/orders/placing/types';
 import { getRewardOrderDetailAction } from '@/features/orders/requests';
 import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/features/orders/splitRules';
 import type { OrderQuery } from '@/features/orders/types';

@@ -28,6 +28,7 @@ import {
   type PlacedOrders,
   type PlaceOrderRequest,
   type PlaceOrderResult,
+  type RewardDestination,
   type RewardOrderCheckoutResult,
 } from './types';
 
@@ -111,14 +112,6 @@ export const checkoutAction =
     return end.rejected ? { ...refused, msg: baseMessages.networkError } : refused;
   };
 
-/** What the user chose and the request does not tell as it was. */
-export interface RewardDestination {
-  /** For cash. The request itself names a beneficiary's only. */
-  phone?: string;
-  /** One of the user's own, in place of the store's. */
-  address?: ReservedOrder['address'];
-}
-
 interface RewardCheckout extends RewardDestination {
   request: RewardOrderRequest[];
   /** The store has one code of a loyalty offer, however often it is ordered. */
@@ -128,19 +121,19 @@ interface RewardCheckout extends RewardDestination {
 /** Sends an order of rewards; its caller tells the user what became of it. */
 export const RewardOrderCheckoutAction =
   (
-    { request, phone, address, isOffer }: RewardCheckout,
+    { request, isOffer, ...destination }: RewardCheckout,
     config: RequestConfig,
   ): AppThunk<Promise<RewardOrderCheckoutResult>> =>
   async (dispatch, getState) => {
     const [order] = request;
     const { storeId } = config.sentFor;
     const send = () => submit({ request }, config, ({ Internal }) => Boolean(Internal?.[0]?.orderId));
-    const sought = soughtRewardOrder(request, getState().rewardCart, phone);
+    const sought = soughtRewardOrder(request, getState().rewardCart, destination);
     const reserved: ReservedOrder | undefined = order?.isResereved && {
       user: userOf(getState()),
       edition: sought.edition,
       points: order.pointDeduction,
-      address,
+      address: destination.address,
       orderNumber: '',
     };
     // Before the call goes out: when its answer gets lost, nobody else knows the address.

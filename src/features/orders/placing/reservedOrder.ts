@@ -7,7 +7,7 @@ import { getRewardPointsAction } from '@/features/session/stores/points';
 import { whileLoading } from '@/features/session/whileLoading';
 import { CreateRewardUpdate } from '@/pricing/loyalty/rewardOrder';
 import { atMost } from '@/state/calls/atMost';
-import { findArrived, notesWithPoints, replaceNote, userOf } from '@/state/sending/sendOnce';
+import { findArrived, ownNotes, replaceNote, userOf } from '@/state/sending/sendOnce';
 import { type ReservedOrder, type SentNote, StorageService } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
 
@@ -134,7 +134,7 @@ export const settleReservedOrderAction =
   (_: undefined, config: RequestConfig): AppThunk<Promise<Settlement>> =>
   async (dispatch, getState) => {
     const reserved = (await readAll()).value?.[config.sentFor.storeId];
-    const notes = notesWithPoints(sentRewardOrders, config, getState());
+    const notes = ownNotes(sentRewardOrders, config, getState()).filter(({ points }) => points !== undefined);
     const isFree = !reserved?.orderNumber && notes.length === 0 && getState().user.userRewardPointsCalled;
     return isFree ? { kind: 'free' } : dispatch(freeInTime(notes, config));
   };

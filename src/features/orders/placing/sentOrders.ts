@@ -10,10 +10,13 @@ import type { RewardCartState } from '@/features/rewards/types';
 import { Sorting } from '@/filters/sorting';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 import type { Id } from '@/pricing/products/types';
-import { HOUR, type Listed, type Sending, type SentList } from '@/state/sending/sendOnce';
+import { requestConfig } from '@/state/calls/requestConfig';
+import { HOUR, type Listed, ownNotes, type Sending, type SentList } from '@/state/sending/sendOnce';
+import type { RewardChoices } from '@/state/storage/StorageService';
+import type { RootState } from '@/state/types';
 import { createHashCode } from '@/utils/hashes';
 
-import type { CreatedOrder, OrderAnswer, PlaceOrderRequest, Warehouse } from './types';
+import type { CreatedOrder, OrderAnswer, PlaceOrderRequest, RewardDestination, Warehouse } from './types';
 
 type Sought<Entry> = Omit<Sending<Entry, OrderAnswer>, 'send'>;
 
@@ -107,18 +110,34 @@ export function createdReward(order: RewardOrderRecord | undefined): CreatedOrde
   return { orderId: order?.id, orderNumber: order?.orderNumber, voucherCode: codes?.join() || undefined };
 }
 
-/** As with a basket. Who pays it out, who receives it and where belong to it too. */
+/**
+ * As with a basket. Who sends the same bag to somebody else after a failure wants that only if the first did not arrive.
+ * An order that holds points is settled before the next one in any case.
+ */
 export function soughtRewardOrder(
   [order]: readonly RewardOrderRequest[],
   { changes }: Pick<RewardCartState, 'changes'>,
-  phone?: string,
+  { phone, choices }: Pick<RewardDestination, 'phone' | 'choices'>,
 ): Sought<RewardOrderRecord> {
   const content = rewardsText(order?.cartItems);
-  const delivery = createHashCode([order?.vendorId, order?.beneficiary, order?.soldTo, phone]);
+  const points = order?.pointDeduction;
+  const destination = createHashCode([order?.vendorId, order?.beneficiary, order?.soldTo, phone]);
   return {
     edition: changes,
-    parts: [{ chosen: [content, delivery], content }],
-    points: order?.pointDeduction,
-    answerOf: ([found], pointDeduction) => ({ Internal: [{ ...createdReward(found), pointDeduction }] }),
+    parts: [{ chosen: points === undefined ? [content] : [content, destination], content }],
+    points,
+    destination,
+    choices,
+    answerOf: ([found], sent) => ({
+      Internal: [
+        { ...createdReward(found), pointDeduction: sent.points, goesElsewhere: sent.destination !== destination },
+      ],
+    }),
   };
 }
+
+/** What the last try of this bag had chosen, as long as it may have arrived. */
+export const lastRewardChoices = (state: RootState): RewardChoices =>
+  ownNotes(sentRewardOrders, requestConfig(state), state).findLast(
+    ({ edition }) => edition === state.rewardCart.changes,
+  )?.choices ?? {};

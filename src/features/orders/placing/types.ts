@@ -4,6 +4,7 @@ import { listOf, recordOf } from '@/api/shapes';
 import type { OrderLineTypeCode } from '@/config/constants/orders';
 import type { ProductsWithPromoPoints, PromotionKeys } from '@/pricing/basket/types';
 import type { Id, PriorityDiscountStep, SaleUoms } from '@/pricing/products/types';
+import type { ReservedOrder, RewardChoices } from '@/state/storage/StorageService';
 import type { ValueOf } from '@/utils/values';
 
 export type Warehouse = 'Internal' | 'External';
@@ -104,6 +105,8 @@ export interface CreatedOrder extends Pick<CardFields, 'paymentTransactionCardLa
   voucherCode?: string;
   /** Of a reserved order that was found again: the balance is lower by then. */
   pointDeduction?: number;
+  /** It is the one of an earlier press, for which something else was chosen. */
+  goesElsewhere?: boolean;
 }
 
 /** What the order service says to any order, taken or refused. */
@@ -141,6 +144,16 @@ export interface RefusedOrders {
 }
 
 export type PlaceOrderResult = PlacedOrders | RefusedOrders;
+
+/** What the user chose and the request does not tell as it was. */
+export interface RewardDestination {
+  /** For cash. The request itself names a beneficiary's only. */
+  phone?: string;
+  /** One of the user's own, in place of the store's. */
+  address?: ReservedOrder['address'];
+  /** What the next try opens with, should this one get no answer. */
+  choices?: RewardChoices;
+}
 
 export interface RewardOrderCheckoutResult {
   success: boolean;

@@ -2,22 +2,35 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { growthBookFeatureFlags } from '@/config/flags/experiments';
+import { updateCartAction } from '@/features/rewards/bag/actions';
 import { useRewardCheckout } from '@/features/rewards/hooks/useRewardCheckout';
 import { useTopUpPaymentConfig } from '@/features/rewards/hooks/useTopUpPaymentConfig';
 import { UPDATE_ACCOUNT_SUCCESS } from '@/features/session/actionTypes';
+import { rewardPointsLoaded } from '@/features/session/stores/points';
+import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { useAddress } from './address/useAddress';
+import { useRewardOrderSummary } from './cash/useRewardOrderSummary';
 import { useRewardOrder } from './order/useRewardOrder';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/features/rewards/hooks/useTopUpPaymentConfig');
 
 const shop = { storeId: '100', default: true, addresses: { city: 'Ankara' } };
-const account = () => ({ customers: { id: '1', contact: [shop], customAddresses: [{ city: 'İzmir', position: 0 }] } });
+const account = () => ({
+  customers: {
+    id: '1',
+    userId: '501',
+    alternateNumber: '502',
+    contact: [shop],
+    customAddresses: [{ city: 'İzmir', position: 0 }],
+  },
+});
 const kettle = { id: 1, points: 100, taxRate: 0, pointsDisplay: '', topUpPoints: 0, topUpAmountDisplay: '' };
 
 function open<Result>(hook: () => Result) {
@@ -31,17 +44,61 @@ function open<Result>(hook: () => Result) {
     reward: { isCatalogueLoaded: true },
     rewardCart: { rewardsData: [{ id: 1, item: kettle, quantity: 1 }], rewardCartType: 'physical' },
   });
-  const Providers = appProviders(store);
+  const Providers = appProviders(store, [growthBookFeatureFlags.Vendor_API_Required]);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Providers>
       <NavigationContainer>{children}</NavigationContainer>
     </Providers>
   );
-  return { store, ...renderHook(hook, { wrapper }) };
+  const show = <Shown,>(another: () => Shown) => renderHook(another, { wrapper });
+  return { store, show, ...show(hook) };
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(async () => {
+  // What got no answer in one test would be looked for in the next.
+  await StorageService.clearLocalStorage();
+  jest.useFakeTimers();
+});
 afterEach(() => jest.useRealTimers());
+
+test('after a lost answer the next try opens with the choices of the last one, until the bag changes', async () => {
+  answerCalls({ 'GET order': [200, { orders: [] }], vendorList: [200, [{ vendorId: 'Kiosk' }, { vendorId: 'Bank' }]] });
+  const { store, show, result } = open(() => useRewardOrder({ vendorId: 'Bank', userSelectedPhoneNumber: '502' }));
+  // No money is due, so the terms show.
+  act(() => void store.dispatch(rewardPointsLoaded({ points: 200 })));
+  const [own] = result.current.delivery.addresses;
+  await act(async () => {
+    if (own) result.current.delivery.onPressAddressRadioCard(own);
+    result.current.terms?.updateTermsCondition(1);
+  });
+  await act(() => result.current.placeOrder());
+  await waitFor(() => expect(result.current.failure.show).toBe(true));
+
+  async function nextTry() {
+    const next = show(() => ({ cash: useRewardOrderSummary(undefined), order: useRewardOrder() }));
+    await waitFor(() => expect(next.result.current.cash.arrVendorOptions).toHaveLength(2));
+    const { cash, order } = next.result.current;
+    return {
+      payer: cash.vendor?.vendorId,
+      isForOther: cash.isOtherChosen,
+      address: order.delivery.addresses.find(({ isSelected }) => isSelected)?.id,
+      ticks: order.terms?.termsCondition.map(({ isSelected }) => isSelected),
+    };
+  }
+  expect(await nextTry()).toEqual({
+    payer: 'Bank',
+    isForOther: true,
+    address: 'DefaultAddress',
+    ticks: [false, true],
+  });
+  act(() => void store.dispatch(updateCartAction({ id: 1, quantity: 2 })));
+  expect(await nextTry()).toEqual({
+    payer: undefined,
+    isForOther: false,
+    address: 'PreferredAddress',
+    ticks: [false, false],
+  });
+});
 
 test('a reload of the account leaves the chosen address chosen', async () => {
   const { store, result } = open(useRewardOrder);

@@ -1,4 +1,4 @@
-import type { RewardDestination } from '@/features/orders/placing/actions';
+import type { RewardDestination } from '@/features/orders/placing/types';
 import type { OrderOutcome, OrderResponse } from '@/features/rewardOrders/types';
 import type { TermsAcceptedEntry } from '@/features/session/types';
 import type { RewardOrderDetail } from '@/pricing/loyalty/buyer';

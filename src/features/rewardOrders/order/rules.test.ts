@@ -95,6 +95,7 @@ const deliveryDate = '2024-05-07';
 
 test.each<[Partial<OrderedReward>, RegExp, RegExp]>([
   [{ kind: 'cash' }, /Catalogue_Redeem_Modal_Title/, /^Rewards_Catalogue_Redeem_Modal_Description$/],
+  [{ kind: 'cash', goesElsewhere: true }, /Catalogue_Redeem/, /^RewardOrderSummary_ArrivedAsFirstChosen\n\nRewards/],
   [{ kind: 'product', deliveryDate }, /Catalogue_Product/, /Description_Date 07\/05\/2024$/],
   [{ kind: 'product', deliveryDate, storePermissions: 'CE' }, /Catalogue_Product/, /Description$/],
   [{ kind: 'product', isFreeGood: true }, /Catalogue_Product/, /FreeGood/],

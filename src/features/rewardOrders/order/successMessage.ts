@@ -17,6 +17,8 @@ export interface OrderedReward {
   isTurkey: boolean;
   /** A product that waits in the basket for the next order. */
   isFreeGood: boolean;
+  /** An earlier press had sent it, to whom or where was chosen then. */
+  goesElsewhere?: boolean;
   /** Codes or web addresses, separated by commas. */
   voucherCode?: string;
   /** YYYY-MM-DD */
@@ -72,8 +74,7 @@ function productMessage({ isFreeGood, deliveryDate, storePermissions }: OrderedR
   return { header, message, image: AppImagesId.RedeemRewardsImage };
 }
 
-/** What the popup says when rewards of this kind have been ordered. */
-export function successMessage(reward: OrderedReward, texts: Texts, now = new Date()): SuccessMessage {
+function messageOfKind(reward: OrderedReward, texts: Texts, now: Date): SuccessMessage {
   const { voucherCode: codes } = reward;
   const named = reward.isTurkey ? TurkeyRewardsType : RewardsType;
   const { RedeemRewardsImage: gift, TangibleRewardSuccessImage: voucher } = AppImagesId;
@@ -119,4 +120,12 @@ export function successMessage(reward: OrderedReward, texts: Texts, now = new Da
     default:
       return productMessage(reward, texts);
   }
+}
+
+/** What the popup says when rewards of this kind have been ordered. */
+export function successMessage(reward: OrderedReward, texts: Texts, now = new Date()): SuccessMessage {
+  const content = messageOfKind(reward, texts, now);
+  if (!reward.goesElsewhere) return content;
+  const message = [texts.RewardOrderSummary_ArrivedAsFirstChosen, content.message].filter(Boolean).join('\n\n');
+  return { ...content, message };
 }

@@ -156,28 +156,30 @@ test('a failure is told once, though nothing can be loaded after it either', asy
 });
 
 test.each([
-  ['the same number is found', '501234102', 0],
-  ['another number is sent', '501234103', 1],
-])('after cash whose answer was lost, cash to %s', async (_, userSelectedPhoneNumber, count) => {
-  const order = async (phone: string) => {
+  ['that arrived, the same is found', true, '501234102', 0, false],
+  ['that arrived, cash to another number is not sent, and why is told', true, '501234103', 0, true],
+  ['that did not arrive, cash to another number is sent', false, '501234103', 1, false],
+])('after cash without an answer %s', async (_, hasArrived, userSelectedPhoneNumber, count, isExplained) => {
+  const show = async (phone: string) => {
     act(() => navigationRef.navigate('PlaceRewardOrder', { vendorId: 'Kiosk', userSelectedPhoneNumber: phone }));
-    await pass();
-    await acceptTerms();
-    fireEvent.press(orderButton());
     await pass();
   };
   const { sent, bag } = await open({ 'POST order': [502], 'GET order': [200, { orders: [] }] });
-  await order('501234102');
+  await show('501234102');
+  await acceptTerms();
+  await press('place_reward_Order_Button');
   expect([sent('POST order').length, bag()]).toEqual([1, ['1 of 1']]);
   await press('vw_clear_all_no_cmp_reward_order_summary');
 
   const arrived = { id: 7, orderNumber: 7, orderDate: new Date().toISOString(), items: [{ id: 1, quantity: 1 }] };
   answerCalls({
     'POST order': [200, { Internal: [{ orderId: 8, orderNumber: 8 }] }],
-    'GET order': [200, { orders: [arrived] }],
+    'GET order': [200, { orders: hasArrived ? [arrived] : [] }],
   });
-  await order(userSelectedPhoneNumber);
+  await show(userSelectedPhoneNumber);
+  await press('place_reward_Order_Button');
   expect([sent('POST order').length, bag()]).toEqual([count, []]);
+  expect(screen.queryByText(/goes where you first chose/) !== null).toBe(isExplained);
 });
 
 test('an order that is refused with its session is told of where the renewal leads', async () => {

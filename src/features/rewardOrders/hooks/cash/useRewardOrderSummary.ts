@@ -9,6 +9,7 @@ import type { RouteParameters } from '@/config/routes/routeParameters';
 import { views } from '@/config/routes/views';
 import { storedBeneficiary, tellAccountAction } from '@/features/rewardOrders/cash/beneficiary';
 import { recipientOf } from '@/features/rewardOrders/cash/recipient';
+import { useLastChoices } from '@/features/rewardOrders/hooks/useLastChoices';
 import { useRewardCodeStep } from '@/features/rewards/hooks/useRewardCodeStep';
 import { getAllVendorOptionsAction } from '@/features/rewards/lookups';
 import type { Vendor } from '@/features/rewards/types';
@@ -68,8 +69,12 @@ export function useRewardOrderSummary(params: RouteParameters['RewardOrderSummar
   const user = useUser().getUserDetail();
   const vendors = useVendors();
   const { stored, remove } = useStoredBeneficiary();
-  const [vendor, setVendor] = useState<Vendor>();
-  const [kind, changeSelectedPhoneNumber] = useState<number>(Phone_TYPE.DEFAULTPHONENUMBER);
+  const last = useLastChoices();
+  const [chosenVendor, setVendor] = useState<Vendor>();
+  const vendor = chosenVendor ?? vendors.arrVendorOptions.find(({ vendorId }) => vendorId === last.vendorId);
+  const [kind, changeSelectedPhoneNumber] = useState<number>(
+    last.isForOther ? Phone_TYPE.ALTERNATEPHONENUMBER : Phone_TYPE.DEFAULTPHONENUMBER,
+  );
   const [deleteBeneficiaryModal, updateDeleteBeneficiaryModal] = useState(false);
 
   // Each return brings a new record, which counts once.

@@ -34,10 +34,12 @@ export function useConfirmationDeliveryMessage({ kind, format, response, close }
   );
   const storePermissions = useAppSelector(state => state.store.currentStore.permissions);
   const deliveryDate = useAppSelector(state => state.order.estimatedDeliveryDate?.internal?.deliveryDate);
-  const voucherCode = String(response.Internal?.[0]?.voucherCode ?? '');
+  const created = response.Internal?.[0];
+  const voucherCode = String(created?.voucherCode ?? '');
+  const goesElsewhere = created?.goesElsewhere;
 
   const { image, ...content } = successMessage(
-    { kind, format, isTurkey, isFreeGood, voucherCode, deliveryDate, storePermissions },
+    { kind, format, isTurkey, isFreeGood, goesElsewhere, voucherCode, deliveryDate, storePermissions },
     { ...texts, YourRewardsView_Site_Link: Translate.YourRewardsView_Site_Link },
   );
   const leaveFor = (open: () => void) => () => {

@@ -15,7 +15,11 @@ import { useAppSelector } from '@/state/hooks';
 const { DefaultAddress, PreferredAddress } = AddressTypes;
 
 /** Where the reward may go. The user's own address is chosen at first and after each save, not when the account reloads. */
-export function useDeliveryAddresses(isNeeded: boolean, parentParams: AddressParams['parentParams']) {
+export function useDeliveryAddresses(
+  isNeeded: boolean,
+  parentParams: AddressParams['parentParams'],
+  lastChoice: RewardAddressOption['id'] | undefined,
+) {
   const { RedirectToView } = useNavigate();
   const { PlaceRewardOrderViewTranslation: texts } = useTranslate();
   const canEdit = !!useFeatureFlagHook().YourRewards_AddANewAddress;
@@ -26,7 +30,7 @@ export function useDeliveryAddresses(isNeeded: boolean, parentParams: AddressPar
   const preferred = preferredAddress(user?.customAddresses);
 
   const [choice, setChoice] = useState<{ id: RewardAddressOption['id']; lastSave: typeof lastSave }>({
-    id: preferred ? PreferredAddress : DefaultAddress,
+    id: lastChoice ?? (preferred ? PreferredAddress : DefaultAddress),
     lastSave,
   });
   const chosen = choice.lastSave === lastSave ? choice.id : PreferredAddress;

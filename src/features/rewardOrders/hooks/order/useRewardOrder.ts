@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 
 import { RewardsType, VisaRewardType } from '@/config/codes/rewardTypes';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { useLastChoices } from '@/features/rewardOrders/hooks/useLastChoices';
 import { needsAddress } from '@/features/rewardOrders/order/addressOptions';
 import { placeOrderFailure } from '@/features/rewardOrders/order/failure';
 import { canPlaceOrder, isDigitalCard, isTermsGateOn, obstacleOf } from '@/features/rewardOrders/order/gates';
@@ -56,7 +57,8 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
   const isEditing = state.step === 'editing';
   const { kind, topUp, lines, points, totalTopUpAmount } = useOrderedBag(isEditing);
 
-  const [chosenFormat, onPressRewardFormat] = useState<CardFormat>();
+  const last = useLastChoices();
+  const [chosenFormat, onPressRewardFormat] = useState<CardFormat | undefined>(last.format);
   const hasFormats = kind === RewardsType.VisaCards && !!flags.YourRewards_EnableVisaCardDigitalFlow;
   const format = hasFormats ? chosenFormat : VisaRewardType.physical;
   const form = useForm<CardHolder>({
@@ -65,10 +67,10 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
     shouldUnregister: true,
   });
 
-  const delivery = useDeliveryAddresses(needsAddress(kind, format, isTurkey), params);
+  const delivery = useDeliveryAddresses(needsAddress(kind, format, isTurkey), params, last.address);
   const { addresses } = delivery;
   const chosen = addresses.find(({ isSelected }) => isSelected);
-  const terms = useRewardOrderTerms(isDigitalCard(kind, format));
+  const terms = useRewardOrderTerms(isDigitalCard(kind, format), last.terms);
   const isGateOn = isTermsGateOn(!!flags.YourRewards_TermsConditionEnable, topUp.enabled, totalTopUpAmount);
   const canPlace =
     canPlaceOrder({
@@ -104,6 +106,13 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
         },
         phone,
         address: chosen?.data,
+        choices: {
+          vendorId,
+          isForOther: !!beneficiary || (!!phone && phone !== user?.userIdMobile),
+          address: chosen?.id,
+          format: chosenFormat,
+          terms: terms.ticked,
+        },
       },
     });
   }

@@ -12,6 +12,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { checkVisaTermsConditionFlow, getTermsContentDetail } from '@/pricing/loyalty/cardTerms';
 import { useAppSelector } from '@/state/hooks';
+import type { TermsTicks } from '@/state/storage/StorageService';
 
 const salesTerms = [
   { id: 1, name: 'Rewards_Catalogue_Terms_Condition_SubTitle', contentTag: ContentTag.DISTANCE_SALES_CONTRACT },
@@ -22,28 +23,25 @@ const cardTerms = [
   { id: 3, name: 'Rewards_Catalogue_Visa_Terms_Condition_SubTitle', contentTag: ContentTag.VISA_TERMS_AND_CONDITIONS },
 ] as const;
 
-/** The ticks by position. They are lost when `shownList` changes, and a document's accept button sets its own. */
-function useTicks(shownList: string) {
+/** The ticks are lost when `list` changes, and a document's accept button sets its own. */
+function useTicks(list: string, lastTicks: TermsTicks | undefined) {
   const { commonData, handleUpdateData } = useContext(CommonContext);
-  const [ticks, setTicks] = useState<Record<number, boolean>>({});
-  const [tickedList, setTickedList] = useState(shownList);
-  if (tickedList !== shownList) {
-    setTickedList(shownList);
-    setTicks({});
-  }
+  const [ticked, setTicked] = useState<TermsTicks>(lastTicks ?? { list, ticks: {} });
+  if (ticked.list !== list) setTicked({ list, ticks: {} });
 
   const { index: accepted, isSelected } = commonData[views.placeRewardOrder] ?? {};
   useEffect(() => {
     if (!isSelected || accepted === undefined) return;
     handleUpdateData({ [views.placeRewardOrder]: {} });
-    setTicks(before => ({ ...before, [accepted]: true }));
+    setTicked(before => ({ ...before, ticks: { ...before.ticks, [accepted]: true } }));
   }, [accepted, isSelected, handleUpdateData]);
 
-  return { ticks, toggle: (index: number) => setTicks(before => ({ ...before, [index]: !before[index] })) };
+  const toggle = (index: number) => setTicked(({ ticks }) => ({ list, ticks: { ...ticks, [index]: !ticks[index] } }));
+  return { ticked, toggle };
 }
 
 /** The sales terms, or those of a digital payment card while the account has not accepted their current version. */
-export function useRewardOrderTerms(isDigitalCard: boolean) {
+export function useRewardOrderTerms(isDigitalCard: boolean, lastTicks: TermsTicks | undefined) {
   const { RedirectToView } = useNavigate();
   const { RewardsViewTranslation: texts } = useTranslate();
   const { currentLanguageCode } = useLanguage();
@@ -54,19 +52,20 @@ export function useRewardOrderTerms(isDigitalCard: boolean) {
 
   const { initialTermVersionFlow, termVersionUpdatedFlow } = checkVisaTermsConditionFlow(content, account);
   const hasCardTerms = isDigitalCard && !isTurkey && (initialTermVersionFlow || termVersionUpdatedFlow);
-  const { ticks, toggle } = useTicks(`${currentLanguageCode} ${hasCardTerms}`);
+  const { ticked, toggle } = useTicks(`${currentLanguageCode} ${hasCardTerms}`, lastTicks);
   const termsCondition = (hasCardTerms ? cardTerms : salesTerms).map(
     ({ id, name, contentTag }, index): RewardTermsItem => ({
       id,
       title: texts.Rewards_Catalogue_Terms_Condition_Title,
       subTitle: texts[name],
-      isSelected: !!ticks[index],
+      isSelected: !!ticked.ticks[index],
       contentTag,
     }),
   );
 
   return {
     termsCondition,
+    ticked,
     hasCardTerms,
     areCardTermsUpdated: termVersionUpdatedFlow,
     updateTermsCondition: toggle,

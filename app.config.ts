@@ -8,6 +8,7 @@ import {
   AndroidConfig,
   CodeGenerator,
   withAndroidManifest,
+  withAppDelegate,
   withDangerousMod,
   withGradleProperties,
   withMainActivity,
@@ -106,6 +107,12 @@ function withoutBackup(project: ExpoConfig): ExpoConfig {
   });
 }
 
+/** Adds lines of our own to a generated file, before the one that the anchor finds. */
+function addLines(file: { contents: string }, tag: string, newSrc: string, anchor: RegExp) {
+  const merged = CodeGenerator.mergeContents({ src: file.contents, tag, newSrc, anchor, offset: 0, comment: '//' });
+  file.contents = merged.contents;
+}
+
 // An activity that is opened again, also from the recent apps, still has the link that once started it.
 const forgetOldLink = `    val fromRecentApps = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || fromRecentApps) intent.data = null`;
@@ -120,13 +127,8 @@ const keepNewLink = `  override fun onNewIntent(newIntent: android.content.Inten
 /** An Android follows each link once. */
 const withLinksFollowedOnce = (project: ExpoConfig): ExpoConfig =>
   withMainActivity(project, mod => {
-    const add = (tag: string, newSrc: string, anchor: RegExp) => {
-      const src = mod.modResults.contents;
-      const merged = CodeGenerator.mergeContents({ src, tag, newSrc, anchor, offset: 0, comment: '//' });
-      mod.modResults.contents = merged.contents;
-    };
-    add('old-link', forgetOldLink, /super\.onCreate\(/);
-    add('new-link', keepNewLink, /override fun onCreate\(/);
+    addLines(mod.modResults, 'old-link', forgetOldLink, /super\.onCreate\(/);
+    addLines(mod.modResults, 'new-link', keepNewLink, /override fun onCreate\(/);
     return mod;
   });
 
@@ -170,6 +172,14 @@ const withPushEnvironments = (project: ExpoConfig): ExpoConfig =>
       if (!isRecord(build) || !isRecord(build.buildSettings)) continue;
       Object.assign(build.buildSettings, { [APS_ENVIRONMENT]: build.name === 'Debug' ? 'development' : 'production' });
     }
+    return mod;
+  });
+
+/** An iPhone keeps answers on its disk, a user's own too, and would give them to the next user. */
+const withoutKeptAnswers = (project: ExpoConfig): ExpoConfig =>
+  withAppDelegate(project, mod => {
+    const noCache = '    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)';
+    addLines(mod.modResults, 'no-cache', noCache, /let delegate = ReactNativeDelegate\(\)/);
     return mod;
   });
 
@@ -246,6 +256,9 @@ const config: ExpoConfig = {
 };
 
 const withAndroidProject = (project: ExpoConfig): ExpoConfig =>
-  withMemoryForReleases(withOneActivity(withLinksFollowedOnce(withoutBackup(project))));
+  [withoutBackup, withLinksFollowedOnce, withOneActivity, withMemoryForReleases].reduce(
+    (changed, change) => change(changed),
+    project,
+  );
 
-export default withPushEnvironments(withAndroidProject(config));
+export default withPushEnvironments(withoutKeptAnswers(withAndroidProject(config)));

@@ -137,6 +137,10 @@ test("an iPhone's project has the settings, links and packages of the market's a
   expect(delegate).toContain('class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider');
   expect(delegate).toMatch(/open url: URL[^}]+RCTLinkingManager/);
   expect(delegate).not.toContain('startReactNative');
+  // Whatever connects before that would keep what it is answered.
+  expect(delegate).toMatch(
+    /URLCache\.shared = URLCache\(memoryCapacity: 0, diskCapacity: 0\)[^}]+ExpoReactNativeFactory\(/,
+  );
 
   expect(read('Podfile')).toMatch(/setup_permissions\(\[\s+'Camera',\s+'PhotoLibrary',\s+'Notifications',\s+\]\)/);
   const packages = linked();

@@ -10,8 +10,11 @@ class HttpClientPackage : Package {
   override fun createReactNativeHostHandlers(context: Context): List<ReactNativeHostHandler> {
     val handler = object : ReactNativeHostHandler {
       override fun onWillCreateReactInstance(useDeveloperSupport: Boolean) {
-        OkHttpClientProvider.setOkHttpClientFactory(HttpClientFactory(context))
+        OkHttpClientProvider.setOkHttpClientFactory(HttpClientFactory)
       }
+
+      // Expo leaves it to its handlers to end the app, and without that a blank window stays.
+      override fun onReactInstanceException(useDeveloperSupport: Boolean, exception: Exception): Unit = throw exception
     }
     return listOf(handler)
   }

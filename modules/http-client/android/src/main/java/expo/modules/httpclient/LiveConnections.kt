@@ -27,9 +27,9 @@ internal class LiveConnections : Interceptor {
 
     // OkHttp tests the connection of a call that has waited too long to read, not of one that its own limit has ended.
     val limit = NANOSECONDS.toMillis(chain.call().timeout().timeoutNanos())
-    val patience = if (limit > 0) limit * 9 / 10 else MINUTE
+    val patience = if (limit > 0) (limit * 9 / 10).toInt() else chain.readTimeoutMillis()
     val response = try {
-      chain.withReadTimeout(patience.toInt(), MILLISECONDS).proceed(chain.request())
+      chain.withReadTimeout(patience, MILLISECONDS).proceed(chain.request())
     } catch (silence: SocketTimeoutException) {
       // The test takes a second, and the next call is often made at once.
       lastAnswer = 0L

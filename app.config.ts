@@ -132,6 +132,23 @@ const withLinksFollowedOnce = (project: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+// 204 is the cropper's error, on which the picker's package throws where nobody can catch it. So the picker hears that
+// the user has cancelled, and `platform/imagePicker` what has happened. Remove with a package that answers by itself:
+// https://github.com/expo/expo/issues/48011
+const hearOfUnusablePicture = `  override fun onActivityResult(requestCode: Int, resultCode: Int, data: android.content.Intent?) {
+    val isUnusable = resultCode == 204
+    if (isUnusable) reactHost?.currentReactContext?.emitDeviceEvent("unusablePicture")
+    super.onActivityResult(requestCode, if (isUnusable) RESULT_CANCELED else resultCode, data)
+  }
+`;
+
+/** A picture that an Android can't read or hold doesn't end the app. */
+const withAnyPicture = (project: ExpoConfig): ExpoConfig =>
+  withMainActivity(project, mod => {
+    addLines(mod.modResults, 'unusable-picture', hearOfUnusablePicture, /override fun onCreate\(/);
+    return mod;
+  });
+
 /** For any other change the system makes the activity anew, after which camera and gallery no longer open. */
 const followedChanges = [
   'fontScale',
@@ -256,7 +273,7 @@ const config: ExpoConfig = {
 };
 
 const withAndroidProject = (project: ExpoConfig): ExpoConfig =>
-  [withoutBackup, withLinksFollowedOnce, withOneActivity, withMemoryForReleases].reduce(
+  [withoutBackup, withLinksFollowedOnce, withAnyPicture, withOneActivity, withMemoryForReleases].reduce(
     (changed, change) => change(changed),
     project,
   );

@@ -61,6 +61,7 @@ test("a market's project is that market's app, and asks for no more than it need
   const activity = read('app/src/main/java/com/dalvero/quorvamobile/poland/MainActivity.kt');
   expect(activity).toMatch(/fun onNewIntent[^}]+setIntent\(newIntent\)/);
   expect(activity).toMatch(/fun onCreate[^}]+intent\.data = null[^}]+super\.onCreate/);
+  expect(activity).toMatch(/fun onActivityResult[^}]+== 204[^}]+"unusablePicture"[^}]+RESULT_CANCELED/);
 
   const manifest = read('app/src/main/AndroidManifest.xml');
   expect(manifest).toContain('android:allowBackup="false"');

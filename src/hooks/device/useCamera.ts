@@ -10,6 +10,7 @@ import { StorageService } from '@/state/storage/StorageService';
 
 import { allowsCamera, cameraStep } from './cameraStep';
 import { rememberWhile } from './lostPhoto';
+import { useUsablePicture } from './useUsablePicture';
 
 async function cameraStatus(ask: 'check' | 'request') {
   const statuses = await permissions[ask](permissions.groups.CAMERA).catch(() => undefined);
@@ -19,6 +20,7 @@ async function cameraStatus(ask: 'check' | 'request') {
 /** Gives what takes a photo. Who has refused the camera for good is shown the way to the system settings. */
 export function useCamera() {
   const { Translate: texts } = useTranslate();
+  const usablePicture = useUsablePicture();
   const wasAsked = useRef(false);
 
   const offerSettings = () =>
@@ -29,7 +31,7 @@ export function useCamera() {
 
   /** Resolves nothing where there is no photo. What it is of has a name that no other has, also after a restart. */
   return async function takePhoto(photoOf: string, configuration: ImageConfiguration): Promise<PickedImage | null> {
-    const open = () => rememberWhile(photoOf, () => imagePicker.openCamera(configuration));
+    const open = async () => usablePicture(await rememberWhile(photoOf, () => imagePicker.openCamera(configuration)));
     const stored = StorageService.getLocalItem('permissionDataCamera');
     const step = cameraStep(await cameraStatus('check'), wasAsked.current, stored);
     if (step === 'camera') return open();

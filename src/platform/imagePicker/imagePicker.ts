@@ -4,10 +4,11 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
 } from 'expo-image-picker';
+import { DeviceEventEmitter } from 'react-native';
 
 import { inTurn } from '@/platform/window';
 
-import type { ImageConfiguration, PickedImage } from './types';
+import type { ImageConfiguration, PickedPicture } from './types';
 
 /** By default a phone gives its photos as they are, of 10 MB maybe, which takes minutes on a slow line. */
 const quality = 0.8;
@@ -15,21 +16,28 @@ const quality = 0.8;
 async function pick(
   launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>,
   { cropping, includeBase64 }: ImageConfiguration,
-): Promise<PickedImage | null> {
+): Promise<PickedPicture> {
+  let isUnusable = false;
+  // An Android's cropper has failed. The picker itself then says that the user has cancelled: see `app.config.ts`.
+  const cropper = DeviceEventEmitter.addListener('unusablePicture', () => {
+    isUnusable = true;
+  });
   try {
     const { assets } = await inTurn(() =>
       launch({ mediaTypes: 'images', allowsEditing: cropping, base64: includeBase64, quality }),
     );
     const image = assets?.[0];
-    return image ? { path: image.uri, data: image.base64 ?? '' } : null;
-  } catch {
-    return null;
+    if (image) return { path: image.uri, data: image.base64 ?? '' };
+    return isUnusable ? 'unusable' : null;
+  } finally {
+    cropper.remove();
   }
 }
 
-/** Both resolve nothing when the user backs out, refuses access, or the picture can't be read. */
 export const imagePicker = {
-  openLibrary: (configuration: ImageConfiguration) => pick(launchImageLibraryAsync, configuration),
-  /** The caller has asked for the permission: without it this does nothing. */
-  openCamera: (configuration: ImageConfiguration) => pick(launchCameraAsync, configuration),
+  /** It needs no permission: what fails is the picture. */
+  openLibrary: (configuration: ImageConfiguration) =>
+    pick(launchImageLibraryAsync, configuration).catch(() => 'unusable' as const),
+  /** The caller has asked for the permission: without it, or without a camera, this does nothing. */
+  openCamera: (configuration: ImageConfiguration) => pick(launchCameraAsync, configuration).catch(() => null),
 };

@@ -1,3 +1,3 @@
 export { imagePicker } from './imagePicker';
 export { photoSavedSince } from './savedPhoto';
-export type { ImageConfiguration, PickedImage } from './types';
+export type { ImageConfiguration, PickedImage, PickedPicture } from './types';

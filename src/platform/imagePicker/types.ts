@@ -10,3 +10,6 @@ export interface PickedImage {
   /** The picture as base64, when asked for. */
   data: string;
 }
+
+/** Nothing when the user backs out; `unusable` when the phone can't read the picture, or is too small for it. */
+export type PickedPicture = PickedImage | 'unusable' | null;

@@ -20,7 +20,7 @@ function messageOf(error: string | Refusal, mapCode: boolean): string {
   return typeof error === 'string' && error ? error : getAPIErrorMessage(responseStatus.BAD_REQUEST);
 }
 
-/** Shows an error for a moment: the given text or translation key, else that something went wrong. */
+/** Shows an error for a moment: the text of the given translation key, else that something went wrong. */
 export function showOverlayAction(message?: string | null): AppThunk;
 /** With `mapCode` the text is that of the answer's business code. */
 export function showOverlayAction(refusal: Refusal, mapCode: true): AppThunk;
@@ -36,7 +36,7 @@ export function showOverlayAction(error?: string | Refusal, mapCode = false): Ap
 interface OverlayState {
   showOverlay: boolean;
   basketOverlay: boolean;
-  /** A text or a translation key. */
+  /** A translation key. */
   errorMsg: string;
 }
 

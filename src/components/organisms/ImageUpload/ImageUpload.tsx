@@ -18,6 +18,7 @@ import { SuccessModal } from '@/components/organisms/ClearAllConfirmation';
 import { useLostPhoto } from '@/hooks/device/lostPhoto';
 import { useCamera } from '@/hooks/device/useCamera';
 import { useImageUpload } from '@/hooks/device/useImageUpload';
+import { useUsablePicture } from '@/hooks/device/useUsablePicture';
 import { imagePicker, type PickedImage } from '@/platform/imagePicker';
 
 import { styles } from './styles';
@@ -64,6 +65,7 @@ export function ImageUpload(props: ImageUploadProps) {
   const { photoOf, setImage, onUploadImage, enablePhotoLibrary, testId = '' } = props;
   const { imagePickerVisible, setImagePickerVisible, imageConfiguration } = useImageUpload();
   const openCamera = useCamera();
+  const usablePicture = useUsablePicture();
   const toggleChoice = () => setImagePickerVisible(!imagePickerVisible);
 
   function receive(image: PickedImage) {
@@ -88,7 +90,7 @@ export function ImageUpload(props: ImageUploadProps) {
       <ImagePicker
         isVisible={imagePickerVisible}
         onRequestClose={toggleChoice}
-        chooseGalleryImage={chooseFrom(() => imagePicker.openLibrary(imageConfiguration))}
+        chooseGalleryImage={chooseFrom(async () => usablePicture(await imagePicker.openLibrary(imageConfiguration)))}
         chooseCameraImage={chooseFrom(() => openCamera(photoOf, imageConfiguration))}
         enablePhotoLibrary={enablePhotoLibrary}
         testId={testId}

@@ -170,6 +170,15 @@ const withOneActivity = (project: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+/** Without it Android 16 turns the app with a tablet, whatever orientation it asks for. */
+const withAskedOrientation = (project: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(project, mod => {
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    const property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults), { property });
+    return mod;
+  });
+
 /** A release's build checks each package, for which the template's memory is too small. */
 const withMemoryForReleases = (project: ExpoConfig): ExpoConfig =>
   withGradleProperties(project, mod => {
@@ -273,9 +282,13 @@ const config: ExpoConfig = {
 };
 
 const withAndroidProject = (project: ExpoConfig): ExpoConfig =>
-  [withoutBackup, withLinksFollowedOnce, withAnyPicture, withOneActivity, withMemoryForReleases].reduce(
-    (changed, change) => change(changed),
-    project,
-  );
+  [
+    withoutBackup,
+    withLinksFollowedOnce,
+    withAnyPicture,
+    withOneActivity,
+    withAskedOrientation,
+    withMemoryForReleases,
+  ].reduce((changed, change) => change(changed), project);
 
 export default withPushEnvironments(withoutKeptAnswers(withAndroidProject(config)));

@@ -25,12 +25,17 @@ test('every control is drawn without an error', async () => {
   await card.getByTestId('circle_btn_product_info_increase_product_quantity').click();
   await card.locator('input[value="18"]').waitFor();
 
-  // On a small phone the card is higher than the screen.
-  await page.setViewportSize({ width: 360, height: 320 });
-  await page.getByTestId('open Failed payment').click();
-  const lastButton = page.getByTestId('vw_clear_all_no_');
-  await lastButton.click();
-  await lastButton.waitFor({ state: 'detached' });
+  // In half of a small phone's screen a card is higher than its window.
+  await page.setViewportSize({ width: 360, height: 240 });
+  for (const [card, button] of [
+    ['Failed payment', 'vw_clear_all_no_'],
+    ['RepeatExpressOrder', 'btn_ContinueShoppingBtn'],
+  ] as const) {
+    await page.getByTestId(`open ${card}`).click();
+    const lastButton = page.getByTestId(button);
+    await lastButton.click();
+    await lastButton.waitFor({ state: 'detached' });
+  }
 
   // Where a family has no bold letters, the browser thickens its normal ones, which keep their width.
   const [thin, bold] = await page.evaluate(() =>

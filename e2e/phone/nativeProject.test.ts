@@ -69,6 +69,7 @@ test("a market's project is that market's app, and asks for no more than it need
   expect(read('app/src/main/res/xml/data_extraction_rules.xml')).toMatch(/<device-transfer>\s*<exclude domain="root"/);
   expect(() => read('app/src/main/res/drawable-hdpi/ic_launcher.png')).not.toThrow();
   expect(manifest).toContain('android:screenOrientation="portrait"');
+  expect(manifest).toMatch(/PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"\/>\s*<\/application>/);
   expect(manifest).toContain('RECORD_AUDIO" tools:node="remove"');
   expect(manifest).toContain('SYSTEM_ALERT_WINDOW" tools:node="remove"');
 

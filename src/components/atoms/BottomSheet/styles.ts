@@ -5,6 +5,7 @@ import { share, shareOfHeight, theme } from '@/theme';
 export const styles = StyleSheet.create({
   overlay: { flex: 1, justifyContent: 'flex-end', backgroundColor: theme.OVERLAY_BG_COLOR },
   sheet: {
+    flexShrink: 1,
     maxHeight: shareOfHeight(60),
     paddingTop: share(6),
     paddingHorizontal: share(3),

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Window, type WindowProps } from '@/platform/window';
 
@@ -14,7 +14,7 @@ interface OverlayBoxProps extends Pick<WindowProps, 'isCover' | 'isNews' | 'onLe
   children?: ReactNode;
 }
 
-/** Lays its children over the dimmed screen. */
+/** Lays its children over the dimmed screen. Where they are higher than that, they scroll. */
 export function OverlayBox({ show = false, overlayStyle, onBack, children, ...others }: OverlayBoxProps) {
   return (
     <Window
@@ -26,7 +26,9 @@ export function OverlayBox({ show = false, overlayStyle, onBack, children, ...ot
       onRequestClose={() => onBack?.()}
     >
       <View style={styles.overlay}>
-        <View style={[styles.box, overlayStyle]}>{children}</View>
+        <ScrollView bounces={false} style={styles.scrolling} contentContainerStyle={styles.scrolled}>
+          <View style={overlayStyle}>{children}</View>
+        </ScrollView>
       </View>
     </Window>
   );

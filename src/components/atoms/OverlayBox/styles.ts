@@ -5,11 +5,11 @@ import { share, theme } from '@/theme';
 export const styles = StyleSheet.create({
   overlay: {
     flex: 1,
-    alignItems: 'center',
     justifyContent: 'center',
     // Clear of the system's bars.
     paddingVertical: share(13),
     backgroundColor: theme.OVERLAY_BG_COLOR,
   },
-  box: { maxHeight: '100%' },
+  scrolling: { flexGrow: 0 },
+  scrolled: { alignItems: 'center' },
 });

@@ -1,12 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import {
   KeyboardAvoidingView,
+  ScrollView,
   type StyleProp,
   type TextStyle,
   TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
@@ -16,10 +18,12 @@ import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { WindowToasts } from '@/components/WindowToasts';
 import { Window, type WindowProps } from '@/platform/window';
 
-import { styles } from './styles';
+import { betweenBars, styles } from './styles';
 
 interface OverlayModalProps extends Omit<WindowProps, 'children' | 'transparent'> {
   renderBody: () => ReactNode;
+  /** The body has a list or a scroll view of its own. Any other scrolls where the card is higher than the screen. */
+  isBodyScrolling?: boolean;
   renderFooter?: () => ReactNode;
   title?: string;
   /** Draws the wavy line under the title. */
@@ -46,6 +50,7 @@ interface OverlayModalProps extends Omit<WindowProps, 'children' | 'transparent'
 export function OverlayModal({
   visible = false,
   renderBody,
+  isBodyScrolling = false,
   renderFooter,
   title,
   showTitleBorder = false,
@@ -60,8 +65,14 @@ export function OverlayModal({
   footerStyle,
   ...others
 }: OverlayModalProps) {
+  const insets = useContext(SafeAreaInsetsContext);
   useAppInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
 
+  const body = (
+    <View {...identified('vw_overlay_modal_container')} style={[styles.body, containerStyle]}>
+      {renderBody()}
+    </View>
+  );
   return (
     <Window
       animationType="fade"
@@ -77,7 +88,10 @@ export function OverlayModal({
     >
       {/* A popup's window does not get smaller by itself when the keyboard opens. */}
       <KeyboardAvoidingView behavior="padding" style={[styles.overlay, overlayStyle]}>
-        <View {...identified('vw_overlay_modal_content_container')} style={[styles.card, contentContainerStyle]}>
+        <View
+          {...identified('vw_overlay_modal_content_container')}
+          style={[styles.card, betweenBars(insets), contentContainerStyle]}
+        >
           <View {...identified('vw_overlay_modal_header')} style={[styles.header, headerStyle]}>
             <View {...identified('overlay_modal_internal_container')} style={styles.headerRow}>
               <View {...identified('overlay_text_container')} style={styles.titleBox}>
@@ -106,9 +120,13 @@ export function OverlayModal({
             </View>
             {showTitleBorder && <WavyBorder style={styles.border} />}
           </View>
-          <View {...identified('vw_overlay_modal_container')} style={[styles.body, containerStyle]}>
-            {renderBody()}
-          </View>
+          {isBodyScrolling ? (
+            body
+          ) : (
+            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scrolling}>
+              {body}
+            </ScrollView>
+          )}
           {renderFooter && (
             <View {...identified('vw_overlay_modal_footer')} style={[styles.footer, footerStyle]}>
               {renderFooter()}

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
+import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { color, DomineRegular, share, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   overlay: { flex: 1, justifyContent: 'center', backgroundColor: theme.OVERLAY_BG_COLOR },
   card: {
+    flexShrink: 1,
     marginHorizontal: share(4.5),
-    marginTop: share(10),
-    marginBottom: share(6),
     paddingBottom: share(6),
     borderRadius: share(6),
     backgroundColor: color._WHITE,
@@ -30,6 +30,13 @@ export const styles = StyleSheet.create({
   },
   closeIcon: { fontSize: share(6), color: color._171717 },
   border: { marginLeft: 0 },
-  body: { paddingBottom: share(4) },
+  scrolling: { flexGrow: 0 },
+  body: { flexShrink: 1, paddingBottom: share(4) },
   footer: { width: '100%', borderRadius: share(6), backgroundColor: color._WHITE },
+});
+
+/** The least room above and below the card. */
+export const betweenBars = (insets: EdgeInsets | null) => ({
+  marginTop: Math.max(share(10), insets?.top ?? 0),
+  marginBottom: Math.max(share(6), insets?.bottom ?? 0),
 });

@@ -26,6 +26,7 @@ export const styles = StyleSheet.create({
   placeholder: { color: color._6C767F },
   error: { marginTop: share(1.5), fontSize: font.PRIMARY_TEXT, color: theme.INPUT_ERROR },
   sheet: {
+    flexShrink: 1,
     maxHeight: shareOfHeight(88),
     paddingHorizontal: share(6),
     paddingTop: share(6),

@@ -1,4 +1,4 @@
-import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
+import { Image, TouchableOpacity, View } from 'react-native';
 
 import { H6 } from '@/components/atoms/H6';
 import { Icon } from '@/components/atoms/Icon';
@@ -37,45 +37,43 @@ export function ClearAllConfirmation({ show = false, ...given }: ClearAllConfirm
   return (
     <OverlayBox show={show} isNews={props.isNews} onLeave={props.onLeave} onBack={hasClose ? onClose : undefined}>
       <View {...identified(`clear_all_popup_container_${testID}`)} style={[styles.card, props.mainContainerStyle]}>
-        <ScrollView bounces={false}>
-          <View style={styles.closeRow}>
-            {hasClose && (
-              <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={onClose}>
-                <Icon<string>
-                  type={hasOwnClose ? Icon.Types.AntDesign : props.closeIconType}
-                  name={hasOwnClose ? 'close' : props.closeIconName}
-                  style={[styles.closeIcon, props.closeIconStyle]}
-                  testID={`img_close_${testID}`}
-                />
-              </TouchableOpacity>
-            )}
-          </View>
-          <View {...identified(`clear_all_popup_bin_image_${testID}`)} style={styles.iconArea}>
-            {isColumn && !props.iconName ? <RedBin /> : <CardIcon {...props} />}
-          </View>
-          {!!props.title && <CardTitle {...props} />}
-          {!!props.description && <Description {...props} />}
-          {props.isShowWarningView && (
-            <TextWithIcon
-              iconType={props.warningIconType}
-              iconName={props.warningIconName}
-              title={props.warningTitle}
-              secondaryTitle={props.warningSecondaryTitle}
-              style={[styles.warning, props.warningStyle]}
-              iconStyle={props.warningIconStyle}
-              secondaryTextStyle={props.warningSecondaryTitleStyle}
-            />
-          )}
-          <Buttons {...props} isColumn={isColumn} />
-          {props.showHelpLineBanner && (
-            <View style={[styles.helpline, props.helplineContainer]}>
-              <HelplineCard
-                containerStyle={styles.helplineCard}
-                helplineRouteTypeErrorText={props.helplineRouteTypeErrorText}
+        <View style={styles.closeRow}>
+          {hasClose && (
+            <TouchableOpacity {...identified('vw_close_container')} hitSlop={12} onPress={onClose}>
+              <Icon<string>
+                type={hasOwnClose ? Icon.Types.AntDesign : props.closeIconType}
+                name={hasOwnClose ? 'close' : props.closeIconName}
+                style={[styles.closeIcon, props.closeIconStyle]}
+                testID={`img_close_${testID}`}
               />
-            </View>
+            </TouchableOpacity>
           )}
-        </ScrollView>
+        </View>
+        <View {...identified(`clear_all_popup_bin_image_${testID}`)} style={styles.iconArea}>
+          {isColumn && !props.iconName ? <RedBin /> : <CardIcon {...props} />}
+        </View>
+        {!!props.title && <CardTitle {...props} />}
+        {!!props.description && <Description {...props} />}
+        {props.isShowWarningView && (
+          <TextWithIcon
+            iconType={props.warningIconType}
+            iconName={props.warningIconName}
+            title={props.warningTitle}
+            secondaryTitle={props.warningSecondaryTitle}
+            style={[styles.warning, props.warningStyle]}
+            iconStyle={props.warningIconStyle}
+            secondaryTextStyle={props.warningSecondaryTitleStyle}
+          />
+        )}
+        <Buttons {...props} isColumn={isColumn} />
+        {props.showHelpLineBanner && (
+          <View style={[styles.helpline, props.helplineContainer]}>
+            <HelplineCard
+              containerStyle={styles.helplineCard}
+              helplineRouteTypeErrorText={props.helplineRouteTypeErrorText}
+            />
+          </View>
+        )}
       </View>
     </OverlayBox>
   );

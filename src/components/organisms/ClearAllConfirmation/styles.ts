@@ -16,7 +16,6 @@ export const htmlText = text;
 
 export const styles = StyleSheet.create({
   card: {
-    flexShrink: 1,
     width: share(88),
     minWidth: share(88),
     padding: share(4),
@@ -70,7 +69,6 @@ export const buttons = StyleSheet.create({
   outlinedText: { color: color._0073DA },
   red: { borderColor: color._DA291C },
   redText: { color: color._DA291C },
-  /** A little narrower than the scroll view, which cuts off what touches its edge. */
   wide: { alignSelf: 'center', width: share(79) },
   aboveNext: { marginBottom: shareOfHeight(2) },
 });

@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
   header: { fontFamily: SourceSansProSemiBold, fontSize: share(4), color: color._171717 },
   fixed: { backgroundColor: color._E0E4E8 },
   terms: { fontSize: share(3.5), color: color._6C767F },
-  sheet: { maxHeight: shareOfHeight(60) },
+  sheet: { flexShrink: 1, maxHeight: shareOfHeight(60) },
   sheetTitle: { fontFamily: SourceSansProBold },
   close: { fontSize: share(6), color: color._171717 },
   centred: { justifyContent: 'center' },

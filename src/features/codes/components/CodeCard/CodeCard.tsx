@@ -62,6 +62,7 @@ export function CodeCard(props: CodeCardProps) {
       onShow={() => form.setFocus('code')}
       contentContainerStyle={styles.card}
       containerStyle={styles.body}
+      isBodyScrolling
       renderBody={() => (
         <>
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>

@@ -5,8 +5,8 @@ import { color, SourceSansProBold, SourceSansProRegular, SourceSansProSemiBold, 
 export const styles = StyleSheet.create({
   // Above the keyboard the card gets shorter, and all of it scrolls: on a small phone a button that stays would leave no
   // room for the field.
-  card: { flexShrink: 1, paddingBottom: share(4) },
-  body: { flexShrink: 1, paddingBottom: 0 },
+  card: { paddingBottom: share(4) },
+  body: { paddingBottom: 0 },
   scroll: { paddingHorizontal: share(6) },
   heading: { marginBottom: share(3), fontSize: share(6), lineHeight: share(8), textAlign: 'center' },
   field: { marginTop: share(5) },

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/atoms/Button';
 import { H6 } from '@/components/atoms/H6';
@@ -20,10 +20,9 @@ export function SurveyModal() {
       onCloseModal={modal.onCloseModal}
       // To close it answers the survey for good, which a phone call must not do.
       enableAppStatesBackgroundHandling={false}
-      contentContainerStyle={styles.card}
       containerStyle={styles.body}
       renderBody={() => (
-        <ScrollView testID="overlay_survey" contentContainerStyle={styles.content}>
+        <View testID="overlay_survey" style={styles.content}>
           <H6 style={styles.question}>{survey.question[currentLanguageCode]}</H6>
           <View role="radiogroup" style={styles.options}>
             {survey.answer.map((answer, position) => (
@@ -54,7 +53,7 @@ export function SurveyModal() {
             textStyle={[styles.buttonText, styles.closeText]}
             testID="btn_CloseBtn"
           />
-        </ScrollView>
+        </View>
       )}
     />
   );

@@ -3,9 +3,7 @@ import { StyleSheet } from 'react-native';
 import { color, SourceSansProSemiBold, share, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
-  // On a low screen the answers scroll.
-  card: { flexShrink: 1 },
-  body: { flexShrink: 1, paddingBottom: 0 },
+  body: { paddingBottom: 0 },
   content: { paddingHorizontal: share(6), gap: share(3) },
   question: { fontSize: share(5.5), lineHeight: share(7.5), textAlign: 'center' },
   options: { gap: share(3), marginVertical: share(3) },

@@ -33,6 +33,7 @@ export const styles = StyleSheet.create({
   amber: { borderColor: color._FFB72D, backgroundColor: color._FFF2D9 },
   cardLink: { marginTop: share(2), marginLeft: share(2.75) },
   sheet: {
+    flexShrink: 1,
     maxHeight: 400,
     paddingBottom: share(6),
     borderTopLeftRadius: share(6),

@@ -4,6 +4,7 @@ import { share, shareOfHeight, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     maxHeight: shareOfHeight(88),
     padding: share(6),
     borderTopLeftRadius: share(6),

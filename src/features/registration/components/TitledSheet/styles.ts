@@ -4,6 +4,7 @@ import { color, DomineBold, share, shareOfHeight, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
     maxHeight: shareOfHeight(88),
     borderTopLeftRadius: share(6),
     borderTopRightRadius: share(6),

@@ -71,6 +71,7 @@ export const HeroSkuGroupProductsPopUp = memo(function HeroSkuGroupProductsPopUp
       enableAppStatesBackgroundHandling={false}
       contentContainerStyle={styles.panel}
       containerStyle={styles.panelBody}
+      isBodyScrolling
       renderBody={renderBody}
     />
   );

@@ -33,6 +33,7 @@ export const styles = StyleSheet.create({
     ...commonFormStyles.cardStyle(),
     gap: share(2),
     width: share(82),
+    flexShrink: 1,
     maxHeight: shareOfHeight(75),
     margin: share(5),
     padding: share(4),

@@ -55,6 +55,7 @@ export const DiscoverProducts = memo(function DiscoverProducts({
       contentContainerStyle={[styles.sheet, isLong && styles.stretched]}
       titleStyle={styles.title}
       containerStyle={[styles.body, { paddingBottom: bottom }]}
+      isBodyScrolling
       renderBody={() => (
         <>
           <LinkButton

@@ -5,7 +5,6 @@ import { color, DomineBold, SourceSansProSemiBold, share, theme } from '@/theme'
 export const styles = StyleSheet.create({
   backdrop: { justifyContent: 'flex-end' },
   sheet: {
-    flexShrink: 1,
     marginHorizontal: 0,
     marginTop: share(41),
     marginBottom: 0,
@@ -14,7 +13,7 @@ export const styles = StyleSheet.create({
   },
   stretched: { flexGrow: 1 },
   title: { fontFamily: DomineBold, textTransform: 'capitalize' },
-  body: { flexShrink: 1, marginHorizontal: share(6) },
+  body: { marginHorizontal: share(6) },
   hint: {
     flexDirection: 'row',
     flexWrap: 'wrap',

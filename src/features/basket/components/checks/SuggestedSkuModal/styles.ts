@@ -5,7 +5,8 @@ import { color, DomineBold, SourceSansProBold, SourceSansProSemiBold, share, the
 const heading = { fontFamily: DomineBold, fontSize: share(5), lineHeight: share(7) };
 
 export const styles = StyleSheet.create({
-  body: { paddingBottom: 0 },
+  // For the upper corner of the tilted picture.
+  body: { paddingTop: share(1), paddingBottom: 0 },
   grow: { flex: 1 },
   pitch: { zIndex: 1, flexDirection: 'row', alignItems: 'center', columnGap: share(2), paddingHorizontal: share(6) },
   slogan: { ...heading, fontSize: share(4.5), color: color._ED8B00 },

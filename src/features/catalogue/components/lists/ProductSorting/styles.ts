@@ -4,6 +4,7 @@ import { color, share, shareOfHeight, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     maxHeight: shareOfHeight(82),
     borderTopLeftRadius: share(6),
     borderTopRightRadius: share(6),

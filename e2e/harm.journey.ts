@@ -27,6 +27,33 @@ test('flags that come as null cost one start, and a phone that holds such flags 
   await landingPage(page).waitFor();
 });
 
+/** An entry as its editors can leave it: null for the lists that it does not use, and a gap before each that it does. */
+const withGaps = (entry: object) => ({
+  ...{ images: null, videos: null, lists: null, parameters: null },
+  ...Object.fromEntries(
+    Object.entries(entry).map(([field, value]) => [field, Array.isArray(value) ? [null, ...value] : value]),
+  ),
+});
+
+test('gaps in the content cost no screen', async () => {
+  const { page } = await openApp({
+    market: 'Poland',
+    before: async fresh => {
+      await fresh.page.route(/main.*\/content(\?|$)/, async route => {
+        const answer = await route.fetch();
+        const { data } = await answer.json();
+        await route.fulfill({ response: answer, json: { data: [null, ...data.map(withGaps)] } });
+      });
+    },
+  });
+  await page.getByText('Zbieraj punkty za').first().waitFor();
+  await signIn(page, '501234101');
+  await mainTabs(page).waitFor();
+  await page.reload();
+  await page.getByTestId('carousel-announcements-title-crisps-offer').click();
+  await page.getByTestId('carousel-announcements-title-crisps-offer').waitFor({ state: 'hidden' });
+});
+
 test('an address that keeps refusing signs in again once', async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Poland' });
   expectErrors(/status of 401/);

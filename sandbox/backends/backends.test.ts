@@ -8,7 +8,7 @@ import { NotificationAPI } from '@/api/services/NotificationAPI';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Market } from '@/config/markets';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 import type { NotificationData } from '@/state/notifications/types';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -39,7 +39,7 @@ test.each([
 });
 
 test('content is for everyone or for a store, in the languages asked for', async () => {
-  const load = async (call: ReturnType<typeof ContentAPI.getAllContent<{ data: ContentItem[] }>>) => {
+  const load = async (call: ReturnType<typeof ContentAPI.getAllContent<{ data: SentContent[] }>>) => {
     const answer = await outcome(call, anyRecord);
     if (!answer.ok) return answer;
     const languages = new Map(answer.data.data.map(({ id, title = {} }) => [id, Object.keys(title)]));

@@ -8,7 +8,7 @@ import { sellMoreContentOf } from '@sandbox/world/sellMore/content';
 import { registrationWording } from '@sandbox/world/translations/registrationWording';
 import { translationsIn } from '@sandbox/world/translations/translations';
 
-import type { ContentItem, TextByLanguage } from '@/state/global/types';
+import type { SentContent, TextByLanguage } from '@/state/global/types';
 
 import { activities } from './activities/activities';
 import { catalogue } from './catalogue/catalogue';
@@ -31,7 +31,7 @@ const oneLocale = (texts: TextByLanguage | undefined, locale: string): TextByLan
   texts?.[locale] === undefined ? {} : { [locale]: texts[locale] };
 
 /** A call that names a language gets the texts of no other one. */
-const inLocale = (item: ContentItem, locale: string): ContentItem => ({
+const inLocale = (item: SentContent, locale: string): SentContent => ({
   ...item,
   title: oneLocale(item.title, locale),
   content: oneLocale(item.content, locale),

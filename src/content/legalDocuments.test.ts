@@ -1,4 +1,5 @@
 import type { Market } from '@/config/markets';
+import { entryOf } from '@/state/global/contentEntries';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
@@ -79,9 +80,9 @@ test.each<{ current: Versions; accepted: Versions; opens: boolean; names: string
 test('a document found by its tag is recorded under its own id, in the version that made it new', () => {
   setMarket('Thailand');
   const state = stateOf({}, { 'privacy-notice': 1 });
-  const found = { id: 'notice-of-may', tags: ['privacy-notice'], version_number: 4 };
+  const found = entryOf({ id: 'notice-of-may', tags: ['privacy-notice'], version_number: 4 });
   // Loaded before the sign-in, the public list can still have the version that was accepted.
-  const contentData = [{ id: 'privacy-notice', version_number: 1 }];
+  const contentData = [entryOf({ id: 'privacy-notice', version_number: 1 })];
   const asked = documentsToAccept({ ...state, global: { ...state.global, htmlContentData: [found], contentData } });
   expect(asked).toEqual([{ name: 'privacyNotice', id: 'privacy-notice', version_number: 4 }]);
 });

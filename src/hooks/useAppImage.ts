@@ -9,7 +9,7 @@ type ImageId = (typeof AppImagesId)[keyof typeof AppImagesId];
 /** The pictures that the content service delivers for the app itself. */
 export function useAppImage() {
   const images = useAppSelector(
-    state => state.global.htmlContentData.find(entry => entry.tags?.includes(ContentTag.APP_IMAGES))?.images,
+    state => state.global.htmlContentData.find(entry => entry.tags.includes(ContentTag.APP_IMAGES))?.images,
   );
   return useMemo(
     () => ({

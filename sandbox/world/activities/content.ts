@@ -6,7 +6,7 @@ import type { World } from '@sandbox/world/world';
 import { ActivitySlugTypes } from '@/config/constants/activities';
 import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { clipOf, mediaOf } from './media';
 import { progressOf } from './progress';
@@ -33,7 +33,7 @@ export function activitiesFor(storeId: string) {
   return owner === 202 && place === 1 ? [] : earningActivities;
 }
 
-const entry = (market: Market, id: string, tags: string[], title: Text, about: Text): ContentItem => ({
+const entry = (market: Market, id: string, tags: string[], title: Text, about: Text): SentContent => ({
   id,
   tags,
   version_number: 1,
@@ -41,7 +41,7 @@ const entry = (market: Market, id: string, tags: string[], title: Text, about: T
   content: byLocale(market, about),
 });
 
-const videos = (market: Market, poster: string, text?: Text): ContentItem['videos'] => [
+const videos = (market: Market, poster: string, text?: Text): SentContent['videos'] => [
   {
     id: poster,
     video: clipOf(market),
@@ -51,7 +51,7 @@ const videos = (market: Market, poster: string, text?: Text): ContentItem['video
 ];
 
 /** A store's videos and surveys. */
-export function activityContentOf(world: World, storeId: string): ContentItem[] {
+export function activityContentOf(world: World, storeId: string): SentContent[] {
   const { market } = world;
   return activitiesFor(storeId).map(({ slug, tag, points, title, about }) => ({
     ...entry(market, slug, [tag === VideoActivity ? ContentTag.VIDEO : ContentTag.SURVEY], title, about),
@@ -62,7 +62,7 @@ export function activityContentOf(world: World, storeId: string): ContentItem[] 
 }
 
 /** They stand last among the announcements. */
-export const videoAnnouncements = (market: Market): ContentItem[] => [
+export const videoAnnouncements = (market: Market): SentContent[] => [
   {
     ...entry(market, 'drinks-video', [ContentTag.ANNOUNCEMENTS], shelfTexts.drinks, shelfTexts.drinksAbout),
     images: [{ id: 'drinks-video', image: picture('video-new-drinks') }],
@@ -80,7 +80,7 @@ export const videoAnnouncements = (market: Market): ContentItem[] => [
   },
 ];
 
-export const registrationVideo = (market: Market): ContentItem => ({
+export const registrationVideo = (market: Market): SentContent => ({
   id: 'registration-video',
   tags: [ContentTag.REGISTRATIONVIDEO],
   version_number: 1,

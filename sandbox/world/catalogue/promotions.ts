@@ -9,7 +9,7 @@ import { CountrySiteId, type Market } from '@/config/markets';
 import { Banner_LANDING_PAGE } from '@/features/home/landingPages';
 import type { PromotionField, PromotionRule } from '@/pricing/promotions/types';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { largeCatalogue, storeTerms } from './catalogue';
 import { roundSum, routeTypeOf } from './marketTerms';
@@ -166,7 +166,7 @@ const isOnline = (offer: Offer) => 'isOnline' in offer && offer.isOnline === tru
 /** The first banner that is listed has none. */
 const grounds = ['#FFF4D6', '#E5F1FB', '', '#FDE9E4', '#E6F5EB', '#F1E9FB'];
 
-function coloursOf(place: number): ContentItem['parameters'] {
+function coloursOf(place: number): SentContent['parameters'] {
   const ground = grounds[place % grounds.length];
   if (!ground) return undefined;
   return [
@@ -182,7 +182,7 @@ function landingPageOf(offer: Offer): string {
 }
 
 /** The content that tells a store of its promotions. */
-export function bannersOf(world: World, storeId: string): ContentItem[] {
+export function bannersOf(world: World, storeId: string): SentContent[] {
   const { isMexico } = useFeatureFlags(CountrySiteId[world.market]);
   // Those that the promotions tab leaves out come first, so a banner has another place there than in the content.
   const rankOf = (offer: Offer) => (offer.isHidden || isOnline(offer) ? 0 : 1);

@@ -5,7 +5,7 @@ import { beneficiaryIdTypes } from '@sandbox/world/rewards/delivery';
 import { AppImagesId } from '@/config/constants/images';
 import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { homeContent } from './homeContent';
 import { legalDocuments } from './legalDocuments';
@@ -16,9 +16,9 @@ import { welcomeContent } from './welcomeContent';
 
 export interface Content {
   /** What everyone sees. */
-  everyone: ContentItem[];
+  everyone: SentContent[];
   /** What is added for a store. */
-  stores: ContentItem[];
+  stores: SentContent[];
 }
 
 const help = {
@@ -51,7 +51,7 @@ const helpPicture = inLanguages(
 );
 
 /** Romania does not offer the suggested order. Mexico's has no picture, and so no banner beside its express card. */
-function suggestedOrderContent(market: Market): ContentItem[] {
+function suggestedOrderContent(market: Market): SentContent[] {
   const entry = (id: string, name?: string, displayOrder?: number) => ({
     id,
     tags: [ContentTag.SUGGESTED_ORDER],
@@ -67,7 +67,7 @@ function suggestedOrderContent(market: Market): ContentItem[] {
 }
 
 export function createContent(market: Market): Content {
-  const item = (id: string, tag: string, { title, content }: { title: Text; content: Text }): ContentItem => {
+  const item = (id: string, tag: string, { title, content }: { title: Text; content: Text }): SentContent => {
     const paragraph = Object.entries(byLocale(market, content)).map(([locale, text]) => [locale, `<p>${text}</p>`]);
     return {
       id,

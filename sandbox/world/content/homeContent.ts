@@ -5,7 +5,7 @@ import { permissions } from '@/config/constants/stores';
 import { ContentTag } from '@/config/content/contentTags';
 import type { ByMarket, Market } from '@/config/markets';
 import { Banner_LANDING_PAGE } from '@/features/home/landingPages';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { clubLists, clubPictures } from './clubContent';
 import { picture } from './picture';
@@ -304,7 +304,7 @@ const seasonal: ByMarket<Card> = {
 };
 
 /** What a store is told on its first screen. */
-export function homeContent(market: Market): ContentItem[] {
+export function homeContent(market: Market): SentContent[] {
   const hasClub = createFeatureFlags(market)['ClubLoyalty.Program'] === 'true';
   const cards = [newProducts, nextDelivery, ...(hasClub ? [club] : []), seasonal[market], ...banners];
   return cards.map(({ id, tags, picture: name, colours, landingPage, title, content }, place) => ({

@@ -2,7 +2,7 @@ import { byLocale } from '@sandbox/world/languages';
 
 import { ContentTag, contentID } from '@/config/content/contentTags';
 import type { ByMarket, Market } from '@/config/markets';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { sections, titles } from './legalTexts';
 
@@ -78,7 +78,7 @@ const readOutside: Partial<ByMarket<string[]>> = {
   Poland: [T.PRIVACY_POLICY_NOTE],
 };
 
-export function legalDocuments(market: Market): ContentItem[] {
+export function legalDocuments(market: Market): SentContent[] {
   const published = documents.map(([id, tag, name, parts]) => {
     const title = byLocale(market, titles[name]);
     const texts = [...parts, 'contact' as const].map(part => byLocale(market, sections[part]));

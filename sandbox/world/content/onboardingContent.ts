@@ -2,7 +2,7 @@ import { byLocale, inLanguages, written } from '@sandbox/world/languages';
 
 import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { picture } from './picture';
 
@@ -49,7 +49,7 @@ const slides = [
 ];
 
 /** What a new user is shown. As in the content service, the order is in `displayOrder` alone. */
-export const onboardingContent = (market: Market): ContentItem[] =>
+export const onboardingContent = (market: Market): SentContent[] =>
   slides.map(({ id, displayOrder, tags, image, title, excerpt, body }) => ({
     id: `onboarding-${id}`,
     displayOrder,

@@ -2,7 +2,7 @@ import { byLocale, inLanguages } from '@sandbox/world/languages';
 
 import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { picture } from './picture';
 
@@ -24,7 +24,7 @@ const helps = [
 ];
 
 /** Where a shop's numbers are printed, and what Turkey's owners confirm. */
-export const registrationContent = (market: Market): ContentItem[] => [
+export const registrationContent = (market: Market): SentContent[] => [
   ...helps.map(({ id, tag, title, text }) => ({
     id,
     tags: [tag],

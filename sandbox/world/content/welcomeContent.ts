@@ -2,7 +2,7 @@ import { byLocale, type Text } from '@sandbox/world/languages';
 
 import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { picture } from './picture';
 
@@ -57,7 +57,7 @@ const reasons: { id: string; image: string; text: Text }[] = [
 ];
 
 /** What the landing page tells those who are not signed in. */
-export const welcomeContent = (market: Market): ContentItem[] => [
+export const welcomeContent = (market: Market): SentContent[] => [
   {
     id: 'welcome-sections',
     tags: [ContentTag.SYSTEMINFOSECTION],

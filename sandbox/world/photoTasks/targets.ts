@@ -8,7 +8,7 @@ import { StoreExecutionGuideTypes } from '@/config/constants/activities';
 import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
 import type { StoreExecutionTarget, StoreExecutionTask } from '@/features/activities/types';
-import type { ContentItem } from '@/state/global/types';
+import type { SentContent } from '@/state/global/types';
 
 import { endOfDay } from './tasks';
 import { says } from './texts';
@@ -85,7 +85,7 @@ export function executionTargetsOf(world: World, storeId: string): StoreExecutio
   return targets;
 }
 
-export function executionGuideOf(market: Market): ContentItem {
+export function executionGuideOf(market: Market): SentContent {
   const list = (id: string, title: Text, tips: Text[]) => ({
     id,
     title: byLocale(market, title),

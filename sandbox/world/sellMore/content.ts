@@ -6,7 +6,7 @@ import { executionGuideOf } from '@sandbox/world/photoTasks/targets';
 import { SellMoreType } from '@/config/constants/activities';
 import { ContentTag } from '@/config/content/contentTags';
 import type { Market } from '@/config/markets';
-import type { LearnItem } from '@/features/sellMore/types';
+import type { SentContent } from '@/state/global/types';
 
 import { hasChallenges } from './challenges';
 import { challengeTexts, displayNames, tipTexts as says } from './texts';
@@ -22,8 +22,8 @@ const spanishOrder = [
 ];
 
 /** What the Sell more tab and its screens show of a store's content. */
-export function sellMoreContentOf(market: Market, storeId: string): LearnItem[] {
-  const entry = (tag: string, id: string, title: Text, about: Text, drawing?: string): LearnItem => ({
+export function sellMoreContentOf(market: Market, storeId: string): SentContent[] {
+  const entry = (tag: string, id: string, title: Text, about: Text, drawing?: string): SentContent => ({
     id,
     tags: [tag],
     title: byLocale(market, title),
@@ -35,7 +35,7 @@ export function sellMoreContentOf(market: Market, storeId: string): LearnItem[] 
     image: picture(drawing),
     imageText: byLocale(market, text),
   });
-  const category = (id: string, name: Text, kind: 'rack' | 'cooler', thumbnail: string): LearnItem => ({
+  const category = (id: string, name: Text, kind: 'rack' | 'cooler', thumbnail: string): SentContent => ({
     ...entry(ContentTag.DISPLAY_CATEGORIES, id, name, name),
     images: [
       image(`${kind}-thumbnail`, thumbnail, name),
@@ -44,7 +44,7 @@ export function sellMoreContentOf(market: Market, storeId: string): LearnItem[] 
         .map(([drawing, text]) => image(drawing, drawing, text)),
     ],
   });
-  const step = (id: string, title: Text, about: Text, drawing: string): LearnItem => ({
+  const step = (id: string, title: Text, about: Text, drawing: string): SentContent => ({
     ...entry(ContentTag.PERFECT_STORE_CAROUSEL, id, title, title),
     images: [image(id, drawing, about)],
   });

@@ -11,7 +11,7 @@ interface Reader {
   isDeliveryNear: boolean | undefined;
 }
 
-const isTagged = ({ tags }: ContentItem, tag: string) => tags?.includes(tag) ?? false;
+const isTagged = ({ tags }: ContentItem, tag: string) => tags.includes(tag);
 
 const placeOf = ({ displayOrder }: ContentItem) => displayOrder ?? Number.MAX_VALUE;
 

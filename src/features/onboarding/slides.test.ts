@@ -1,11 +1,13 @@
+import { entriesIn } from '@/state/global/contentEntries';
+
 import { slidesFor } from './slides';
 
-const slides = [
+const slides = entriesIn([
   { id: 'last', tags: ['CE', 'DO'] },
   { id: 'points', tags: ['CE', 'DO', 'Rewards'], displayOrder: 2 },
   { id: 'orders', tags: ['DO'], displayOrder: 2 },
   { id: 'first', tags: ['CE', 'DO'], displayOrder: 0 },
-];
+]);
 
 test.each([
   { storeType: 'DO', hasSegment: false, isInSegment: false, welcomePoints: 0, shown: 'first points orders last' },

@@ -17,6 +17,6 @@ export function slidesFor(slides: readonly ContentItem[], audience: Audience): C
   const hasNoPoints = typeof welcomePoints === 'number' && welcomePoints <= 0;
   const hidesPoints = hasSegment && (hasNoPoints || isInSegment === false);
   return slides
-    .filter(({ tags }) => tags?.includes(storeType) && !(hidesPoints && tags.includes(ContentTag.REWARDS)))
+    .filter(({ tags }) => tags.includes(storeType) && !(hidesPoints && tags.includes(ContentTag.REWARDS)))
     .sort((one, other) => placeOf(one) - placeOf(other));
 }

@@ -1,3 +1,5 @@
+import { entryOf } from '@/state/global/contentEntries';
+
 import { fileNameOf, kindOf } from './tips';
 
 test.each([
@@ -15,5 +17,5 @@ test.each([
 test('a tip with a picture and a video is a picture, one with neither a file', () => {
   const [images, videos] = [[{ id: '', image: '' }], [{ id: '', video: '' }]];
   const tips = [{ images, videos }, { images: [], videos }, {}];
-  expect(tips.map(tip => kindOf({ id: '', ...tip }))).toEqual(['image', 'video', 'file']);
+  expect(tips.map(tip => kindOf(entryOf({ id: '', ...tip })))).toEqual(['image', 'video', 'file']);
 });

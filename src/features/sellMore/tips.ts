@@ -1,8 +1,8 @@
 import type { LearnItem } from './types';
 
 export function kindOf({ images, videos }: LearnItem) {
-  if (images?.length) return 'image';
-  return videos?.length ? 'video' : 'file';
+  if (images.length > 0) return 'image';
+  return videos.length > 0 ? 'video' : 'file';
 }
 
 /** The name under which a download is saved. The address is remote text, and must not steer where the file goes. */

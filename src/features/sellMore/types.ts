@@ -36,6 +36,4 @@ export interface RackPictures {
 }
 
 /** A tip: a picture, a video or a file. */
-export interface LearnItem extends ContentItem {
-  attachment?: readonly { attachmentUrl?: string; attachmentImage?: string }[];
-}
+export type LearnItem = ContentItem;

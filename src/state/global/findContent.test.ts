@@ -1,6 +1,7 @@
+import { entryOf } from './contentEntries';
 import { findContent } from './findContent';
 
-const entry = (id: string, ...tags: string[]) => ({ id, tags });
+const entry = (id: string, ...tags: string[]) => entryOf({ id, tags });
 const lists = {
   htmlContentData: [entry('h1', 'AppImages'), entry('h2', 'privacy-policy'), entry('h3', 'T&C')],
   contentData: [entry('privacy-policy'), entry('p1', 'LegalPolicyMenu', 'help'), entry('help')],

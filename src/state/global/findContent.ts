@@ -23,5 +23,5 @@ export function findContent(lists: Lists, tag: string, search: Search): ContentI
   const source = isDocument ? 'html' : contentSources.get(tag);
   if (!source) return null;
   const entries = listOf(source, lists, search.list);
-  return entries.filter(entry => (source === 'id' ? entry.id === tag : entry.tags?.includes(tag)));
+  return entries.filter(entry => (source === 'id' ? entry.id === tag : entry.tags.includes(tag)));
 }

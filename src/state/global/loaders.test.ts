@@ -4,6 +4,7 @@ import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { createTestStore } from '@/testing/createTestStore';
 import { testLoaders } from '@/testing/loaderTables';
 
+import { entryOf } from './contentEntries';
 import {
   changeNotificationStatus,
   getAllContentAction,
@@ -41,8 +42,18 @@ function start(global: Partial<GlobalState> = {}) {
 beforeEach(() => backEnd.mockReset());
 
 const both = { isWMRNotificationEnabled: true, wmrNotifications: true };
-const terms = { id: 'terms', title: { en: 'Terms' }, content: { en: 'Text' }, contentWithTags: { en: '<b>Text</b>' } };
-const help = { id: 'help', title: { en: 'Help' }, content: { en: 'Call' }, contentWithTags: { en: '<b>Call</b>' } };
+const terms = entryOf({
+  id: 'terms',
+  title: { en: 'Terms' },
+  content: { en: 'Text' },
+  contentWithTags: { en: '<b>Text</b>' },
+});
+const help = entryOf({
+  id: 'help',
+  title: { en: 'Help' },
+  content: { en: 'Call' },
+  contentWithTags: { en: '<b>Call</b>' },
+});
 const helpWithMarkup = { ...help, content: help.contentWithTags };
 const flags = [{ uid: 'FF.Poland.Config.CurrencyCode', enable: 'PLN' }];
 
@@ -206,7 +217,7 @@ test.each([
   expect(app.global().loading).toBe(false);
 });
 
-const content = { address: 'content', answer: { data: [help] }, takes: ['{}', 'data'] };
+const content = { address: 'content', answer: { data: [{ id: 'help' }] }, takes: ['{}', 'data'] };
 
 testLoaders([
   {

@@ -35,6 +35,7 @@ import {
   translationLoaded,
   translationRefused,
 } from './actions';
+import { entriesIn } from './contentEntries';
 import {
   type ContentItem,
   contentShape,
@@ -42,6 +43,7 @@ import {
   type GlobalState,
   type LocaleRequest,
   type LocalizedCollection,
+  type SentContent,
   type StoreContentRequest,
   type TranslationTable,
   translationShape,
@@ -90,10 +92,8 @@ export const getTranslationAction =
   };
 
 interface ContentAnswer {
-  data?: ContentItem[] | null;
+  data?: SentContent[] | null;
 }
-
-const entriesIn = ({ data }: ContentAnswer): ContentItem[] => (data ?? []).filter(isRecord);
 
 /** Resolves the loaded list, the stored one when it has the language, and nothing when the load fails. */
 export const getAllContentAction =
@@ -110,7 +110,7 @@ export const getAllContentAction =
       dispatch(isRefused(answer, params) ? contentRefused() : contentFailed());
       return undefined;
     }
-    const list = entriesIn(answer.data);
+    const list = entriesIn(answer.data.data);
     dispatch(contentLoaded(list, params));
     return list;
   };
@@ -128,7 +128,7 @@ export const getAllContentActionWithToken =
       dispatch(isRefused(answer, params) ? storeContentRefused() : storeContentFailed());
       return undefined;
     }
-    const list = entriesIn(answer.data);
+    const list = entriesIn(answer.data.data);
     dispatch(storeContentLoaded(list, params));
     return list;
   };

@@ -8,6 +8,7 @@ import {
   setInternetConnectedAction,
   storeContentLoaded,
 } from './actions';
+import { entryOf } from './contentEntries';
 import { globalReducer } from './reducer';
 import type { GlobalState, LanguageEntry } from './types';
 
@@ -35,7 +36,7 @@ test('what changes in the store popup leaves the rest of it', () => {
 test("another store's notifications and content go, also when its own can't be loaded", () => {
   const day = { date: '2024-03-02', data: [{ id: 1, type: 'PUSH', title: '', isUnread: true }] };
   const notified = globalReducer(english, notificationsLoaded([day]));
-  const survey = { id: 'survey', title: { en: 'Survey' } };
+  const survey = entryOf({ id: 'survey', title: { en: 'Survey' } });
   const told = globalReducer(notified, storeContentLoaded([survey], {}));
   expect([told.unreadNotificationCount, told.contentDataWithToken]).toEqual([1, [survey]]);
   // With its languages: one that still counted as there would not be asked for.

@@ -18,17 +18,17 @@ export const translationShape = v.pipe(
   v.check(table => Object.values(table).some(isRecord)),
 );
 
-/** An entry of the content service: a document, a banner, a picture. */
 /** Numbered steps under a title, all of them markup. */
 export interface ContentList {
   id: string;
   title?: TextByLanguage;
-  items?: readonly { number?: TextByLanguage; content?: TextByLanguage }[];
+  items: readonly { number?: TextByLanguage; content?: TextByLanguage }[];
 }
 
+/** An entry of the content service: a document, a banner, a picture. */
 export interface ContentItem {
   id: string;
-  tags?: readonly string[];
+  tags: readonly string[];
   title?: TextByLanguage;
   excerpt?: TextByLanguage;
   content?: TextByLanguage;
@@ -36,9 +36,11 @@ export interface ContentItem {
   contentWithTags?: TextByLanguage;
   version_number?: number | string;
   url?: string;
-  images?: readonly { id: string; image: string; imageText?: TextByLanguage }[];
-  lists?: readonly ContentList[];
-  videos?: readonly { id: string; video: string; videoText?: TextByLanguage; metaData?: { posterImage?: string } }[];
+  images: readonly { id: string; image: string; imageText?: TextByLanguage }[];
+  lists: readonly ContentList[];
+  videos: readonly { id: string; video: string; videoText?: TextByLanguage; metaData?: { posterImage?: string } }[];
+  /** Files to download. */
+  attachment: readonly { attachmentUrl?: string; attachmentImage?: string }[];
   /** What a video or a survey earns. */
   points?: number;
   activity?: { activitySlug?: string; activityCompleted?: boolean } | null;
@@ -51,8 +53,11 @@ export interface ContentItem {
   RouteTypeId?: number | string;
   StartDate?: string;
   EndDate?: string;
-  parameters?: readonly { key: string; value: string }[];
+  parameters: readonly { key: string; value: string }[];
 }
+
+/** An entry as the back end sends it: `entriesIn` fills the gaps. */
+export type SentContent = Pick<ContentItem, 'id'> & Partial<ContentItem>;
 
 export const contentShape = recordOf({ data: v.nullish(anyList) });
 

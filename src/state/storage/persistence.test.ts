@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { showQuantityAction } from '@/features/basket/actions';
 import { lateFields } from '@/platform/lateFields';
 import { setCurrentLanguageAction } from '@/state/global/actions';
+import { entryOf } from '@/state/global/contentEntries';
 import { LOGOUT_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { configureStore } from '@/state/store';
 import type { RootState } from '@/state/types';
@@ -130,4 +131,16 @@ test('changes are written together, at most once a second, and only where someth
   set({ ...initial, global: { ...global, loading: true }, productCart: { ...productCart, productsCount: 3 } });
   await jest.advanceTimersByTimeAsync(1000);
   expect(write).toHaveBeenCalledTimes(1);
+});
+
+test('content that was kept with its gaps comes back without them', async () => {
+  const banner = { id: 'banner', tags: null, videos: null, parameters: [null, { key: 'textColor', value: 'red' }] };
+  const kept = { contentData: [null, banner], htmlContentData: [banner], promotionsContent: { data: 'none' } };
+  await Storage.setItem('persist:root:global', JSON.stringify(kept));
+  const sound = entryOf({ id: 'banner', parameters: [{ key: 'textColor', value: 'red' }] });
+  expect((await readKeptSlices(initial)).global).toMatchObject({
+    contentData: [sound],
+    htmlContentData: [sound],
+    promotionsContent: { data: [] },
+  });
 });

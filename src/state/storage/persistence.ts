@@ -1,6 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { lateFields } from '@/platform/lateFields';
 import { leaving } from '@/platform/leaving';
+import { withSoundContent } from '@/state/global/contentEntries';
 import { SETTLE_BASKET, type SharedAction } from '@/state/sharedActionTypes';
 import type { RootState } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';
@@ -57,7 +58,8 @@ function restored(initial: object, kept: object): object {
 export async function readKeptSlices(initial: RootState): Promise<RootState> {
   const texts = await keyValueStore.getMany(keptSlices.map(keyOf)).catch(() => []);
   const kept = keptSlices.map((slice, index) => [slice, restored(initial[slice], recordIn(texts[index]))] as const);
-  return { ...initial, ...Object.fromEntries(kept) };
+  const state: RootState = { ...initial, ...Object.fromEntries(kept) };
+  return { ...state, global: withSoundContent(state.global) };
 }
 
 function keptFields(state: RootState, slice: KeptSlice): [field: string, value: unknown][] {

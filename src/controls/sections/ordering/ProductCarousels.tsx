@@ -8,15 +8,18 @@ import { useSampleProducts } from '@/controls/sampleProducts';
 import { styles } from '@/controls/styles';
 import { ProductItem } from '@/features/catalogue/components/cards/ProductItem';
 import { ProductPromotionCarouselCard } from '@/features/catalogue/components/cards/PromotionCarouselCard';
+import { entryOf } from '@/state/global/contentEntries';
 import { useAppSelector } from '@/state/hooks';
 import { createAppStore } from '@/state/store';
 
 const banners = ['#FFF4D6', '#E6F5EB'].map((value, place) => ({
-  id: `flat-${place}`,
-  title: { en: '3 + 1' },
-  excerpt: { en: 'Crisps' },
-  content: { en: 'Buy 3, get 1 free' },
-  parameters: [{ key: 'background-color', value }],
+  ...entryOf({
+    id: `flat-${place}`,
+    title: { en: '3 + 1' },
+    excerpt: { en: 'Crisps' },
+    content: { en: 'Buy 3, get 1 free' },
+    parameters: [{ key: 'background-color', value }],
+  }),
   isPromotionActive: place === 0,
 }));
 

@@ -6,7 +6,8 @@ import { rewardPointsLoaded } from '@/features/session/stores/points';
 import { orientation } from '@/platform/orientation';
 import { RuntimePermission } from '@/platform/permissions';
 import { storeContentLoaded } from '@/state/global/actions';
-import type { ContentItem } from '@/state/global/types';
+import { entriesIn, entryOf } from '@/state/global/contentEntries';
+import type { SentContent } from '@/state/global/types';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
@@ -35,7 +36,7 @@ jest.mock('@/platform/permissions', () => ({
 const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** Runs a hook as that of the screen on top, for store "1 0". */
-async function open<Result>(hook: () => Result, contentDataWithToken: ContentItem[] = []) {
+async function open<Result>(hook: () => Result, contentDataWithToken: SentContent[] = []) {
   const store = createTestStore({
     store: { currentStore: { storeId: '1 0' } },
     global: { currentLanguage: 'en', contentDataWithToken },
@@ -279,9 +280,10 @@ describe('videos', () => {
   });
 
   test("content without videos empties the list, where no content at all doesn't", async () => {
-    const video = { id: 'v', tags: ['Video'], videos: [{ id: 'v', video: 'v.mp4' }] };
+    const video = entryOf({ id: 'v', tags: ['Video'], videos: [{ id: 'v', video: 'v.mp4' }] });
     const { run, result, store } = await open(useActivityVideos, [video, { id: 'no file', tags: ['Video'] }]);
-    const load = (list: ContentItem[]) => run(() => store.dispatch(storeContentLoaded(list, { refresh: true })));
+    const load = (list: SentContent[]) =>
+      run(() => store.dispatch(storeContentLoaded(entriesIn(list), { refresh: true })));
     await load([]);
     expect(result.current.videoData).toEqual([video]);
     await load([{ id: 'banner' }]);

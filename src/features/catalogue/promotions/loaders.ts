@@ -19,7 +19,7 @@ export function publishBanners(promotions: readonly { id: Id }[] = [], content: 
   const ids = new Set<Id | undefined>(promotions.map(({ id }) => id));
   const data = content.filter(
     ({ tags, promotionID, StartDate, EndDate }) =>
-      tags?.includes(ContentTag.PROMOTIONS) && ids.has(promotionID) && hasDateBetween(StartDate, EndDate),
+      tags.includes(ContentTag.PROMOTIONS) && ids.has(promotionID) && hasDateBetween(StartDate, EndDate),
   );
   return setAllPromotionsAction({ data });
 }

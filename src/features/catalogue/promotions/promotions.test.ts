@@ -4,7 +4,7 @@ import { sortPromotionProducts } from '@/features/catalogue/lists/sorting';
 import type { Id } from '@/pricing/products/types';
 import type { PromotionCondition, PromotionField, PromotionRule } from '@/pricing/promotions/types';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
-import type { ContentItem } from '@/state/global/types';
+import { entryOf } from '@/state/global/contentEntries';
 
 import { destinationFromHome, destinationFromProduct } from './destinations';
 import { pageOfPromoList, pageOfRules } from './promotionPage';
@@ -38,12 +38,9 @@ const rules = [
     { routeTypeId: 'b' },
   ),
 ];
-const published: ContentItem[] = rules.map(({ id }) => ({
-  id: `of-${id}`,
-  promotionID: id,
-  hidePromotion: id === 'hidden',
-  hideBanner: id === 'online',
-}));
+const published = rules.map(({ id }) =>
+  entryOf({ id: `of-${id}`, promotionID: id, hidePromotion: id === 'hidden', hideBanner: id === 'online' }),
+);
 
 function summary({ banners, products }: ReturnType<typeof pageOfRules>) {
   const names = banners.map(({ promotionID, isPromotionActive }) => `${promotionID}${isPromotionActive ? '!' : ''}`);

@@ -7,7 +7,8 @@ import { setCurrentStore } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
 import { links } from '@/platform/links';
 import { storeContentRefused } from '@/state/global/actions';
-import type { ContentItem } from '@/state/global/types';
+import { entryOf } from '@/state/global/contentEntries';
+import type { SentContent } from '@/state/global/types';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -21,7 +22,7 @@ const mockNavigate = { RedirectToView: jest.fn() };
 jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => mockNavigate }));
 
 const clubPicture = 'https://pictures.test/club.png';
-const content: ContentItem[] = [
+const content: SentContent[] = [
   { id: 'last', tags: ['Announcements'] },
   { id: 'news', tags: ['Announcements'], displayOrder: 3 },
   { id: 'delivery', tags: ['Announcements', 'Delivery Banner'], displayOrder: 1 },
@@ -56,7 +57,7 @@ interface Opened {
   market?: Market;
   answers: Answers;
   current?: Partial<Store>;
-  stored?: ContentItem[];
+  stored?: SentContent[];
   flags?: Record<string, string>;
 }
 
@@ -125,7 +126,7 @@ test('another store gets its own cards and its own delivery check, and no late a
   const late = new Promise(resolve => {
     answerLate = resolve;
   });
-  const banner: ContentItem = { id: 'banner', tags: ['Announcements', 'Delivery Banner'] };
+  const banner: SentContent = { id: 'banner', tags: ['Announcements', 'Delivery Banner'] };
   const answers = {
     ...loaded,
     'delivery-services 1': late,
@@ -150,7 +151,7 @@ test("a store whose content can't be loaded shows none of the last one's, and it
   expect(shown()).toBe('');
 });
 
-test.each<[Partial<ContentItem>, string, unknown[]]>([
+test.each<[Partial<SentContent>, string, unknown[]]>([
   [{ videos: [{ id: 'v', video: 'v.mp4' }] }, 'on', ['VideoInfo', { videoId: 'card', videoType: 'AnnouncementVideo' }]],
   [{ tags: ['InteractiveVideo'] }, 'on', ['VideoWebView', { videoId: 'card', videoURL: 'film' }]],
   [{ tags: ['loyalty-club'] }, 'true', ['the club']],
@@ -161,7 +162,7 @@ test.each<[Partial<ContentItem>, string, unknown[]]>([
   mockNavigate.RedirectToView.mockClear();
   const flags = { 'ClubLoyalty.Program': club };
   const { section } = await open({ answers: loaded, current: { videoBannerURL: 'film' }, flags });
-  act(() => section().onPressAnnouncementCard({ item: { id: 'card', ...entry } }));
+  act(() => section().onPressAnnouncementCard({ item: entryOf({ id: 'card', ...entry }) }));
   const popup = section().modalVisible ? ['the club'] : [];
   expect([...popup, ...mockNavigate.RedirectToView.mock.calls.flat()]).toEqual(opened);
   expect(section().aboutLumoraBackgroundImage).toBe(club === 'false' ? '' : clubPicture);
@@ -177,6 +178,6 @@ test.each([
   const openLink = jest.spyOn(links, 'open').mockImplementation(async address => address === 'installed://');
   openLink.mockClear();
   const { section } = await open({ answers: {}, flags });
-  await act(async () => section().onPressAnnouncementCard({ item: { id: 'league', url: 'OPEN_TESSAVAL' } }));
+  await act(async () => section().onPressAnnouncementCard({ item: entryOf({ id: 'league', url: 'OPEN_TESSAVAL' }) }));
   expect(openLink.mock.calls.flat()).toEqual(tried);
 });

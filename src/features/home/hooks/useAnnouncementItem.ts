@@ -54,15 +54,15 @@ export function useAnnouncementItem() {
   const storeType = useAppSelector(state => state.store.storeType);
   const videoURL = useAppSelector(state => state.store.currentStore.videoBannerURL);
   const { announcements, banners, club } = useStoreContent();
-  const hasDeliveryBanner = announcements.some(({ tags }) => tags?.includes(ContentTag.DELIVERY_BANNER));
+  const hasDeliveryBanner = announcements.some(({ tags }) => tags.includes(ContentTag.DELIVERY_BANNER));
   const { isChecking, isDeliveryNear } = useDeliveryCheck(hasDeliveryBanner);
   const [modalVisible, setModalVisible] = useState(false);
 
-  const clubPicture = club?.images?.find(({ id }) => id === contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER);
+  const clubPicture = club?.images.find(({ id }) => id === contentID.CLUB_LOYALTY_ANNOUNCEMENT_BANNER);
 
   const onPressTitleAndContent = useCallback(
     ({ item }: { item: ContentItem }) => {
-      if (!item.landingPage || !item.tags?.includes(ContentTag.CLICKABLEBANNER)) return;
+      if (!item.landingPage || !item.tags.includes(ContentTag.CLICKABLEBANNER)) return;
       const { route, params } = landingOf(item.landingPage, storeType);
       RedirectToView(route, params);
     },
@@ -71,7 +71,7 @@ export function useAnnouncementItem() {
 
   const onPressAnnouncementCard = useCallback(
     ({ item }: { item: ContentItem }) => {
-      const { id, url, videos = [], tags = [] } = item;
+      const { id, url, videos, tags } = item;
       if (url === leagueMark) openLeague();
       else if (videos.length > 0) {
         RedirectToView(views.videoInfo, { videoId: id, videoType: VideoType.AnnouncementVideo });

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+
 import { suggestedOrderOf, suggestedSkusOf } from '@sandbox/world/catalogue/habits';
 import { routesOf } from '@sandbox/world/catalogue/marketTerms';
 
@@ -16,6 +17,7 @@ import { easyOrderLines, orderableLines } from '@/features/easyOrders/easyOrderL
 import { splitByRouteType } from '@/features/suggestedOrder/byRouteType';
 import { outcomeOfPress } from '@/features/suggestedOrder/press';
 import { processIfDue } from '@/features/suggestedOrder/processing';
+import { entryOf } from '@/state/global/contentEntries';
 import type { RootState } from '@/state/types';
 import { createTestStore } from '@/testing/createTestStore';
 import { numbersFrom, openShop } from '@/testing/openShop';
@@ -118,7 +120,7 @@ const roads: Record<string, (shopper: Shopper) => Attempt | undefined> = {
   'all products of a promotion': shopper => {
     const rule = from(selectRules(shopper.store.getState()), shopper);
     if (!rule) return undefined;
-    const offered = productsToAdd(onSale(shopper), [rule], [{ id: 'banner', promotionID: rule.id }]);
+    const offered = productsToAdd(onSale(shopper), [rule], [entryOf({ id: 'banner', promotionID: rule.id })]);
     return allOf(
       shopper,
       offered.map(({ quantity, ...product }) => ({ id: product.id, product, quantity })),

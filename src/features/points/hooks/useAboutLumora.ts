@@ -9,7 +9,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 export function useAboutLumora() {
   const { currentLanguageCode } = useLanguage();
   const { entry, pictureOf } = useClubContent();
-  const listOf = (id: string) => entry?.lists?.find(list => list.id === id) ?? null;
+  const listOf = (id: string) => entry?.lists.find(list => list.id === id) ?? null;
   const read = () => ({
     isThere: !!entry,
     aboutLumoraHeadingImage: pictureOf(contentID.LOYALTY_CLUB_LOGO),

@@ -21,7 +21,7 @@ export function useBasketRewardSection(rewardProducts: readonly FreeGoodReward[]
   return {
     basketRewardProducts,
     rewardProductsAvailableCount: getRewardProductsAvailableCount(rewardProducts, basketRewardProducts),
-    redeemedProductAvailableImageUrl: content?.images?.[0]?.image,
+    redeemedProductAvailableImageUrl: content?.images[0]?.image,
     totalRewardPoints: balance,
     /** Stores that only order have no tab to spend them on. */
     hasPoints,

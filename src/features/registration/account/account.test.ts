@@ -1,5 +1,6 @@
 import { CountrySiteId } from '@/config/markets';
 import type { Applicant } from '@/features/registration/types';
+import { entryOf } from '@/state/global/contentEntries';
 
 import { accountRequest, identityVerificationRequest } from './accountRequests';
 import { landingOf } from './landing';
@@ -16,10 +17,9 @@ test.each([
 });
 
 test('further consents are recorded in their order, where they are asked for and the content has them', () => {
-  const content = ['owner-outlet-confirmation', 'privacy-notice', 'gdpr-additional', 'gdpr'].map(id => ({
-    id,
-    version_number: 2,
-  }));
+  const content = ['owner-outlet-confirmation', 'privacy-notice', 'gdpr-additional', 'gdpr'].map(id =>
+    entryOf({ id, version_number: 2 }),
+  );
   const asked = { gdpr: true, gdprAdditional: false, policyAndNotice: true, privacyNotice: true, storeOwner: true };
   const device = { deviceSerial: 'S', ipAddress: '' };
   const record = { ...device, version_number: 2, date: '2025-03-04', time: '01:05:09' };

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useTyping } from '@/components/molecules/InputField/useTyping';
 import { type ByMarket, CountrySiteId, type Market, markets } from '@/config/markets';
 import { newStoreRules } from '@/features/stores/storeFields';
+import { entryOf } from '@/state/global/contentEntries';
 import { emptyTable } from '@/translations/lookup';
 import { validationTexts } from '@/translations/texts/validation';
 import { useTranslation } from '@/translations/useTranslation';
@@ -106,10 +107,9 @@ test.each<[Market, Partial<typeof boxes>, string[]]>([
   ['Thailand', {}, ['lockedBox! popup', 'box! https://policy']],
 ])('the documents of %s with %j, "!" where they are required', (market, changes, expected) => {
   const siteId = CountrySiteId[market];
-  const content = ['terms-and-conditions', 'privacy-policy', 'gdpr', 'privacypolicyandnotes'].map(id => ({
-    id,
-    url: `https://${id}`,
-  }));
+  const content = ['terms-and-conditions', 'privacy-policy', 'gdpr', 'privacypolicyandnotes'].map(id =>
+    entryOf({ id, url: `https://${id}` }),
+  );
   const rows = legalRows(
     { siteId, remote: { ...boxes, ...changes }, content },
     useTranslation(siteId, 'en', emptyTable).Translate,

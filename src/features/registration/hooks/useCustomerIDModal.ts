@@ -16,6 +16,6 @@ export function useCustomerIDModal(modalName: HelpName) {
   return {
     title: entry?.title?.[language] ?? '',
     description: entry?.content?.[language] ?? '',
-    image: entry?.images?.[0]?.image ?? '',
+    image: entry?.images[0]?.image ?? '',
   };
 }

@@ -8,8 +8,8 @@ const isThumbnail = ({ id }: { id?: string }) => !!id?.toLowerCase().includes('t
 
 /** The thumbnail gives the card its label, and the first image its picture. */
 export function categoryCard({ images }: DisplayCategory, language: string) {
-  const thumbnail = images?.find(isThumbnail);
-  return { label: textIn(thumbnail?.imageText, language), picture: thumbnail?.image ? images?.[0]?.image : undefined };
+  const thumbnail = images.find(isThumbnail);
+  return { label: textIn(thumbnail?.imageText, language), picture: thumbnail?.image ? images[0]?.image : undefined };
 }
 
 export function categoryDetail(category: DisplayCategory, { racks, language }: Wording) {
@@ -17,7 +17,7 @@ export function categoryDetail(category: DisplayCategory, { racks, language }: W
   const values = { displayType: isCoolers ? racks.Coolers : racks.Racks };
   return {
     title: textIn(category.title, language),
-    rackCardItems: category.images?.filter(image => !isThumbnail(image)) ?? [],
+    rackCardItems: category.images.filter(image => !isThumbnail(image)),
     subtitle: getMessageFromTemplate(racks.RacksAndCoolerDetailSubTitle, values),
     description: getMessageFromTemplate(racks.RacksAndCoolerDescription, values),
     button: isCoolers ? racks.CoolerDetailButtonText : racks.RacksAndCoolerDetailButtonText,

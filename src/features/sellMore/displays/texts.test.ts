@@ -1,6 +1,7 @@
 import type { DisplayTarget } from '@/features/activities/types';
 import { namedWording } from '@/features/sellMore/namedWording';
 import { racksTypes } from '@/features/sellMore/targetKinds';
+import { entryOf } from '@/state/global/contentEntries';
 
 import { displayFooter, displayLabels, efficiencyOf } from './cardTexts';
 import { displayDetail } from './detailTexts';
@@ -144,10 +145,10 @@ test.each(Object.values(racksTypes))('"%s" without figures shows none that is no
 
 test("a category's card has its first picture and its thumbnail's label, its screen all but the thumbnail", () => {
   const tall = { id: 'tall', image: 'tall.png' };
-  const category = {
+  const category = entryOf({
     id: 'cooler-displays',
     images: [tall, { id: 'A-Thumbnail', image: 't.png', imageText: { en: 'Coolers' } }],
-  };
+  });
   expect(categoryCard(category, 'en')).toEqual({ label: 'Coolers', picture: 'tall.png' });
   expect(categoryCard({ ...category, images: [tall] }, 'en')).toEqual({ label: '', picture: undefined });
   expect(categoryDetail(category, markets.Poland)).toMatchObject({

@@ -7,5 +7,5 @@ import { useStoreList } from '@/content/useStoreList';
 export function useStoreContent(tag: string) {
   const loadState = useMissingContent();
   const content = useStoreList();
-  return { entries: useMemo(() => content.filter(({ tags }) => tags?.includes(tag)), [content, tag]), loadState };
+  return { entries: useMemo(() => content.filter(({ tags }) => tags.includes(tag)), [content, tag]), loadState };
 }

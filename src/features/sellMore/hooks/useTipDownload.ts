@@ -18,7 +18,7 @@ export function useTipDownload() {
     /** Goes on to its end when the screen is left meanwhile. */
     async handleDownloadFIle({ attachment }: LearnItem): Promise<void> {
       const { granted } = await RuntimePermission(RuntimePermission.PERMISSIONS.STORAGE, PermissionTranslation);
-      const url = attachment?.[0]?.attachmentUrl;
+      const url = attachment[0]?.attachmentUrl;
       if (!granted || !url) return;
 
       const { fileDownloadSuccessfully: successTitle, fileDownloadFailed: failedTitle } = texts;

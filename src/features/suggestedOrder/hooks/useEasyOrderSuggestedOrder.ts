@@ -19,7 +19,7 @@ export function useEasyOrderSuggestedOrder() {
   const { isTurkey } = useLocalFeatureFlag();
   const { isLoading } = useProductLoader();
   const isEnabled = useAppSelector(state =>
-    state.global.contentDataWithToken.some(({ tags }) => tags?.includes(ContentTag.SUGGESTED_ORDER)),
+    state.global.contentDataWithToken.some(({ tags }) => tags.includes(ContentTag.SUGGESTED_ORDER)),
   );
   const lines = useAppSelector(state => state.productCart.extraData.suggestedOrder);
   const categoryType = useAppSelector(({ product, store }) =>

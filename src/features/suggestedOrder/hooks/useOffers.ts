@@ -22,8 +22,8 @@ const useBannerImage = (place: number) =>
   useAppSelector(
     state =>
       state.global.contentDataWithToken.find(
-        ({ tags, displayOrder }) => tags?.includes(ContentTag.SUGGESTED_ORDER) && (displayOrder ?? 1) === place,
-      )?.images?.[0]?.image,
+        ({ tags, displayOrder }) => tags.includes(ContentTag.SUGGESTED_ORDER) && (displayOrder ?? 1) === place,
+      )?.images[0]?.image,
   );
 
 /** The banners that the store is to see. Before its content has come, each may have a picture where there is no card. */

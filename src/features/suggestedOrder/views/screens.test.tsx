@@ -1,3 +1,4 @@
+import { entriesIn } from '@/state/global/contentEntries';
 import 'react-native-gesture-handler/jestSetup';
 
 import { NavigationContainer } from '@react-navigation/native';
@@ -45,7 +46,9 @@ const Stack = createNativeStackNavigator();
 const storeOf = (storeId: string) => ({ storeId, permissions: 'DO', userCategoryType: 'SNACK,BEVERAGE' });
 const recommended = (...ids: string[]) =>
   ids.map((id, displayRank) => ({ batchId: '1', productId: `x-${id}`, suggestedUnits: '1', displayRank }));
-const content = [{ id: 'so', tags: ['Suggested Order'], images: [{ id: 'so', image: 'https://pictures/so.png' }] }];
+const content = entriesIn([
+  { id: 'so', tags: ['Suggested Order'], images: [{ id: 'so', image: 'https://pictures/so.png' }] },
+]);
 
 async function open(
   Screen: ComponentType,

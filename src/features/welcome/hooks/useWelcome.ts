@@ -21,7 +21,7 @@ export function useWelcome({ logout = false }: { logout?: boolean } = {}) {
   const loadContent = useCallback(() => handleAllContent({ refresh: false }), [handleAllContent]);
   useLoad(logout ? loadContent : undefined, { isQuiet: true });
 
-  const video = handleContentData(ContentTag.REGISTRATIONVIDEO)?.[0]?.videos?.[0];
+  const video = handleContentData(ContentTag.REGISTRATIONVIDEO)?.[0]?.videos[0];
 
   return {
     ...permission,

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { entryOf } from '@/state/global/contentEntries';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -15,8 +16,11 @@ test.each([
 ])('in Polish %s and "%s" read "%s"', (points, pointsWord, text) => {
   setMarket('Poland');
   const store = createTestStore({ global: { currentLanguage: 'pl_PL', translation } });
-  render(<ActivityTag item={{ id: 'v', points }} pointsWord={pointsWord} completedText="Gotowe" testID="v" />, {
-    wrapper: appProviders(store),
-  });
+  render(
+    <ActivityTag item={entryOf({ id: 'v', points })} pointsWord={pointsWord} completedText="Gotowe" testID="v" />,
+    {
+      wrapper: appProviders(store),
+    },
+  );
   expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -49,7 +49,7 @@ export function useVideoInfo({ videoId, videoType }: RouteParameters['VideoInfo'
       videoType === VideoType.ActivitySellMoreKeyTipsLearnVideo
         ? SellMoreViewTranslation.HomeView_learnmore
         : TabTranslation.Activity_label,
-    video: videoItem?.videos?.[0],
+    video: videoItem?.videos[0],
     title: textIn(videoItem?.title, currentLanguageCode),
     content: textIn(videoItem?.content, currentLanguageCode),
     playerOptions: {

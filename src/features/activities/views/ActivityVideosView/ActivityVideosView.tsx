@@ -29,8 +29,8 @@ export function ActivityVideosView() {
       renderItem={({ item, index }) => (
         <View style={styles.row}>
           <VideoCard
-            title={textIn(item.videos?.[0]?.videoText, currentLanguageCode)}
-            imagePath={item.videos?.[0]?.metaData?.posterImage}
+            title={textIn(item.videos[0]?.videoText, currentLanguageCode)}
+            imagePath={item.videos[0]?.metaData?.posterImage}
             onSelection={() => redirectToVideoPlayerView(item.id)}
             testID={`video_card${index}`}
           />

@@ -13,6 +13,7 @@ import { promotion } from '@/pricing/testStore';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { currentStoreId } from '@/state/currentStoreId';
 import { setCurrentLanguageAction, storeContentLoaded } from '@/state/global/actions';
+import { entryOf } from '@/state/global/contentEntries';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
@@ -38,13 +39,14 @@ const calls = {
 };
 type Call = keyof typeof calls;
 
-const banner = (promotionID: string) => ({
-  id: promotionID,
-  promotionID,
-  tags: ['Promotions'],
-  StartDate: '2020-01-01',
-  EndDate: '2120-01-01',
-});
+const banner = (promotionID: string) =>
+  entryOf({
+    id: promotionID,
+    promotionID,
+    tags: ['Promotions'],
+    StartDate: '2020-01-01',
+    EndDate: '2120-01-01',
+  });
 
 /** Store "1" pays 100 and has promotion "F1" and a welcome discount of 1 %, store "2" 200, "F2" and 2 %. */
 function bodyOf(call: Call, storeId: string) {

@@ -2,18 +2,19 @@ import { type ComponentProps, memo, useDeferredValue } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Carousel } from '@/components/atoms/Carousel';
+import type { ContentItem } from '@/state/global/types';
 
 import { Item } from './Item';
-import type { Announcement, AnnouncementEntry } from './types';
+import type { AnnouncementEntry } from './types';
 
-type CarouselProps = ComponentProps<typeof Carousel<Announcement>>;
+type CarouselProps = ComponentProps<typeof Carousel<ContentItem>>;
 
 interface AnnouncementsCardProps
   extends Pick<
     CarouselProps,
     'widths' | 'containerStyle' | 'paginationStyle' | 'activeSlideAlignment' | 'onSnapToItem'
   > {
-  announcements: Announcement[];
+  announcements: ContentItem[];
   /** A press on the picture, its play mark or the button. */
   onPress: (entry: AnnouncementEntry) => void;
   /** A press on the texts, which can't be pressed without it. */

@@ -5,11 +5,12 @@ import { CarouselCard } from '@/components/atoms/CarouselCard';
 import { Icon } from '@/components/atoms/Icon';
 import { ContentTag } from '@/config/content/contentTags';
 import { getAnnouncementsBannerColors } from '@/features/catalogue/promotions/bannerColours';
+import type { ContentItem } from '@/state/global/types';
 import { color } from '@/theme';
 
 import { ItemContent } from './ItemContent';
 import { styles } from './styles';
-import type { Announcement, AnnouncementEntry } from './types';
+import type { AnnouncementEntry } from './types';
 
 interface ItemProps extends AnnouncementEntry {
   onPress: (entry: AnnouncementEntry) => void;
@@ -20,10 +21,10 @@ interface ItemProps extends AnnouncementEntry {
   cardStyle?: StyleProp<ViewStyle>;
 }
 
-const pictureOf = ({ images, videos, attachment }: Announcement) =>
-  images?.[0]?.image || videos?.[0]?.metaData?.posterImage || attachment?.[0]?.attachmentImage;
+const pictureOf = ({ images, videos, attachment }: ContentItem) =>
+  images[0]?.image || videos[0]?.metaData?.posterImage || attachment[0]?.attachmentImage;
 
-const isPlayable = ({ videos, tags }: Announcement) => !!videos?.length || tags?.includes(ContentTag.InteractiveVideo);
+const isPlayable = ({ videos, tags }: ContentItem) => videos.length > 0 || tags.includes(ContentTag.InteractiveVideo);
 
 export const Item = memo(function Item({
   item,
@@ -35,7 +36,7 @@ export const Item = memo(function Item({
   cardStyle,
 }: ItemProps) {
   const { backgroundColor = color._Modal_Gradient_Finish, ...textColors } = getAnnouncementsBannerColors(
-    item.parameters ?? [],
+    item.parameters,
   );
   const press = () => onPress({ item, index });
 

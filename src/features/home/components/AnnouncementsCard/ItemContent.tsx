@@ -4,13 +4,13 @@ import { ButtonRightArrow } from '@/components/atoms/ButtonRightArrow';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
 import { useLanguage } from '@/content/useLanguage';
+import type { ContentItem } from '@/state/global/types';
 import { color } from '@/theme';
 
 import { styles } from './styles';
-import type { Announcement } from './types';
 
 interface ItemContentProps {
-  item: Announcement;
+  item: ContentItem;
   textColor?: string;
   subTitleColor?: string;
   onPress?: () => void;
@@ -30,7 +30,7 @@ export function ItemContent({
   const { currentLanguageCode: language } = useLanguage();
   const hasButton = buttonTitle !== undefined;
   const touchable = { activeOpacity: 0.8, disabled: !onPress, onPress };
-  const caption = images?.[0]?.imageText?.[language];
+  const caption = images[0]?.imageText?.[language];
 
   return (
     <View {...identified('vw_item_content_container')} style={[styles.texts, hasButton && styles.textsAndButton]}>

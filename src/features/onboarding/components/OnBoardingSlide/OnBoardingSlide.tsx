@@ -19,7 +19,7 @@ export function OnBoardingSlide({ slide, language, points }: OnBoardingSlideProp
   const title = getMessageFromTemplate(slide.title?.[language], { points });
   const body = getMessageFromTemplate(slide.content?.[language], { points });
   const excerpt = slide.excerpt?.[language];
-  const [picture] = slide.images ?? [];
+  const [picture] = slide.images;
 
   return (
     <View style={styles.slide}>

@@ -44,7 +44,7 @@ export function FirstPositionChallengeCarousel({ data }: { data: ContentItem[] }
 
 function Step({ entry, displayId, count }: { entry: ContentItem; displayId: number; count: number }) {
   const { language } = useWording();
-  const picture = entry.images?.[0];
+  const picture = entry.images[0];
 
   return (
     <View

@@ -33,7 +33,7 @@ export const SellMoreRecommendations = memo(function SellMoreRecommendations({ i
         <View key={index} style={styles.tip}>
           <View style={styles.tipPanel}>
             <FastImage
-              imagePath={tip.images?.[0]?.image}
+              imagePath={tip.images[0]?.image}
               resizeMode="stretch"
               placeholderResizeMode="contain"
               imageWrapperStyle={styles.tipPicture}

@@ -35,7 +35,7 @@ export function useActivitySellMoreData() {
   );
 
   const entries = useMemo(() => {
-    const tagged = (tag: string) => content.filter(({ tags }) => tags?.includes(tag));
+    const tagged = (tag: string) => content.filter(({ tags }) => tags.includes(tag));
     return {
       /** Empty while the store has no content. */
       getSellMoreDisplayOrder(): readonly OrderEntry[] {

@@ -22,7 +22,7 @@ export function ActivitySellMoreLearnDetail() {
   const [isZoomed, setIsZoomed] = useState(false);
   const { texts, language } = useWording();
   const { bottom } = useSafeAreaInsets();
-  const picture = isFile ? item.attachment?.[0]?.attachmentImage : item.images?.[0]?.image;
+  const picture = isFile ? item.attachment[0]?.attachmentImage : item.images[0]?.image;
 
   return (
     <View style={learnStyles.page}>

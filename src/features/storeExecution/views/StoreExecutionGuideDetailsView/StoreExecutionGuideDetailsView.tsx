@@ -20,7 +20,7 @@ export function StoreExecutionGuideDetailsView() {
   const goOn = () => RedirectToView(views.storeExecutionDetail, { storeExecutionId });
 
   function column(listId: string) {
-    const list = guide?.lists?.find(({ id }) => id === listId);
+    const list = guide?.lists.find(({ id }) => id === listId);
     return {
       title: textIn(list?.title, language),
       tips: list?.items?.map(({ content }) => textIn(content, language)) ?? [],

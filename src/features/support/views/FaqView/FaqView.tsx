@@ -24,7 +24,7 @@ export function FaqView() {
   const { onPressMobileNumberClick } = useGlobal();
   const faq = useFAQ();
   const [help] = faq.faqGeneral;
-  const picture = help?.images?.[0];
+  const picture = help?.images[0];
   const hasContent = faq.contentData.length > 0 || !!help;
 
   return (

@@ -31,7 +31,7 @@ export function PromotionCardContent({ promotion, isDescription, tagTitle, ...lo
   const { Translate } = useTranslate();
   const { currentLanguageCode: language } = useLanguage();
   const { showAddToBasket, addProductsToBasket, question } = usePromotionCardContent(promotionID);
-  const { textColor, subTitleColor } = getPromotionBannerColors(parameters ?? []);
+  const { textColor, subTitleColor } = getPromotionBannerColors(parameters);
   const containerId = `carousel-promotion-text-container-${id}`;
 
   return (
@@ -46,7 +46,7 @@ export function PromotionCardContent({ promotion, isDescription, tagTitle, ...lo
       </Text>
       {isDescription && (
         <Text testID={`carousel-promotion-description-${id}`} style={[styles.description, inColour(textColor)]}>
-          {images?.[0]?.imageText?.[language]}
+          {images[0]?.imageText?.[language]}
         </Text>
       )}
       {!!tagTitle && (

@@ -33,7 +33,7 @@ export const PromotionCarouselCardItem = memo(function PromotionCarouselCardItem
   const { item } = banner;
   const { currentLanguageCode } = useLanguage();
   const rule = useRule(item.promotionID);
-  const { isTransparent } = getPromotionBannerColors(item.parameters ?? []);
+  const { isTransparent } = getPromotionBannerColors(item.parameters);
   return (
     <BannerFrame
       {...banner}

@@ -1,10 +1,25 @@
 import { publishAgain } from '@sandbox/bench/documents';
+import type { Page } from 'playwright-core';
 
 import { CountrySiteId } from '@/config/markets';
 
 import { landingPage, mainTabs } from './landmarks';
 import { openApp } from './openApp';
-import { signIn } from './signIn';
+import { openSignedIn, signIn } from './signIn';
+
+/** Closes the app, puts these texts among those that the phone keeps, and opens the app again. */
+async function reopenWith(page: Page, kept: Record<string, string>) {
+  const app = page.url();
+  await page.goto(new URL('/', app).href); // the app writes its own state as it closes
+  await page.evaluate(`new Promise(resolve => {
+    indexedDB.open('keyValueStore.${CountrySiteId.Poland}').onsuccess = ({ target }) => {
+      const writing = target.result.transaction('values', 'readwrite');
+      for (const [key, text] of ${JSON.stringify(Object.entries(kept))}) writing.objectStore('values').put(text, key);
+      writing.oncomplete = resolve;
+    };
+  })`);
+  await page.goto(app);
+}
 
 test('flags that come as null cost one start, and a phone that holds such flags recovers', async () => {
   const { page, site } = await openApp({
@@ -18,12 +33,7 @@ test('flags that come as null cost one start, and a phone that holds such flags 
   expect(site.requests('GET', 'main*/featuresList')).not.toEqual([]);
 
   site.faults = [];
-  const app = page.url();
-  await page.goto(new URL('/', app).href); // the app writes its own state as it closes
-  await page.evaluate(`indexedDB.open('keyValueStore.${CountrySiteId.Poland}').onsuccess = ({ target }) =>
-    target.result.transaction('values', 'readwrite').objectStore('values').put('{"featureFlags":null}', 'persist:root:global')`);
-  await page.waitForTimeout(300);
-  await page.goto(app);
+  await reopenWith(page, { 'persist:root:global': '{"featureFlags":null}' });
   await landingPage(page).waitFor();
 });
 
@@ -52,6 +62,17 @@ test('gaps in the content cost no screen', async () => {
   await page.reload();
   await page.getByTestId('carousel-announcements-title-crisps-offer').click();
   await page.getByTestId('carousel-announcements-title-crisps-offer').waitFor({ state: 'hidden' });
+});
+
+test('a phone that keeps what ends each start goes on without it at the third, still signed in', async () => {
+  const { page, expectErrors } = await openSignedIn({ market: 'Poland' });
+  expectErrors(/reading 'id'/);
+  const user = '{"loginstatus":true,"userDetail":{"customers":null}}';
+  const breaks = () => page.waitForEvent('pageerror');
+  await Promise.all([breaks(), reopenWith(page, { 'persist:root:user': user, 'persist:failedStarts': '0' })]);
+  await Promise.all([breaks(), page.reload()]);
+  await page.reload();
+  await mainTabs(page).waitFor();
 });
 
 test('an address that keeps refusing signs in again once', async () => {

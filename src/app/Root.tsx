@@ -29,6 +29,7 @@ import { TicketRatingPopup } from './popups/TicketRatingPopup';
 import { ToastMessage } from './popups/ToastMessage';
 import { UserCalendar } from './UserCalendar';
 import { useIsPortrait } from './useIsPortrait';
+import { useStartWatch } from './useStartWatch';
 import { WriteBackClient } from './WriteBackClient';
 
 /** What the kit draws of features, which it can't import. */
@@ -43,6 +44,7 @@ const kitSlots = onDemand({
 export function Root() {
   const { growthBook } = useGrowthBookFeatureFlags();
   useFullstoryIdentity();
+  useStartWatch();
 
   return (
     <GrowthBookProvider growthbook={growthBook}>

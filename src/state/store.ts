@@ -2,7 +2,8 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
 import { rootReducer } from './rootReducer';
-import { keepSlices, readKeptSlices } from './storage/persistence';
+import { ownStateOf } from './storage/ownState';
+import { keepSlices, noteFailedStarts, readLastRun } from './storage/persistence';
 import type { AppAction, AppDispatch, RootState } from './types';
 
 // The type of combined reducers has no place for a state to start with.
@@ -14,9 +15,16 @@ export const createAppStore = (state?: RootState) =>
 
 export type AppStore = ReturnType<typeof createAppStore>;
 
-/** The app's state store as the last run left it. Made once; nothing is drawn before it is there. */
+/**
+ * The app's state store as the last run left it. Made once; nothing is drawn before it is there. What a back end gave
+ * can end every start on which it comes back, so after two that failed the app begins without.
+ */
 export async function configureStore(): Promise<AppStore> {
-  const store = createAppStore(await readKeptSlices(createAppStore().getState()));
-  keepSlices(store);
+  const initial = createAppStore().getState();
+  const { state, failedStarts } = await readLastRun(initial);
+  const isNoted = noteFailedStarts(failedStarts + 1);
+  const store = createAppStore(failedStarts < 2 ? state : ownStateOf(state, initial));
+  keepSlices(store, state);
+  await isNoted;
   return store;
 }

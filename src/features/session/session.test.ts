@@ -24,7 +24,9 @@ import { createReduxApi } from '@/state/calls/reduxApi';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
 import { accessToken } from '@/state/storage/accessToken';
+import { ownStateOf } from '@/state/storage/ownState';
 import { StorageService } from '@/state/storage/StorageService';
+import { createAppStore } from '@/state/store';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
@@ -588,6 +590,26 @@ describe('the app starts', () => {
     await app.dispatch(openAccount());
     await app.dispatch(initializeOkta('Splash'));
     expect(state(app).screen).toBe('StoreSelection');
+  });
+
+  test('at the store in use after failed starts, which left the account out, and waits for one that is down', async () => {
+    const app = await start();
+    await signIn(app, 202);
+    const [first, second] = app.getState().store.stores;
+    if (!first || !second) throw new Error('This user has several stores.');
+    app.dispatch(setCurrentStore(second, first.storeId));
+    StorageService.setLocalItem('storeSelector', false);
+    const { featureFlags } = app.getState().global;
+    const own = ownStateOf(app.getState(), createAppStore().getState());
+    const next = createAppStore({ ...own, global: { ...own.global, featureFlags } });
+
+    site.faults = [{ path: 'main-v2/account', kind: 'fail', status: 500 }];
+    await next.dispatch(initializeOkta('Splash'));
+    expect(state(next)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Login' });
+    site.faults = [];
+    await next.dispatch(initializeOkta('Splash'));
+    expect(state(next)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
+    expect(next.getState().store).toEqual(app.getState().store);
   });
 
   test('with the terms that keep an account closed', async () => {

@@ -4,8 +4,9 @@ import type { Leaving } from './types';
 
 export const leaving: Leaving = {
   listen(listener) {
-    AppState.addEventListener('change', status => {
+    const subscription = AppState.addEventListener('change', status => {
       if (status !== 'active') listener();
     });
+    return () => subscription.remove();
   },
 };

@@ -10,7 +10,7 @@ import { configureStore } from '@/state/store';
 import type { RootState } from '@/state/types';
 import { createTestStore } from '@/testing/createTestStore';
 
-import { keepSlices, readKeptSlices } from './persistence';
+import { keepSlices, noteFailedStarts, readLastRun } from './persistence';
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -19,6 +19,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 const initial = createTestStore().getState();
+const lastState = async () => (await readLastRun(initial)).state;
 
 /** As the system does before it ends an app. */
 function leaveApp() {
@@ -56,7 +57,7 @@ test('a restart brings back the kept slices without secrets and without the load
   keep()(state);
   leaveApp();
 
-  expect(await readKeptSlices(initial)).toEqual({
+  expect(await lastState()).toEqual({
     ...initial,
     user: { ...initial.user, loginstatus: true },
     productCart: { ...productCart, productsCount: 2 },
@@ -74,7 +75,7 @@ test('the reward bag outlives a restart, without the catalogue that it was check
   };
   keep()({ ...initial, rewardCart: { ...bag, formattedRewards: [mug] } });
   leaveApp();
-  expect((await readKeptSlices(initial)).rewardCart).toEqual({ ...bag, formattedRewards: [] });
+  expect((await lastState()).rewardCart).toEqual({ ...bag, formattedRewards: [] });
 });
 
 test('the store starts with what the last run left, also after a sign-out', async () => {
@@ -100,7 +101,7 @@ test('a quantity that has only been typed so far is kept too', async () => {
   keepSlices(store);
   lateFields.hold({}, () => store.dispatch(showQuantityAction({ id: 'P1', quantity: 4 })));
   leaveApp();
-  const { productCart } = await readKeptSlices(initial);
+  const { productCart } = await lastState();
   expect([productCart.productsData[0]?.quantity, productCart.waitingChange]).toEqual([4, undefined]);
 });
 
@@ -108,13 +109,13 @@ test('a slice that cannot be read, and a field that is new, start from their ini
   await Storage.setItem('persist:root:global', '{"currentLanguage":"pl');
   await Storage.setItem('persist:root:store', 'null');
   await Storage.setItem('persist:root:tutorial', '{"tutorialStep":3}');
-  expect(await readKeptSlices(initial)).toEqual({ ...initial, tutorial: { ...initial.tutorial, tutorialStep: 3 } });
+  expect(await lastState()).toEqual({ ...initial, tutorial: { ...initial.tutorial, tutorialStep: 3 } });
 });
 
 test('a list or a record that comes back as something else starts anew, and the other fields stay', async () => {
   const global = { featureFlags: null, translation: '<html>', contentData: {}, locales: [], currentLanguage: 'pl_PL' };
   await Storage.setItem('persist:root:global', JSON.stringify(global));
-  expect((await readKeptSlices(initial)).global).toEqual({ ...initial.global, currentLanguage: 'pl_PL' });
+  expect((await lastState()).global).toEqual({ ...initial.global, currentLanguage: 'pl_PL' });
 });
 
 test('changes are written together, at most once a second, and only where something changed', async () => {
@@ -125,7 +126,7 @@ test('changes are written together, at most once a second, and only where someth
   expect(write).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(write).toHaveBeenCalledTimes(1);
-  expect((await readKeptSlices(initial)).productCart.productsCount).toBe(3);
+  expect((await lastState()).productCart.productsCount).toBe(3);
 
   const { global, productCart } = initial;
   set({ ...initial, global: { ...global, loading: true }, productCart: { ...productCart, productsCount: 3 } });
@@ -138,9 +139,38 @@ test('content that was kept with its gaps comes back without them', async () => 
   const kept = { contentData: [null, banner], htmlContentData: [banner], promotionsContent: { data: 'none' } };
   await Storage.setItem('persist:root:global', JSON.stringify(kept));
   const sound = entryOf({ id: 'banner', parameters: [{ key: 'textColor', value: 'red' }] });
-  expect((await readKeptSlices(initial)).global).toMatchObject({
+  expect((await lastState()).global).toMatchObject({
     contentData: [sound],
     htmlContentData: [sound],
     promotionsContent: { data: [] },
   });
+});
+
+test('after two failed starts the next has only what no back end can give, until one stands', async () => {
+  const { global, user, store, product, productCart } = initial;
+  const own = {
+    ...initial,
+    global: { ...global, currentLanguage: 'pl_PL' },
+    user: { ...user, loginstatus: true },
+    store: { ...store, currentStore: { storeId: '7' }, currentStoreId: '7' },
+    product: { ...product, selectedCategoryType: 'SNACK' },
+    productCart: { ...productCart, productsData: [{ id: 'P1', item: {}, quantity: 3 }] },
+  };
+  const account = { customers: { id: '1', contact: [{ storeId: '7' }] } };
+  const all = {
+    ...own,
+    global: { ...own.global, translation: { hello: { pl: 'Cześć' } } },
+    user: { ...own.user, userDetail: account },
+    store: { ...own.store, allStores: account.customers.contact, currentStore: { storeId: '7', permissions: 'DO' } },
+  };
+  const start = async () => (await configureStore()).getState();
+  keep()(all);
+  leaveApp();
+
+  expect([await start(), await start()]).toEqual([all, all]);
+  expect([await start(), await start()]).toEqual([own, own]);
+  // What was left out has gone from the device with the first that the app writes.
+  leaveApp();
+  await noteFailedStarts(0);
+  expect(await start()).toEqual(own);
 });

@@ -30,6 +30,12 @@ const keptSlices = Object.keys(leftOut).filter(isKept);
 /** The storage service passes over keys that contain "persist". */
 const keyOf = (slice: KeptSlice) => `persist:root:${slice}`;
 
+const failedStartsKey = 'persist:failedStarts';
+
+/** Notes how many starts in a row have not got to a first screen that stands, this one included. */
+export const noteFailedStarts = (count: number): Promise<void> =>
+  keyValueStore.set(failedStartsKey, String(count)).catch(() => {});
+
 const writeDelay = 1000;
 
 function recordIn(text: string | null | undefined): object {
@@ -54,12 +60,19 @@ function restored(initial: object, kept: object): object {
   return { ...initial, ...Object.fromEntries(sound) };
 }
 
-/** The state as the last run left it. What was not kept, or can't be read, is as `initial` has it. */
-export async function readKeptSlices(initial: RootState): Promise<RootState> {
-  const texts = await keyValueStore.getMany(keptSlices.map(keyOf)).catch(() => []);
+interface LastRun {
+  /** As it was left. What was not kept, or can't be read, is as the initial state has it. */
+  state: RootState;
+  failedStarts: number;
+}
+
+export async function readLastRun(initial: RootState): Promise<LastRun> {
+  const [failedStarts, ...texts] = await keyValueStore
+    .getMany([failedStartsKey, ...keptSlices.map(keyOf)])
+    .catch(() => []);
   const kept = keptSlices.map((slice, index) => [slice, restored(initial[slice], recordIn(texts[index]))] as const);
   const state: RootState = { ...initial, ...Object.fromEntries(kept) };
-  return { ...state, global: withSoundContent(state.global) };
+  return { state: { ...state, global: withSoundContent(state.global) }, failedStarts: Number(failedStarts) || 0 };
 }
 
 function keptFields(state: RootState, slice: KeptSlice): [field: string, value: unknown][] {
@@ -87,9 +100,11 @@ interface StateSource {
   subscribe(listener: () => void): void;
 }
 
-/** Writes each kept slice that changed, at most once a second, and at once when the user leaves the app. */
-export function keepSlices(store: StateSource): void {
-  let written = store.getState();
+/**
+ * Writes each kept slice that changed, at most once a second, and at once when the user leaves the app. `written` is
+ * what the device has.
+ */
+export function keepSlices(store: StateSource, written = store.getState()): void {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function write() {

@@ -54,22 +54,28 @@ export const handleOktaSignIn =
 
 type AccountOpening = 'opened' | 'missing' | 'termsFirst';
 
-/** Loads the account of who has just signed in by hand. It can stay closed until the user has accepted new terms. */
-export const openAccount = (): AppThunk<Promise<AccountOpening>> => async (dispatch, getState) => {
-  const options = { updateCurrentStore: true, isLogin: true };
-  const loaded = await dispatch(getAccountAction({ options }, requestConfig(getState())));
-  if (loaded === responseStatus.TERM_AND_CONDITIONS_UPDATE_133) {
-    return (await dispatch(loadNewTerms())) ? 'termsFirst' : 'missing';
-  }
-  if (loaded !== responseStatus.STORE_PERMISSION_UPDATED) return loaded ? 'opened' : 'missing';
+/**
+ * Loads the account of who has just signed in by hand, or of who goes on at a store. It can stay closed until the user
+ * has accepted new terms.
+ */
+export const openAccount =
+  (isRenewal = false): AppThunk<Promise<AccountOpening>> =>
+  async (dispatch, getState) => {
+    const options = { updateCurrentStore: true, isLogin: true, isRenewal };
+    const patient = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
+    const loaded = await dispatch(getAccountAction({ options }, patient));
+    if (loaded === responseStatus.TERM_AND_CONDITIONS_UPDATE_133) {
+      return (await dispatch(loadNewTerms())) ? 'termsFirst' : 'missing';
+    }
+    if (loaded !== responseStatus.STORE_PERMISSION_UPDATED) return loaded ? 'opened' : 'missing';
 
-  // The account opens once it knows that the app has heard of the stores' new permissions.
-  const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
-  const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
-  const isOpen = await dispatch(updateAccountAction(answer, config));
-  const { storeId } = getState().store.currentStore;
-  if (isOpen && storeId) {
-    dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));
-  }
-  return isOpen ? 'opened' : 'missing';
-};
+    // The account opens once it knows that the app has heard of the stores' new permissions.
+    const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
+    const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
+    const isOpen = await dispatch(updateAccountAction(answer, config));
+    const { storeId } = getState().store.currentStore;
+    if (isOpen && storeId) {
+      dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));
+    }
+    return isOpen ? 'opened' : 'missing';
+  };

@@ -3,6 +3,7 @@ import { views } from '@/config/routes/views';
 import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
 import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
+import { currentStoreId } from '@/state/currentStoreId';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
@@ -13,14 +14,16 @@ import { openGate, resetToScreen } from './screens';
 import { logoutAction } from './signIn';
 
 /** For a session whose account has yet to open. One that can't keeps its token, so the next start can try silently. */
-export const finishSignIn = (): AppThunk<Promise<void>> => async dispatch => {
-  switch (await signingInByHand(() => dispatch(openAccount()))) {
+export const finishSignIn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // Who has a store was at work already, and goes on there: a start can have left the account out.
+  const isAtWork = currentStoreId(getState()) !== '';
+  switch (await signingInByHand(() => dispatch(openAccount(isAtWork)))) {
     case 'opened':
-      return dispatch(checkRedirection({ from: RedirectFrom.Login }));
+      return dispatch(checkRedirection({ from: isAtWork ? RedirectFrom.Splash : RedirectFrom.Login }));
     case 'termsFirst':
       return openGate(views.loginTermsAndCondition);
     case 'missing':
-      dispatch(logoutAction());
+      if (!isAtWork) dispatch(logoutAction());
       return resetToScreen(views.login);
   }
 };

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { CountrySiteId } from '@/config/markets';
 
+import { addToBasket, badge } from './fillBasket';
 import { landingPage, mainTabs } from './landmarks';
 import { openApp } from './openApp';
 import { openSignedIn, signIn } from './signIn';
@@ -64,15 +65,17 @@ test('gaps in the content cost no screen', async () => {
   await page.getByTestId('carousel-announcements-title-crisps-offer').waitFor({ state: 'hidden' });
 });
 
-test('a phone that keeps what ends each start goes on without it at the third, still signed in', async () => {
+test('a phone that keeps what ends each start goes on without it at the third, with session and basket', async () => {
   const { page, expectErrors } = await openSignedIn({ market: 'Poland' });
+  await addToBasket(page, 'crisps-salt-40', 4);
+  await badge(page, 4);
   expectErrors(/reading 'id'/);
   const user = '{"loginstatus":true,"userDetail":{"customers":null}}';
   const breaks = () => page.waitForEvent('pageerror');
   await Promise.all([breaks(), reopenWith(page, { 'persist:root:user': user, 'persist:failedStarts': '0' })]);
   await Promise.all([breaks(), page.reload()]);
   await page.reload();
-  await mainTabs(page).waitFor();
+  await badge(page, 4);
 });
 
 test('an address that keeps refusing signs in again once', async () => {

@@ -1,6 +1,6 @@
 import { isRecord } from '@/utils/isRecord';
 
-import type { ContentItem, GlobalState, SentContent } from './types';
+import type { ContentItem, GlobalState, SentContent, TextByLanguage } from './types';
 
 // People edit the content, and leave gaps. Each may cost its own picture or text, but no screen.
 
@@ -9,10 +9,13 @@ const listIn = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
 /** Editors also enter numbers. */
 const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
 
+const areTexts = (texts: Readonly<Record<string, unknown>>): texts is TextByLanguage =>
+  Object.values(texts).every(text => typeof text === 'string');
+
 /** Texts by language, copied only for a gap: the device brings thousands of them back at every start. */
-function textsIn(value: unknown): object {
+export function textsByLanguage(value: unknown): TextByLanguage {
   const texts = isRecord(value) ? value : {};
-  if (Object.values(texts).every(text => typeof text === 'string')) return texts;
+  if (areTexts(texts)) return texts;
   const found = Object.entries(texts).filter(([, text]) => isText(text));
   return Object.fromEntries(found.map(([language, text]) => [language, String(text)]));
 }
@@ -39,7 +42,7 @@ function sound(field: string, value: unknown): unknown {
     case 'imageText':
     case 'videoText':
     case 'number':
-      return textsIn(value);
+      return textsByLanguage(value);
     default:
       return value;
   }

@@ -270,16 +270,20 @@ testLoaders([
   },
 ]);
 
-test('an entry of the texts, the content or the flags that is no record is passed over', async () => {
+test('an entry of the texts, the content or the flags that is no record is passed over, and a number is a text', async () => {
   const app = start();
-  next(200, { broken: null, hello: { en: 'Hello' } });
+  next(200, { broken: null, hello: { en: 'Hello' }, helpline: { en: 800100200, es: null } });
   await loads.translations(app);
   next(200, { data: [null, help] });
   await loads['public content'](app);
   next(200, { featureFlags: [null, ...flags] });
   await loads.flags(app);
   const { translation, contentData, featureFlags } = app.global();
-  expect([translation, contentData, featureFlags]).toEqual([{ hello: { en: 'Hello' } }, [help], flags]);
+  expect([translation, contentData, featureFlags]).toEqual([
+    { hello: { en: 'Hello' }, helpline: { en: '800100200' } },
+    [help],
+    flags,
+  ]);
 });
 
 describe('notifications', () => {

@@ -35,7 +35,7 @@ import {
   translationLoaded,
   translationRefused,
 } from './actions';
-import { entriesIn } from './contentEntries';
+import { entriesIn, textsByLanguage } from './contentEntries';
 import {
   type ContentItem,
   contentShape,
@@ -68,7 +68,11 @@ interface TranslationRequest extends LocaleRequest {
 }
 
 const textsIn = (table: TranslationTable): TranslationTable =>
-  Object.fromEntries(Object.entries(table).filter(([, texts]) => isRecord(texts)));
+  Object.fromEntries(
+    Object.entries(table)
+      .filter(([, texts]) => isRecord(texts))
+      .map(([key, texts]) => [key, textsByLanguage(texts)]),
+  );
 
 /** Resolves false when the load fails, true also when none was needed. */
 export const getTranslationAction =

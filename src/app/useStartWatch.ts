@@ -1,12 +1,17 @@
 import { useEffect } from 'react';
 
+import { GlobalKeys } from '@/config/constants/screens';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { leaving } from '@/platform/leaving';
 import { network } from '@/platform/network';
+import { shownPopups } from '@/state/popups/shownPopups';
 import { noteFailedStarts } from '@/state/storage/persistence';
 
 /** Sections that follow the first screen a moment later can end the app too. */
 const standsAfter = 5000;
+
+/** Whether the start has got to where the user is to go on: to the first screen, or to the shop for a newer version. */
+const isThere = () => firstScreen.isOpen() || shownPopups.has(GlobalKeys.ShowingUpdateModalPopup);
 
 /**
  * A start counts as failed until its first screen has stood for a while, or the user turns away from it; not without a
@@ -15,17 +20,21 @@ const standsAfter = 5000;
 export function useStartWatch(): void {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const hasNotFailed = () => noteFailedStarts(0);
     const stops = [
       () => clearTimeout(timer),
       firstScreen.whenOpen(() => {
         timer = setTimeout(hasNotFailed, standsAfter);
       }),
-      leaving.listen(() => firstScreen.isOpen() && hasNotFailed()),
+      leaving.listen(() => isThere() && hasNotFailed()),
       network.listen(isConnected => isConnected || hasNotFailed()),
     ];
-    return () => {
+    function end() {
       for (const stop of stops) stop();
-    };
+    }
+    function hasNotFailed() {
+      end();
+      noteFailedStarts(0);
+    }
+    return end;
   }, []);
 }

@@ -11,10 +11,8 @@ interface SentLists {
   promotionsContent: { data?: readonly SentContent[] };
 }
 
-export type GlobalChanges = Partial<Omit<GlobalState, keyof SentLists> & SentLists>;
-
 type Changes = { [Slice in Exclude<keyof RootState, 'global'>]?: Partial<RootState[Slice]> } & {
-  global?: GlobalChanges;
+  global?: Partial<Omit<GlobalState, keyof SentLists> & SentLists>;
 };
 
 /** The app's state store, with nothing kept on the device. What `changes` lacks has its initial value. */

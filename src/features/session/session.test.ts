@@ -132,6 +132,17 @@ const signIn = (app: App, number: number, remember = true) =>
     return true;
   });
 
+/** Of several the user has chosen another than the default one. */
+async function startAtSecondStore() {
+  const app = await start();
+  await signIn(app, 202);
+  const [first, second] = app.getState().store.stores;
+  if (!first || !second) throw new Error('This user has several stores.');
+  app.dispatch(setCurrentStore(second, first.storeId));
+  StorageService.setLocalItem('storeSelector', false);
+  return { app, first, second };
+}
+
 const callsTo = (method: string, path: string) => site.requests(method, path).length;
 const passwordSignIns = () => callsTo('POST', 'identity/api/v1/authn');
 
@@ -487,12 +498,7 @@ describe('a renewal', () => {
     ['keeps the store in use', true, 'Home'],
     ['has another store chosen when the one in use is gone', false, 'StoreSelection'],
   ])('%s', async (_what, isKept, screen) => {
-    const app = await start();
-    await signIn(app, 202);
-    const [first, second] = app.getState().store.stores;
-    if (!first || !second) throw new Error('This user has several stores.');
-    app.dispatch(setCurrentStore(second, first.storeId));
-    StorageService.setLocalItem('storeSelector', false);
+    const { app, first, second } = await startAtSecondStore();
     const { customer } = userOf(202);
     if (!isKept) customer.contact = customer.contact.filter(store => store.storeId !== second.storeId);
     mockOpened.push('Home');
@@ -593,12 +599,7 @@ describe('the app starts', () => {
   });
 
   test('at the store in use after failed starts, which left the account out, and waits for one that is down', async () => {
-    const app = await start();
-    await signIn(app, 202);
-    const [first, second] = app.getState().store.stores;
-    if (!first || !second) throw new Error('This user has several stores.');
-    app.dispatch(setCurrentStore(second, first.storeId));
-    StorageService.setLocalItem('storeSelector', false);
+    const { app } = await startAtSecondStore();
     const { featureFlags } = app.getState().global;
     const own = ownStateOf(app.getState(), createAppStore().getState());
     const next = createAppStore({ ...own, global: { ...own.global, featureFlags } });

@@ -22,7 +22,7 @@ export const translationShape = v.pipe(
 export interface ContentList {
   id: string;
   title?: TextByLanguage;
-  items: readonly { number?: TextByLanguage; content?: TextByLanguage }[];
+  items?: readonly { number?: TextByLanguage; content?: TextByLanguage }[];
 }
 
 /** An entry of the content service: a document, a banner, a picture. */

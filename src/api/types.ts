@@ -26,6 +26,8 @@ export interface RequestConfig {
   readonly sentFor: { readonly signIn: number; readonly storeId: string };
   /** Milliseconds; a minute without it. */
   timeout?: number;
+  /** Nobody's doing has led to this call, but a timer or the return to the app: see `unasked`. */
+  isUnasked?: boolean;
   /** At most one of these chooses the authorisation headers. */
   'bff-call'?: boolean;
   'products-b2b-bff'?: boolean;
@@ -39,7 +41,7 @@ export interface ApiResponse<T = unknown> {
   data: T;
   headers: Record<string, string>;
   /** The request as it was sent, with its full address. */
-  request: { url: string; method: string };
+  request: { url: string; method: string; isUnasked?: boolean };
   message?: string;
 }
 

@@ -97,9 +97,9 @@ class Request {
     return this.call<T>({ method: 'PUT', url: path, data: body });
   }
 
-  private async call<T>(call: Omit<Call, 'baseURL' | 'headers' | 'timeout'>): Promise<ApiOutcome<T>> {
-    const { API_URL: baseURL, timeout } = this.configuration;
-    const answer = await send<T>({ ...call, baseURL, timeout, headers: headersOf(this.configuration) });
+  private async call<T>(call: Omit<Call, 'baseURL' | 'headers' | 'timeout' | 'isUnasked'>): Promise<ApiOutcome<T>> {
+    const { API_URL: baseURL, timeout, isUnasked } = this.configuration;
+    const answer = await send<T>({ ...call, baseURL, timeout, isUnasked, headers: headersOf(this.configuration) });
     return settle(answer, this.configuration);
   }
 }

@@ -14,6 +14,8 @@ export interface Call {
   headers: Readonly<Record<string, string | undefined>>;
   /** Milliseconds; a minute without it. */
   timeout?: number;
+  /** Told to the session with an answer that refuses it. */
+  isUnasked?: boolean;
 }
 
 /**
@@ -30,7 +32,7 @@ export class RequestFailure extends Error {
 }
 
 /** Resolves to the answer whatever its status is, and rejects when none comes. */
-export async function send<T>(call: Call): Promise<ApiResponse<T>> {
+export async function send<T>({ isUnasked, ...call }: Call): Promise<ApiResponse<T>> {
   const { data, status, headers } = await axios
     .request<T>({
       ...call,
@@ -47,6 +49,6 @@ export async function send<T>(call: Call): Promise<ApiResponse<T>> {
     status,
     data,
     headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, String(value)])),
-    request: { url: axios.getUri(call), method: call.method },
+    request: { url: axios.getUri(call), method: call.method, isUnasked },
   };
 }

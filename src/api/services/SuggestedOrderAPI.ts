@@ -10,7 +10,7 @@ export interface GraphQLPayload {
 
 /** The client of the suggested-order service. Every kind of success counts as 200. */
 async function GraphQLRequest<T>(
-  { KVD_API_URL, TOKEN, timeout }: RequestConfig,
+  { KVD_API_URL, TOKEN, timeout, isUnasked }: RequestConfig,
   payload: GraphQLPayload,
   address: string,
 ): Promise<ApiResponse<T>> {
@@ -22,6 +22,7 @@ async function GraphQLRequest<T>(
     data: payload.data,
     headers: { 'content-type': 'application/json', authorization: TOKEN ? `Bearer ${TOKEN}` : '' },
     timeout,
+    isUnasked,
   });
   if (answer.status >= 200 && answer.status < 300) return { ...answer, status: responseStatus.OK };
   if (answer.status !== responseStatus.UNAUTHORIZED) throw answer.data;

@@ -21,7 +21,9 @@ import { documentsToAccept } from '@/content/legalDocuments';
 import { push } from '@/platform/push';
 import { secrets } from '@/platform/secrets';
 import { createReduxApi } from '@/state/calls/reduxApi';
+import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { requestConfig } from '@/state/calls/requestConfig';
+import { unasked } from '@/state/calls/unasked';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
 import { accessToken } from '@/state/storage/accessToken';
 import { ownStateOf } from '@/state/storage/ownState';
@@ -40,7 +42,7 @@ import { logIn } from './signIn/browserSession';
 import { handleOktaSignIn, openAccount, signingInByHand } from './signIn/passwordSignIn';
 import { handleLogOut } from './signIn/signOut';
 import { finishSignIn, initializeOkta } from './signIn/startUp';
-import { setCurrentStore } from './stores/stores';
+import { fetchCreditInformationData, setCurrentStore } from './stores/stores';
 
 jest.mock('expo-crypto', () => ({
   CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
@@ -396,8 +398,13 @@ describe('a renewal', () => {
   const reportVideo = (app: App) => AuthAPI.watchedActivity({}, requestConfig(app.getState()));
   const loadPhotoTask = (app: App) =>
     VistrelAPI.getExecutionTask({ executionId: 1, storeId: '1' }, requestConfig(app.getState()));
+  const whatATimerLoads = (app: App) =>
+    new Promise(resolve => {
+      unasked(() => resolve(loadPoints(app)));
+    });
   const calls = {
     estimate: loadEstimate,
+    timer: whatATimerLoads,
     password: setPassword,
     points: loadPoints,
     video: reportVideo,
@@ -409,6 +416,8 @@ describe('a renewal', () => {
     { refused: ['password'], screen: 'Home' },
     { refused: ['video'], screen: 'Home' },
     { refused: ['photoTask'], screen: 'bottomTab' },
+    { refused: ['timer'], screen: 'Home' },
+    { refused: ['timer', 'points'], screen: 'bottomTab' },
     { refused: ['estimate', 'points'], screen: 'bottomTab' },
     { refused: ['points', 'estimate'], screen: 'bottomTab' },
   ])('after the refusal of $refused ends on $screen, whichever came first', async ({ refused, screen }) => {
@@ -418,6 +427,39 @@ describe('a renewal', () => {
     await session.refusalsAnswered();
     expect(passwordSignIns()).toBe(2);
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen });
+  });
+
+  test('that a timer led to is not seen, and lets those ask again who lack something', async () => {
+    const app = await startExpired();
+    const { user } = app.getState();
+    const isLoaderShown = jest.fn();
+    app.subscribe(() => app.getState().global.loading && isLoaderShown());
+    const askAgain = jest.fn();
+    const stop = renewedInPlace.listen(askAgain);
+    await whatATimerLoads(app);
+    await session.refusalsAnswered();
+    stop();
+    expect(passwordSignIns()).toBe(2);
+    expect([askAgain.mock.calls.length, isLoaderShown.mock.calls.length]).toEqual([1, 0]);
+    // Forms that show the account begin anew with it.
+    expect(app.getState().user).toBe(user);
+  });
+
+  test("after what a timer loads has the hour's credit all the same, and ends for a changed password", async () => {
+    const app = await startExpired();
+    const payerId = app.getState().store.currentStore.storeId ?? '';
+    let load: Promise<void> | undefined;
+    unasked(() => {
+      load = app.dispatch(fetchCreditInformationData({ payerId }, requestConfig(app.getState())));
+    });
+    await load;
+    expect(app.getState().order.orderCredit).toMatchObject({ limit: expect.any(Number) });
+
+    endSessions();
+    userOf(101).password = 'Crisps2025';
+    await whatATimerLoads(app);
+    await session.refusalsAnswered();
+    expect(state(app)).toMatchObject({ isSignedIn: false, screen: 'Login' });
   });
 
   test('lets what the user sent be done, where they are', async () => {

@@ -6,7 +6,7 @@ import { stackViews } from '@/config/routes/views';
 import { CatalogueLoading } from '@/features/catalogue/components/CatalogueLoading';
 import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { CreditReload } from '@/features/stores/components/CreditReload';
-import { onReturn } from '@/hooks/loading/useAskAgain';
+import { onNewChance } from '@/hooks/loading/useAskAgain';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { tabPages } from '@/navigation/pages';
 
@@ -27,7 +27,7 @@ export function AnimatedBottomTabNavigator() {
   const catalogue = useContext(CatalogueContext);
   const askAgain = useCallback(() => catalogue.current?.askAgain(), [catalogue]);
 
-  useEffect(() => onReturn(askAgain), [askAgain]);
+  useEffect(() => onNewChance(askAgain), [askAgain]);
 
   return (
     <View testID="vw_tab_navigator" style={styles.navigator}>

@@ -7,6 +7,7 @@ import { accessToken } from '@/state/storage/accessToken';
 import type { RootState } from '@/state/types';
 
 import { queryFeatureFlag } from './queryFeatureFlag';
+import { isUnasked } from './unasked';
 
 /** What the params of any action may say about how its call is made. */
 export interface CallOptions {
@@ -47,5 +48,6 @@ export function requestConfig(state: RootState, options: CallOptions = {}): Requ
     locale: options.locale || undefined,
     STOREID: storeId,
     sentFor: { signIn: state.user.signIn, storeId },
+    isUnasked: isUnasked(),
   };
 }

@@ -4,6 +4,7 @@ import { RecursiveAPICallTime } from '@/config/environment';
 import { views } from '@/config/routes/views';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useNotifications } from '@/hooks/useNotifications';
+import { unasked } from '@/state/calls/unasked';
 import { useAppSelector } from '@/state/hooks';
 
 export function useNotificationBellIcon({ callApi }: { callApi: boolean }) {
@@ -18,7 +19,7 @@ export function useNotificationBellIcon({ callApi }: { callApi: boolean }) {
     let timer: ReturnType<typeof setInterval> | undefined;
     let isShown = true;
     load().then(() => {
-      if (isShown) timer = setInterval(() => load(), RecursiveAPICallTime);
+      if (isShown) timer = setInterval(() => unasked(load), RecursiveAPICallTime);
     });
     return () => {
       isShown = false;

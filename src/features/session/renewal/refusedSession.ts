@@ -20,7 +20,7 @@ import type { AppStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
 
 import { expiredMark } from './expiredMark';
-import { renewSession, replaceToken } from './renewal';
+import { renewSession, renewUnseen, replaceToken } from './renewal';
 
 /** What the stores may do has changed: the app begins anew with it. */
 const handleCustomerStoreUpdateError = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -51,11 +51,12 @@ const stayingGets = [
 const loadingPosts = ['suggestedorder', 'payments/customer', 'storeexecution/task'];
 
 /**
- * Only for what was to be loaded the screens begin anew. What the user does is sent again after a silent sign-in
- * (`withNewToken`), or the screen says that nothing was done.
+ * Only for what a screen was to load the screens begin anew. What the user does is sent again after a silent sign-in
+ * (`withNewToken`), or the screen says that nothing was done; what nobody has asked for has its next turn.
  */
-function isStaying({ method, url }: RefusedRequest): boolean {
+function isStaying({ method, url, isUnasked }: RefusedRequest): boolean {
   const isOneOf = (paths: readonly string[]) => paths.some(path => url.includes(path));
+  if (isUnasked) return true;
   return method === 'GET' ? isOneOf(stayingGets) : !isOneOf(loadingPosts);
 }
 
@@ -88,7 +89,9 @@ const handleGenericUnauthorized =
       if (status === responseStatus.USER_INACTIVE) return 'refused';
       // A return to the app can have renewed the session meanwhile.
       if (accessToken.get() !== config.TOKEN) return 'renewed';
-      return dispatch(renewSession(() => (refused.every(isStaying) ? undefined : RedirectFrom.Login)));
+      // More can be refused until it ends.
+      const origin = () => (refused.every(isStaying) ? undefined : RedirectFrom.Login);
+      return dispatch(refused.every(({ isUnasked }) => isUnasked) ? renewUnseen(origin) : renewSession(origin));
     });
     // After a renewal that merely failed the session stays, and the next refusal tries again.
     if (end === 'refused') await dispatch(logoutUserForcefully());

@@ -12,6 +12,7 @@ import { loginRefused, loginRenewed } from '@/features/session/signIn/signIn';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
 import { oidc } from '@/platform/oidc';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 import { registeredUserOnAirship } from '@/state/push';
@@ -61,6 +62,7 @@ const signInAgain =
     const from = origin();
     if (from) await dispatch(checkRedirection({ from }));
     else if (isStoreGone(getState().store)) await openStoreChoice();
+    else renewedInPlace.tell();
     return 'renewed';
   };
 
@@ -83,10 +85,29 @@ const renewToken = (): AppThunk<Promise<Renewal>> => async (dispatch, getState) 
     if (tokens) await oidc.clearTokens();
     return 'failed';
   }
-  if (answer && !answer.ok && !answer.isUnreachable) await forgetCredentials();
+  if (answer && !answer.ok && !answer.isUnreachable) {
+    await forgetCredentials();
+    return 'refused';
+  }
   if (tokens) await accessToken.set(tokens.access_token);
   return tokens ? 'renewed' : 'failed';
 };
+
+/**
+ * The same for calls that nobody has asked for: without a loader, which would take the keyboard away, and without the
+ * account, with which a form that is being filled in would begin anew.
+ */
+export const renewUnseen =
+  (origin: () => Origin | undefined): AppThunk<Promise<Renewal>> =>
+  dispatch =>
+    session.renew(async () => {
+      const end = await dispatch(renewToken());
+      if (end !== 'renewed') return end;
+      const from = origin();
+      if (from) await dispatch(checkRedirection({ from }));
+      else renewedInPlace.tell();
+      return end;
+    });
 
 /**
  * For a user who stays signed in and where they are, whatever comes of it. Resolves the access token that holds in place

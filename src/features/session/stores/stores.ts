@@ -10,6 +10,7 @@ import {
   UPDATE_ALL_STORES_DATA,
   UPDATE_CURRENT_STORE,
 } from '@/features/session/actionTypes';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import { formatCreditData } from '@/features/session/stores/credit';
 import { creditLoads } from '@/features/session/stores/creditLoads';
 import { getStoreName } from '@/features/session/stores/storeNames';
@@ -135,7 +136,9 @@ export const fetchCreditInformationData =
   (dispatch, getState) => {
     async function load() {
       dispatch({ type: ORDER_CREDIT_RESET });
-      const answer = await outcome(AccountAPI.getCreditManagementData<CreditRecord>(payer, config), anyRecord);
+      // Without the record nothing holds a blocked store back, and the next turn is an hour away.
+      const send = () => AccountAPI.getCreditManagementData<CreditRecord>(payer, config);
+      const answer = await outcome(dispatch(withNewToken(config, send)), anyRecord);
       if (!answer.ok || !isStillWanted(config, getState())) return;
       dispatch({ type: ORDER_CREDIT_UPDATE, payload: { credit: formatCreditData(answer.data) } });
     }

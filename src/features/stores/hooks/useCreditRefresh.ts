@@ -6,6 +6,7 @@ import { growthBookFeatureFlags } from '@/config/flags/experiments';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { isEligibleForCreditManagement } from '@/features/session/stores/credit';
 import { creditApiCalled } from '@/features/stores/creditApiCalled';
+import { unasked } from '@/state/calls/unasked';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
@@ -29,7 +30,8 @@ export function useCreditRefresh(): void {
     let hasEnded = false;
     let timer: ReturnType<typeof setInterval> | undefined;
     load().then(() => {
-      if (!hasEnded && creditManagementAPICallTime > 0) timer = setInterval(() => load(), creditManagementAPICallTime);
+      if (hasEnded || creditManagementAPICallTime <= 0) return;
+      timer = setInterval(() => unasked(load), creditManagementAPICallTime);
     });
     return () => {
       hasEnded = true;

@@ -10,6 +10,7 @@ import { fetchCreditInformationData } from '@/features/session/stores/stores';
 import type { Store } from '@/features/session/types';
 import { creditApiCalled } from '@/features/stores/creditApiCalled';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { unasked } from '@/state/calls/unasked';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 
 /** Loads the credit of the current store, and keeps it fresh while its caller is open and the store stays the same. */
@@ -32,9 +33,7 @@ export function useStoreCredit() {
     setRefresh({ store: getState().store.currentStore });
   }
 
-  const loadAgain = useEffectEvent(() => {
-    getCreditManagementData();
-  });
+  const loadAgain = useEffectEvent(() => unasked(getCreditManagementData));
   const isRefreshed = refresh?.store === currentStore;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each start begins a new hour.
   useEffect(() => {

@@ -228,7 +228,7 @@ test.each<Case>([
       { type: 'refusedInBrowser', isCancelled: true },
     ],
     ends: {},
-    does: ['signInByBrowser', 'endSession', 'tellOfBrowserFailure', 'endSession'],
+    does: ['signInByBrowser', 'endTry', 'tellOfBrowserFailure', 'endTry'],
   },
   {
     name: 'a user whose stores are all unverified is signed out under the popup',

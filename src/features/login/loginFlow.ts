@@ -117,6 +117,8 @@ export type LoginTask =
   | { do: 'tellOfBrowserFailure' }
   /** Takes back a session that has only just begun. The screen stays. */
   | { do: 'endSession' }
+  /** Leaves nothing of a try that signed nobody in. */
+  | { do: 'endTry' }
   | { do: 'signOut' }
   | { do: 'open'; next: NextScreen }
   | { do: 'leave' }
@@ -150,9 +152,7 @@ export function react(state: LoginState, event: LoginEvent, rules: LoginRules): 
     case 'accountMissing':
       return [{ ...state, popup: { kind: 'failed' } }, { do: 'endSession' }];
     case 'refusedInBrowser':
-      return event.isCancelled
-        ? [state, { do: 'endSession' }]
-        : [state, { do: 'endSession' }, { do: 'tellOfBrowserFailure' }];
+      return event.isCancelled ? [state, { do: 'endTry' }] : [state, { do: 'endTry' }, { do: 'tellOfBrowserFailure' }];
     case 'refused':
       return event.isLocked
         ? [

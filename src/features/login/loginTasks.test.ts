@@ -1,10 +1,13 @@
 import { LoginType } from '@/config/codes/loginVocabulary';
+import { rememberMeRequest } from '@/features/session/signIn/rememberMe';
 import { oidc } from '@/platform/oidc';
 import type { PasswordSignIn } from '@/platform/oidc/types';
+import { accessToken } from '@/state/storage/accessToken';
 import { createTestStore } from '@/testing/createTestStore';
 
 import type { LoginEvent } from './loginFlow';
 import { perform } from './loginTasks';
+import { rememberedUser } from './rememberedUser';
 
 const name = { mobile: '501234101' };
 
@@ -38,4 +41,15 @@ test.each<[PasswordSignIn, LoginEvent]>([
   const credentials = { ...name, password: 'Snacks2024' };
   const end = createTestStore().dispatch(perform({ do: 'signIn', credentials, remember: false }));
   expect(await end).toEqual(event);
+});
+
+test('a refused or cancelled sign-in leaves the session over which the log-in was opened', async () => {
+  const store = createTestStore({ user: { loginstatus: true, userMobile: '501234101', loginType: LoginType.Phone } });
+  const { user } = store.getState();
+  await accessToken.set('of who is signed in');
+  await rememberMeRequest({ mobile: '501234101', password: 'Snacks2024' }, true);
+  for (const task of ['noteRefusal', 'forgetCredentials', 'endTry'] as const)
+    await store.dispatch(perform({ do: task }));
+  expect(store.getState().user).toBe(user);
+  expect([accessToken.get(), (await rememberedUser()).mobile]).toEqual(['of who is signed in', '501234101']);
 });

@@ -96,12 +96,16 @@ async function open(next: NextScreen, state: RootState) {
   }
 }
 
+/** What becomes of the user after a refusal. A session over which the log-in was opened goes on as it is. */
+const afterRefusal = new Set<LoginTask['do']>(['noteRefusal', 'forgetCredentials', 'endTry']);
+
 /** Does what the flow asks for, and resolves the event that tells how it ended, if one waits for that. */
 export const perform =
   (task: LoginTask): AppThunk<Promise<LoginEvent | undefined>> =>
   async (dispatch, getState) => {
     const state = getState();
     const config = requestConfig(state);
+    if (state.user.loginstatus && afterRefusal.has(task.do)) return undefined;
     switch (task.do) {
       case 'signIn':
         return signingInByHand(() => dispatch(signIn(task, config)));
@@ -132,6 +136,7 @@ export const perform =
         dispatch(loginRefused(baseMessages.credentialsNotFound));
         break;
       case 'endSession':
+      case 'endTry':
         await dispatch(logOut());
         break;
       case 'signOut':

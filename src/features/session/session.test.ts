@@ -18,6 +18,7 @@ import { VistrelAPI } from '@/api/services/VistrelAPI';
 import type { RequestConfig } from '@/api/types';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { documentsToAccept } from '@/content/legalDocuments';
+import { setOrderNote } from '@/features/basket/actions';
 import { push } from '@/platform/push';
 import { secrets } from '@/platform/secrets';
 import { createReduxApi } from '@/state/calls/reduxApi';
@@ -27,6 +28,7 @@ import { unasked } from '@/state/calls/unasked';
 import { cameFromNotification } from '@/state/notifications/cameFromNotification';
 import { accessToken } from '@/state/storage/accessToken';
 import { ownStateOf } from '@/state/storage/ownState';
+import { keepNow, keepSlices, readLastRun } from '@/state/storage/persistence';
 import { StorageService } from '@/state/storage/StorageService';
 import { createAppStore } from '@/state/store';
 import { createTestStore } from '@/testing/createTestStore';
@@ -39,7 +41,7 @@ import { authenticateAutoLogin } from './renewal/renewal';
 import { session } from './session';
 import { checkRedirection } from './signIn/arrival';
 import { logIn } from './signIn/browserSession';
-import { handleOktaSignIn, openAccount, signingInByHand } from './signIn/passwordSignIn';
+import { askProvider, beginSession, handleOktaSignIn, openAccount, signingInByHand } from './signIn/passwordSignIn';
 import { handleLogOut } from './signIn/signOut';
 import { finishSignIn, initializeOkta } from './signIn/startUp';
 import { fetchCreditInformationData, setCurrentStore } from './stores/stores';
@@ -127,8 +129,9 @@ type App = Awaited<ReturnType<typeof start>>;
 const signIn = (app: App, number: number, remember = true) =>
   signingInByHand(async () => {
     const credentials = { mobile: mobile(number), password };
-    const isSignedIn = await app.dispatch(handleOktaSignIn(credentials, remember));
-    if (!isSignedIn) return false;
+    const answer = await app.dispatch(askProvider(credentials));
+    if (!answer.ok) return false;
+    await app.dispatch(beginSession(credentials, remember, answer.tokens));
     await app.dispatch(openAccount());
     await app.dispatch(checkRedirection({ from: 'Login' }));
     return true;
@@ -202,6 +205,53 @@ describe('a sign-in by hand', () => {
     const app = await start();
     expect(await signIn(app, 404)).toBe(false);
     expect(state(app)).toEqual({ isSignedIn: false, hasToken: false, screen: undefined });
+  });
+});
+
+describe('over a session that stands', () => {
+  const token = (number: number) =>
+    issuedToken(site.world.identity, startSession(site.world.identity, userOf(number)), sandbox.address);
+  const ways = {
+    password: async (app: App, number: number) => {
+      const tokens = { access_token: token(number) };
+      await app.dispatch(beginSession({ mobile: mobile(number), password }, false, tokens));
+    },
+    browser: (app: App, number: number) => app.dispatch(logIn(userOf(number).customer.userId, token(number))),
+  };
+
+  test.each([
+    ['password', 202],
+    ['browser', 303],
+  ] as const)('somebody else signs in by %s, and the app ends before the account has come', async (way, number) => {
+    const app = await start();
+    keepSlices(app);
+    await signIn(app, 101);
+    const receiver = { beneficiaryPhone: '1', beneficiaryName: 'Ana', beneficiaryIDType: 'ID', beneficiaryTaxID: '2' };
+    await StorageService.setLocalItem('beneficiaryDetail', receiver);
+    await keepNow();
+    mockOpened.push('Login');
+    await ways[way](app, number);
+
+    const { state: kept } = await readLastRun(createTestStore().getState());
+    expect([kept.user.userDetail, kept.user.userRewardPoints, kept.store.allStores]).toEqual([null, null, []]);
+    expect(kept.store.currentStore).toEqual({});
+    expect(StorageService.getLocalItem('beneficiaryDetail')).toBeNull();
+
+    // The last thing that a run keeps may be that somebody has signed in.
+    const next = createTestStore({ ...kept, user: { ...kept.user, loginstatus: true } });
+    await next.dispatch(initializeOkta('Splash'));
+    expect(next.getState().user.userDetail?.customers.phone).toBe(mobile(number));
+  });
+
+  test.each([
+    [101, 'keeps the basket'],
+    [303, 'finds no basket'],
+  ])('%p %s', async number => {
+    const app = await start();
+    await signIn(app, 101);
+    app.dispatch(setOrderNote('Ring twice'));
+    await signIn(app, number);
+    expect(app.getState().productCart.orderNote).toBe(number === 101 ? 'Ring twice' : undefined);
   });
 });
 

@@ -100,6 +100,11 @@ interface StateSource {
   subscribe(listener: () => void): void;
 }
 
+let writeNow = async () => {};
+
+/** For what the next start must not go without. Resolves when the device has all that has changed, or can't keep it. */
+export const keepNow = (): Promise<void> => writeNow();
+
 /**
  * Writes each kept slice that changed, at most once a second, and at once when the user leaves the app. `written` is
  * what the device has.
@@ -107,7 +112,7 @@ interface StateSource {
 export function keepSlices(store: StateSource, written = store.getState()): void {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function write() {
+  async function write() {
     // It waits for a frame, and an app that is out of sight draws none.
     if (store.getState().productCart.waitingChange) store.dispatch({ type: SETTLE_BASKET });
     clearTimeout(timer);
@@ -116,9 +121,10 @@ export function keepSlices(store: StateSource, written = store.getState()): void
     const changed = keptSlices.filter(slice => hasChanged(state, written, slice));
     written = state;
     if (changed.length === 0) return;
-    keyValueStore.setMany(changed.map(slice => [keyOf(slice), textOf(state, slice)])).catch(() => {});
+    await keyValueStore.setMany(changed.map(slice => [keyOf(slice), textOf(state, slice)])).catch(() => {});
   }
 
+  writeNow = write;
   store.subscribe(() => {
     timer ??= setTimeout(write, writeDelay);
   });

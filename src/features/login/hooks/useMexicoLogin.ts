@@ -6,7 +6,7 @@ import { emailRegex } from '@/config/fields/validation';
 import { setLoginType } from '@/features/session/signIn/signIn';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useValidation } from '@/hooks/forms/useValidation';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
 import type { ValueOf } from '@/utils/values';
 
 import { useLoginAuth } from './useLoginAuth';
@@ -27,7 +27,7 @@ type Method = ValueOf<typeof LoginType>;
 
 /** First how to sign in, then with what. */
 export function useMexicoLogin() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const flow = useLoginAuth();
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
@@ -48,7 +48,8 @@ export function useMexicoLogin() {
 
   function choose(next: Method, user = remembered) {
     setMethod(next);
-    dispatch(setLoginType({ loginType: next }));
+    // Over a session it is the way of who is signed in, and stays until somebody else is.
+    if (!getState().user.loginstatus) dispatch(setLoginType({ loginType: next }));
     login.empty();
     const field = ({ [LoginType.Phone]: 'mobile', [LoginType.Email]: 'email', [LoginType.Google]: undefined } as const)[
       next

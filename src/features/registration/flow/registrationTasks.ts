@@ -4,7 +4,7 @@ import { views } from '@/config/routes/views';
 import { sendMailCode } from '@/features/codes/phoneCodes';
 import { report } from '@/features/registration/reports';
 import { mobileSuffix } from '@/features/session/signIn/provider';
-import { resetToScreen } from '@/features/session/signIn/screens';
+import { leaveSignedOut, resetToScreen } from '@/features/session/signIn/screens';
 import { updateCurrentStoreAction } from '@/features/session/stores/stores';
 import {
   emailToCallCenterAction,
@@ -12,7 +12,6 @@ import {
   verifyMobileProfileAction,
   verifyUserProfileAction,
 } from '@/features/session/verification/registration';
-import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { StorageService } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
@@ -64,7 +63,7 @@ export const perform =
       }
 
       case 'leave':
-        if (navigationRef.canGoBack()) navigationRef.goBack();
+        leaveSignedOut();
         break;
       case 'openLandingPage':
         // Once the popup's window has been told to go.

@@ -8,6 +8,7 @@ import { furtherConsentRecords } from '@/features/registration/account/termsAcce
 import type { Applicant } from '@/features/registration/types';
 import { useConsentRecords } from '@/features/session/hooks/useConsentRecords';
 import type { CodedResult } from '@/features/session/signIn/authAnswer';
+import { endStandingSession } from '@/features/session/signIn/signOut';
 import { noStoresFound } from '@/features/session/verification/registration';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -24,8 +25,9 @@ export function useCommonRegistration() {
   const [content] = useState(getState().global.contentData);
   const [isRegisterButtonEnable, setIsRegisterButtonEnable] = useState(true);
 
-  // The shops of who registered on this phone before are not this user's business.
+  // Neither the shops of who registered on this phone before are this user's business, nor a session that still stands.
   useEffect(() => {
+    dispatch(endStandingSession());
     dispatch(noStoresFound());
   }, [dispatch]);
 

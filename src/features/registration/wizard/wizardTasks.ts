@@ -5,6 +5,7 @@ import {
   handleOktaConfiguration,
   mobileSuffix,
 } from '@/features/session/signIn/provider';
+import { leaveSignedOut } from '@/features/session/signIn/screens';
 import { setLoginType } from '@/features/session/signIn/signIn';
 import { updateCurrentStoreAction } from '@/features/session/stores/stores';
 import type { TermsAcceptedEntry } from '@/features/session/types';
@@ -14,7 +15,6 @@ import {
   verifyStoreAction,
 } from '@/features/session/verification/registration';
 import { whileLoading } from '@/features/session/whileLoading';
-import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { requestConfig } from '@/state/calls/requestConfig';
 import type { AppThunk } from '@/state/types';
@@ -96,7 +96,7 @@ export const perform =
         screen.tellOfGoogleFailure();
         break;
       case 'leave':
-        if (navigationRef.canGoBack()) navigationRef.goBack();
+        leaveSignedOut();
     }
     return undefined;
   };

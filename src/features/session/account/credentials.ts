@@ -43,8 +43,8 @@ export const phoneNumberUpdateAction = whileLoading(
     async (dispatch): Promise<CodedResult> => {
       const { isAccepted, hasFailed, code } = await authAnswer(AuthAPI.changeUserId(request, config));
       const { profile, credentials } = request;
-      const isSet =
-        hasFailed && !code && (await dispatch(isPasswordSet(profile.newUserId, credentials.password.value)));
+      const own = { userId: profile.newUserId, password: credentials.password.value, isOwn: true };
+      const isSet = hasFailed && !code && (await dispatch(isPasswordSet(own)));
       return codedResult(isAccepted || isSet, code);
     },
 );
@@ -62,9 +62,9 @@ export const changePasswordAction = whileLoading(
         AuthAPI.changePassword(request, config),
       );
       const { user_id: user, newPassword } = request;
+      const own = { userId: user.value ?? '', password: newPassword.value, isOwn: true };
       const isChanged =
-        (isOk && Boolean(body.password)) ||
-        (hasFailed && !code && (await dispatch(isPasswordSet(user.value ?? '', newPassword.value))));
+        (isOk && Boolean(body.password)) || (hasFailed && !code && (await dispatch(isPasswordSet(own))));
       if (isChanged && isStillWanted(config, getState(), 'signIn')) await replaceRememberedPassword(newPassword.value);
       return codedResult(isChanged, hasFailed ? '' : code);
     },

@@ -19,6 +19,7 @@ import {
 } from '@/features/session/verification/registration';
 import { oidc } from '@/platform/oidc';
 import { createReduxApi } from '@/state/calls/reduxApi';
+import { accessToken } from '@/state/storage/accessToken';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 
@@ -108,6 +109,20 @@ test.each(Object.entries(settings))(
     signIn.mockRestore();
   },
 );
+
+test.each<[keyof typeof settings, string]>([
+  ['auth/changeUserId', 'new'],
+  ['auth/credentials/reset_password', 'of who is signed in'],
+  ['auth', 'of who is signed in'],
+])('a lost answer from %s leaves the session of who is signed in with the token "%s"', async (path, token) => {
+  await accessToken.set('of who is signed in');
+  const signIn = jest.spyOn(oidc, 'signIn').mockResolvedValue({ ok: true, tokens: { access_token: 'new' } });
+  answerCalls({});
+  await settings[path](start({ loginstatus: true, forgetEmail: username }));
+  expect(accessToken.get()).toBe(token);
+  signIn.mockRestore();
+  await accessToken.remove();
+});
 
 const codeCalls = {
   'auth/forgotpwd': ({ dispatchApi }: Start) => dispatchApi(validateProfileAction, { userIdType: 'Phone', username }),

@@ -8,11 +8,13 @@ import type { AppThunk } from '@/state/types';
 
 import { rememberMeRequest } from './rememberMe';
 import { loginSucceeded, logoutAction, setLoginType } from './signIn';
+import { endStandingSession } from './signOut';
 
 /** Begins the session of who signed in on a page of the identity provider. */
 export const logIn =
   (userId: string, token: string): AppThunk<Promise<void>> =>
   async dispatch => {
+    await dispatch(endStandingSession());
     const isForgotten = rememberMeRequest({}, false);
     const isStored = accessToken.set(token);
     setUserData(InstrumentationKeys.UserId, userId);

@@ -15,6 +15,7 @@ import { loadNewTerms } from './newTerms';
 import { handleOktaConfiguration, type SignInName, usernameOf } from './provider';
 import { type Credentials, rememberMeRequest } from './rememberMe';
 import { loginRefused, loginSucceeded } from './signIn';
+import { endStandingSession } from './signOut';
 
 /**
  * Runs a sign-in that the user asked for, up to the loaded account. Meanwhile whoever signs the user in also deals with
@@ -32,7 +33,7 @@ export const askProvider =
     return oidc.signIn({ username: usernameOf(getState(), name), password });
   };
 
-export const beginSession =
+const takeOver =
   (credentials: TypedCredentials, remember: boolean, tokens: TokenRecord): AppThunk<Promise<void>> =>
   async dispatch => {
     rememberMeRequest(credentials, remember);
@@ -42,12 +43,20 @@ export const beginSession =
     await accessToken.set(tokens.access_token);
   };
 
-/** Signs in without loading the account. */
+/** Begins the session of who has shown the credentials. One that stood until then is over. */
+export const beginSession =
+  (...signIn: Parameters<typeof takeOver>): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(endStandingSession());
+    await dispatch(takeOver(...signIn));
+  };
+
+/** Signs in without loading the account. A user whose number has changed goes on under the new one. */
 export const handleOktaSignIn =
   (credentials: Credentials, remember = false): AppThunk<Promise<boolean>> =>
   async dispatch => {
     const answer = await dispatch(askProvider(credentials));
-    if (answer.ok) await dispatch(beginSession(credentials, remember, answer.tokens));
+    if (answer.ok) await dispatch(takeOver(credentials, remember, answer.tokens));
     else dispatch(loginRefused(baseMessages.credentialsNotFound));
     return answer.ok;
   };

@@ -37,6 +37,12 @@ export function closeScreensBelow(): void {
   if (state) navigationRef.dispatch(CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }));
 }
 
+/** The way back from a screen for who is not signed in. After a sign-out nothing may lie below it. */
+export function leaveSignedOut(): void {
+  if (navigationRef.canGoBack()) navigationRef.goBack();
+  else resetToScreen(views.welcome);
+}
+
 /** Opens what stands between a sign-in and the tabs. The way back from there must not lead to those of the last one. */
 export function openGate<Name extends RouteName>(name: Name, ...parameters: ParametersOf<Name>): void {
   if (rootState()?.routes.some(route => route.name === views.MainTab)) resetToScreen(name, ...parameters);

@@ -6,6 +6,7 @@ import { getCurrentRoute } from '@/hooks/navigation/navigationRef';
 import { oidc } from '@/platform/oidc';
 import { signoutUserFromAirship } from '@/state/push';
 import { accessToken } from '@/state/storage/accessToken';
+import { keepNow } from '@/state/storage/persistence';
 import type { AppThunk } from '@/state/types';
 
 import { forgetCredentials } from './rememberMe';
@@ -34,6 +35,19 @@ export const handleLogOut =
     // Side by side, because the provider may take its time or refuse.
     await Promise.all([oidc.clearTokens(), isLeaving && accessToken.remove()]);
   };
+
+/**
+ * For who signs in while somebody else still is: the log-in can be opened by a link, or by a message's button. The
+ * basket stays for who works for the same store.
+ */
+export const endStandingSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().user.loginstatus) return;
+  await Promise.all([accessToken.forget(), forgetBeneficiary()]);
+  closeScreensBelow();
+  dispatch(logoutAction());
+  // Before the device has the new user's token: the app can end at any time, and the next start would join the two.
+  await keepNow();
+};
 
 /** After a session that the back end refuses: nothing signs the user in again but the user. */
 export const logoutUserForcefully = (): AppThunk<Promise<void>> => async dispatch => {

@@ -101,7 +101,7 @@ export const validateResetPaswordAction = whileLoading(
     async (dispatch, getState): Promise<CodedResult> => {
       const { body, code, hasFailed } = await authAnswer(AuthAPI.resetPassword(request, config));
       const userId = getState().user.forgetEmail;
-      const isSet = hasFailed && !code && (await dispatch(isPasswordSet(userId, request.newPassword)));
+      const isSet = hasFailed && !code && (await dispatch(isPasswordSet({ userId, password: request.newPassword })));
       const success = body.status === 'SUCCESS' || isSet;
       dispatch(success ? passwordReset() : passwordRefused(getAPIErrorMessage(code)));
       return codedResult(success, code);

@@ -158,7 +158,7 @@ export const registerUserDetails = whileLoading(
       );
       const { profile, credentials } = request;
       const password = hasFailed && !code && credentials?.password.value;
-      const isSet = !!password && (await dispatch(isPasswordSet(profile.userId, password)));
+      const isSet = !!password && (await dispatch(isPasswordSet({ userId: profile.userId, password })));
       return { ...codedResult((isOk && isAccepted) || isSet, code), msg: body.msg };
     },
 );

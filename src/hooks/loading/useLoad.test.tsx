@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { getApiResponseRef, startSessionCheck } from '@/api/clients/sessionCheck';
 import { network } from '@/platform/network';
+import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
 
@@ -39,6 +40,7 @@ function open(firstLoad: Load, options?: Parameters<typeof useLoad>[1]) {
 
 test.each([
   ['the connection', () => changeConnection(true)],
+  ['the session', () => renewedInPlace.tell()],
   [
     'the app',
     () => {

@@ -3,13 +3,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import { loginRenewed } from '@/features/session/signIn/signIn';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import { creditApiCalled } from '@/features/stores/creditApiCalled';
+import { isUnasked } from '@/state/calls/unasked';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { useCreditRefresh } from './useCreditRefresh';
 
-const mockLoad = jest.fn(async () => {});
+const mockLoad = jest.fn(async () => isUnasked());
 jest.mock('./useStoreCredit', () => ({ useStoreCredit: () => ({ getCreditManagementData: mockLoad }) }));
 
 const first = { storeId: '100' };
@@ -27,11 +28,11 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('loads every hour, also after the store has earned points', async () => {
+test('loads every hour by itself, also after the store has earned points', async () => {
   const { store } = start();
   await act(async () => void store.dispatch(setCurrentStore({ ...first, points: 5 }, '100')));
   await anHourPasses();
-  expect(mockLoad).toHaveBeenCalledTimes(2);
+  expect(await Promise.all(mockLoad.mock.results.map(({ value }) => value))).toEqual([false, true]);
 });
 
 test('starts no timer when it ends during its first load', async () => {

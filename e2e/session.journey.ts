@@ -143,3 +143,67 @@ test('from the log-in after a refused session no way leads back to the tabs', as
   await landingPage(page).waitFor();
   expect(await mainTabs(page).count()).toBe(0);
 });
+
+/** Keeps the handlers of the long intervals, for which no journey has the time. */
+async function holdTimers({ page }: { page: Page }) {
+  await page.addInitScript(() => {
+    const { setInterval } = window;
+    const handlers: (() => void)[] = [];
+    Object.assign(window, {
+      runLongTimers() {
+        for (const handler of handlers) handler();
+      },
+      setInterval: (handler: () => void, time: number) => {
+        if (time >= 600_000) handlers.push(handler);
+        return setInterval(handler, time);
+      },
+    });
+  });
+}
+
+test('who is changing the profile when the token runs out goes on typing', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland', before: holdTimers });
+  await signIn(page, '501234202');
+  await page
+    .getByTestId(/^store_selection_option_/)
+    .first()
+    .click();
+  await page.getByTestId('store_selection_next_step').click();
+  await home(page).waitFor();
+  await shown(page, 'btn_header_right').click();
+  await page
+    .getByTestId(/_account_menu_row_section$/)
+    .first()
+    .click();
+  const name = page.getByTestId('txt_input_field_name');
+  await name.fill('Ba');
+  await atLeisure(page);
+
+  expectErrors(/status of 401/);
+  site.world.identity.sessions = [];
+  site.log = [];
+  await page.evaluate('runLongTimers()');
+  await name.pressSequentially('sia', { delay: 200 });
+  await atLeisure(page);
+  expect(site.log.filter(({ status }) => status === 401).length).toBeGreaterThan(0);
+  expect(passwordSignIns(site)).toEqual(['202']);
+  await name.pressSequentially(' Maria');
+  expect(await name.inputValue()).toBe('Basia Maria');
+});
+
+test("who signs in over somebody else's session is not taken for them, though the app ends before the account has come", async () => {
+  const { page, site } = await openSignedIn({ market: 'Poland' });
+  const [last = '', , next = ''] = site.world.users.map(({ customer }) => customer.firstName ?? '');
+  await page.getByText(last).waitFor();
+  await page.evaluate(() =>
+    window.postMessage({ type: 'link', url: 'dalveroconsumer://app/Login' }, window.location.origin),
+  );
+  site.faults = [{ path: 'main-v2/account', kind: 'late', seconds: 30 }];
+  const accountLoad = page.waitForRequest(/main-v2\/account/);
+  await submitForm(page, { mobile: '501234303' });
+  await accountLoad;
+  site.faults = [];
+  await page.reload();
+  await page.getByText(next).waitFor();
+  expect(await page.getByText(last).count()).toBe(0);
+});

@@ -37,16 +37,16 @@ export const handleLogOut =
   };
 
 /**
- * For who signs in while somebody else still is: the log-in can be opened by a link, or by a message's button. The
- * basket stays for who works for the same store.
+ * For who signs in or registers while somebody still is signed in: the log-in can be opened by a link, or by a message's
+ * button. The screen stays, and so do the provider's tokens, which are the new user's by then.
  */
 export const endStandingSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().user.loginstatus) return;
-  await Promise.all([accessToken.forget(), forgetBeneficiary()]);
   closeScreensBelow();
   dispatch(logoutAction());
+  signoutUserFromAirship();
   // Before the device has the new user's token: the app can end at any time, and the next start would join the two.
-  await keepNow();
+  await Promise.all([accessToken.remove(), forgetBeneficiary(), keepNow()]);
 };
 
 /** After a session that the back end refuses: nothing signs the user in again but the user. */

@@ -47,7 +47,9 @@ test.each([
   const start = jest.spyOn(monitoring, 'start').mockImplementation(() => {
     throw new Error('no agent');
   });
+  const shown = jest.spyOn(console, 'error').mockReturnValue();
   prepareProcess();
-  expect(start).toHaveBeenCalledTimes(starts);
+  expect([start.mock.calls.length, shown.mock.calls.length]).toEqual([starts, starts]);
   start.mockRestore();
+  shown.mockRestore();
 });

@@ -1,7 +1,7 @@
 import { harmless } from './harmless';
 
 test('a fault in a report stops nobody, and is shown to developers', () => {
-  const shown = jest.spyOn(Promise, 'reject').mockReturnValue(new Promise<never>(() => {}));
+  const shown = jest.spyOn(console, 'error').mockReturnValue();
   const fault = new TypeError('There is no such list.');
   const told: string[] = [];
   const tell = harmless((name: string) => {

@@ -1,6 +1,6 @@
 /**
- * For what only watches, counts or reports: no fault in it stops what the user does. Developers see the fault as that of
- * a call for which nobody waits.
+ * For what only watches, counts or reports: no fault in it stops what the user does. Developers see it in the console,
+ * and it fails a journey.
  */
 export const harmless =
   <Values extends unknown[]>(tell: (...values: Values) => void) =>
@@ -8,6 +8,7 @@ export const harmless =
     try {
       tell(...values);
     } catch (fault) {
-      Promise.reject(fault);
+      // biome-ignore lint/suspicious/noConsole: there is no one else to tell.
+      console.error(fault);
     }
   };

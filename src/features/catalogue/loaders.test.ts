@@ -258,6 +258,7 @@ test.each<[string, [number, unknown], unknown, number, number]>([
     url: `${service}suggestedorder${query}`,
     data: payload.data,
     timeout: 15_000,
+    isUnasked: false,
     headers: { 'content-type': 'application/json', authorization: '' },
   };
   expect(posted).toEqual(Array(posts).fill(post));

@@ -12,8 +12,16 @@ import { goTo } from './goTo';
 /** The app's navigation container, for code outside screens. Not ready until it is drawn. */
 export const navigationRef = createNavigationContainerRef<RouteParameters>();
 
-/** For the container. A phone can draw the app anew before the old screens have gone, which take back only their own. */
+const replaced = new WeakSet<NavigationContainerRef<RouteParameters>>();
+
+/**
+ * For the container, which hands itself out at every drawing. A phone can draw the app anew before the old screens have
+ * gone: those never take the navigation back, and take away only their own.
+ */
 export function holdNavigation(container: NavigationContainerRef<RouteParameters> | null): () => void {
+  const { current } = navigationRef;
+  if (!container || replaced.has(container)) return () => {};
+  if (current && current !== container) replaced.add(current);
   navigationRef.current = container;
   return () => {
     if (navigationRef.current === container) navigationRef.current = null;

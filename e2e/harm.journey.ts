@@ -5,7 +5,7 @@ import { CountrySiteId } from '@/config/markets';
 
 import { addToBasket, badge } from './fillBasket';
 import { landingPage, mainTabs } from './landmarks';
-import { openApp } from './openApp';
+import { follow, openApp } from './openApp';
 import { openSignedIn, signIn } from './signIn';
 
 /** Closes the app, puts these texts among those that the phone keeps, and opens the app again. */
@@ -99,19 +99,14 @@ test('a link leads to a document from the new terms, but not past them', async (
     market: 'Romania',
     before: fresh => publishAgain(fresh.site.world, 'terms-and-conditions'),
   });
-  const follow = (path: string) =>
-    page.evaluate(
-      url => window.postMessage({ type: 'link', url }, window.location.origin),
-      `dalveroconsumer://app/${path}`,
-    );
   const accept = page.getByTestId('next_step_btn_terms_and_conditions_update');
   await signIn(page, '0721234101');
   await accept.waitFor();
 
-  await follow('Home');
-  await follow('HtmlContent/T&C');
+  await follow(page, 'Home');
+  await follow(page, 'HtmlContent/T&C');
   await page.getByTestId('html_content_render').waitFor();
-  await follow('Home');
+  await follow(page, 'Home');
   await page.getByTestId('btn_header_left').last().click();
   await accept.waitFor();
   expect(await mainTabs(page).count()).toBe(0);

@@ -1,16 +1,17 @@
 import type { Page } from 'playwright-core';
 
 import { addToBasket, openCheckout, shown } from './fillBasket';
-import { atLeisure, openApp } from './openApp';
+import { atLeisure, follow, openApp } from './openApp';
+import { takePhoto } from './photoChallenges';
 import { openRegistration, shopOf } from './register';
 import { openSignedIn, signIn } from './signIn';
 
-/** As the system hands one over, from a mail say. */
-const follow = (page: Page, screen: string) =>
-  page.evaluate(
-    url => window.postMessage({ type: 'link', url }, window.location.origin),
-    `dalveroconsumer://app/${screen}`,
-  );
+/** It leads to the history of orders. */
+const message = {
+  title: 'Your order has arrived',
+  alert: '',
+  extras: { type: 'Order Delivered', messageId: '3' },
+};
 
 /** Nothing covers the app: a tab takes a tap, and shows its page. */
 async function isUsable(page: Page) {
@@ -159,6 +160,58 @@ test.each([
   await follow(page, 'Home');
   await page.getByTestId(button).click();
   await isUsable(page);
+});
+
+test('an order that ends under a message says so before that leads on', async () => {
+  const { page, push } = await openSignedIn({ market: 'NewZealand' });
+  await addToBasket(page, 'crisps-salt-40', 24);
+  await openCheckout(page);
+  const ordered = page.waitForResponse(answer => answer.request().method() === 'POST' && /order$/.test(answer.url()));
+  await shown(page, 'place_order_button').last().click();
+  await push(message);
+  await page.getByTestId('notification_modal').waitFor();
+  await ordered;
+  await atLeisure(page);
+  await page.getByTestId('notification_modal_try_again').click();
+  await page.getByTestId('go_to_homepage_modal').click();
+  await shown(page, 'order_history_FlatList').first().waitFor();
+});
+
+test('"back" and a link take nobody from a transfer before its end is told', async () => {
+  const { page, site } = await openApp({ market: 'Poland' });
+  const [from, to] = site.world.users[1]?.customer.contact ?? [];
+  await signIn(page, '501234202');
+  await page.getByTestId(`store_selection_option_${from?.storeId}`).click();
+  await page.getByTestId('store_selection_next_step').click();
+  await page.getByTestId('home_view_header').waitFor();
+  await atLeisure(page);
+  await follow(page, 'PointsBreakdown');
+  await page.getByTestId('btn_transfer_points').click();
+  await page.getByTestId('transfer_receiver').click();
+  await page.getByTestId(`store_selection_option_${to?.storeId}`).click();
+  await page.getByTestId('btn_ConfirmStore').click();
+  await page.getByTestId('transfer_points-input-field').fill('40');
+  await page.getByTestId('btn_transfer').click();
+  site.faults = [{ kind: 'late', path: 'main/points/transfer', seconds: 3 }];
+  await Promise.all([page.waitForRequest(/points\/transfer/), page.getByTestId('vw_clear_all_no_transfer').click()]);
+  await page.keyboard.press('Escape');
+  await follow(page, 'Home');
+  await page.getByText('Punkty zostały przeniesione').waitFor();
+  await page.getByTestId('btn_modal_close').last().click();
+  await shown(page, 'home_view_header').waitFor();
+  await isUsable(page);
+});
+
+test('a photo that is sent while a message is read says so before that leads on', async () => {
+  const { page, site, push } = await openSignedIn({ market: 'Turkey' });
+  await page.getByTestId('ActivityTab').click();
+  await shown(page, 'bt_vistrel_start').nth(1).click();
+  site.faults = [{ kind: 'late', path: 'bff/vistrelimages/upload', seconds: 3 }];
+  await takePhoto(page, 'task_photo_1');
+  await push(message);
+  await page.getByTestId('notification_modal_try_again').click();
+  await shown(page, 'vw_clear_all_no_vw_success_modal_task_photo_1').click();
+  await shown(page, 'order_history_FlatList').first().waitFor();
 });
 
 test('a link to the log-in shows it at once, over a registration that asks for its code', async () => {

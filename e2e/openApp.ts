@@ -72,6 +72,13 @@ export async function closeApps(hasFailed: boolean) {
   }
 }
 
+/** A link into the app, as the system hands one over from a mail say. */
+export const follow = (page: Page, screen: string) =>
+  page.evaluate(
+    url => window.postMessage({ type: 'link', url }, window.location.origin),
+    `dalveroconsumer://app/${screen}`,
+  );
+
 /** Until the app has loaded what it wants: an answer that brings a section pushes away what is about to be tapped. */
 export async function atLeisure(page: Page) {
   const app = open.find(({ page: first }) => first.context() === page.context());

@@ -2,7 +2,7 @@ import { settleOrder } from '@sandbox/world/orders/pastOrders/settle';
 
 import { addToBasket, openCheckout, shown } from './fillBasket';
 import { lastCode } from './landmarks';
-import { openApp } from './openApp';
+import { follow, openApp } from './openApp';
 import { signIn } from './signIn';
 
 const numberIn = (text = '') => Number(text.replace(/[^\d-]/g, ''));
@@ -44,7 +44,7 @@ test("a store's points agree on screen, in the history and at the back end, what
       sumOfEntries: entries.reduce((sum, points) => sum + points),
       backEnd: store?.points,
     }).toEqual({ card: balance, lastEntry, sumOfEntries: balance, backEnd: balance });
-    await page.evaluate(() => window.postMessage({ type: 'link', url: 'dalveroconsumer://app/Home' }, location.origin));
+    await follow(page, 'Home');
   }
 
   await signIn(page, '501234202');

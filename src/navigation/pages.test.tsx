@@ -105,6 +105,8 @@ describe.each(['Android', 'iPhone'])('an %s', phone => {
     { name: 'a left page asks for what it still needs', steps: [basket, 'loader', home], left: 'loader' },
     { name: 'news find the user elsewhere', steps: [basket, 'news'], left: 'news' },
     { name: 'and do not follow who has seen them', steps: ['news', anotherPage], left: '' },
+    { name: 'news that come under a dialog are still to be seen', steps: [dialog, 'news', anotherPage], left: 'news' },
+    { name: 'unless they stood before it', steps: ['news', dialog, anotherPage], left: '' },
   ])('$name', async ({ steps, left }) => {
     globalThis.actsAsIPhone = phone === 'iPhone' || undefined;
     render(

@@ -1,9 +1,17 @@
 import type { NavigationState } from '@react-navigation/native';
-import { createContext, type ReactElement, type ReactNode, useContext, useEffect, useState } from 'react';
+import {
+  createContext,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
 
 import { modalViews } from '@/config/routes/views';
 import { Tab } from '@/platform/screens';
-import { PageSight, type Sight } from '@/platform/window';
+import { PageSight, PageWindows, type Sight, WindowsOfPage } from '@/platform/window';
 
 type Routes = Pick<NavigationState, 'routes' | 'index'>;
 
@@ -25,9 +33,18 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** Tells the windows of a page whether it is in sight. */
+/** Tells the windows of a page whether it is in sight, or gone. */
 export function Page({ id, isTab = false, children }: PageProps) {
   const around = useContext(PageSight);
+  const outer = useContext(WindowsOfPage);
+  const [windows] = useState(() => new PageWindows(outer));
+  // Set before the windows' own effects end.
+  useLayoutEffect(() => {
+    windows.areGone = false;
+    return () => {
+      windows.areGone = true;
+    };
+  }, [windows]);
   const own = sightAmong(useContext(RoutesAround), id);
   const isLeft = own === 'hidden';
   // For a moment a page that comes back counts as hidden: what was asked for meanwhile closes before it can show.
@@ -37,7 +54,7 @@ export function Page({ id, isTab = false, children }: PageProps) {
   const sight = around === 'shown' ? own : around;
   return (
     <PageSight value={isLeft || wasLeft ? 'hidden' : sight}>
-      {isTab ? <Tab isHidden={isLeft}>{children}</Tab> : children}
+      <WindowsOfPage value={windows}>{isTab ? <Tab isHidden={isLeft}>{children}</Tab> : children}</WindowsOfPage>
     </PageSight>
   );
 }

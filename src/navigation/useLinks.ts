@@ -6,6 +6,7 @@ import { goTo } from '@/hooks/navigation/goTo';
 import { modalRefs } from '@/hooks/navigation/modalRefs';
 import { isGateOpen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { links } from '@/platform/links';
+import { leadOn } from '@/platform/window';
 import { useAppStore } from '@/state/hooks';
 
 import { type LinkTarget, startTargetOf, targetsOf } from './links';
@@ -17,7 +18,7 @@ function follow(target: LinkTarget): void {
   }
   // An iPhone shows no window of a page that lies over a dialog, and the one about log-in points would come again there.
   modalRefs.closeOnTop(navigationRef);
-  navigationRef.dispatch(goTo(target.route, target.params));
+  leadOn(() => navigationRef.dispatch(goTo(target.route, target.params)));
 }
 
 /** Follows the links of ours, the one that started the app included. */

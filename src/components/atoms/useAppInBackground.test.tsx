@@ -5,6 +5,7 @@ import { BottomSheetModal } from '@/components/atoms/BottomSheetModal';
 import { Modal } from '@/components/atoms/Modal';
 import { OverlayModal } from '@/components/atoms/OverlayModal';
 import { recorder } from '@/platform/recorder';
+import { PageSight, type Sight } from '@/platform/window';
 import { InSafeArea } from '@/testing/InSafeArea';
 
 interface Popup {
@@ -57,10 +58,20 @@ test.each(Object.entries(popups))('%s closes in the background while it shows', 
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-test.each(['Modal', 'OverlayModal'] as const)('%s stays open where a phone call must not close it', name => {
+test.each<{ name: 'Modal' | 'OverlayModal'; reason: string; staysOpen?: boolean; sight?: Sight }>([
+  { name: 'Modal', reason: 'where a phone call must not close it', staysOpen: true },
+  { name: 'OverlayModal', reason: 'where a phone call must not close it', staysOpen: true },
+  { name: 'Modal', reason: 'while a dialog covers it', sight: 'covered' },
+  { name: 'OverlayModal', reason: 'while a dialog covers it', sight: 'covered' },
+])('$name stays open $reason', ({ name, sight = 'shown', staysOpen = false }) => {
   const Popup = popups[name];
   const close = jest.fn();
-  render(<Popup visible close={close} staysOpen />, { wrapper: InSafeArea });
+  render(
+    <PageSight value={sight}>
+      <Popup visible close={close} staysOpen={staysOpen} />
+    </PageSight>,
+    { wrapper: InSafeArea },
+  );
   becomes('background');
   expect(close).not.toHaveBeenCalled();
 });

@@ -8,6 +8,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
 
 import { useLoad } from './useLoad';
+import { useTellOfFailure } from './useTellOfFailure';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
@@ -139,4 +140,17 @@ test('a quiet load fails without a word', async () => {
   await pass(1000);
   expect(result.current.loadState).toEqual({ tryAgain: expect.any(Function) });
   expect(isErrorShown()).toBe(false);
+});
+
+test.each([
+  [{}, false],
+  [{ isNews: true }, true],
+])('a failure with %j is told who reads something over its screen: %s', async (options, isTold) => {
+  const store = createTestStore();
+  const { wrapper, navigation } = inScreen(store);
+  const { result } = renderHook(() => useTellOfFailure(options), { wrapper });
+  await act(async () => navigation.navigate('bottomTab'));
+  act(() => void result.current());
+  await pass(1000);
+  expect(store.getState().overlay.showOverlay).toBe(isTold);
 });

@@ -1,19 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useContext } from 'react';
 
 import { refusalsAnswered } from '@/api/clients/sessionCheck';
+import { WindowsOfPage } from '@/platform/window';
 import { useAppDispatch } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
 
 /**
  * Shows the usual error to whoever is still on the screen whose load failed. A session that had run out is renewed
- * first: that can open another screen, which loads anew.
+ * first: that can open another screen, which loads anew. With `isNews` something that the user did has failed: it is told
+ * wherever the user is, as who reads a message over the screen.
  */
-export function useTellOfFailure(): () => Promise<void> {
+export function useTellOfFailure({ isNews = false } = {}): () => Promise<void> {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const page = useContext(WindowsOfPage);
   return useCallback(async () => {
     await refusalsAnswered();
-    if (navigation.isFocused()) dispatch(showOverlayAction());
-  }, [dispatch, navigation]);
+    if (isNews ? !page?.areGone : navigation.isFocused()) dispatch(showOverlayAction());
+  }, [dispatch, navigation, page, isNews]);
 }

@@ -4,6 +4,7 @@ import type { ParametersOf, RouteName, RouteParameters } from '@/config/routes/r
 import { inTab } from '@/config/routes/tabPath';
 import { modalViews, stackViews, views } from '@/config/routes/views';
 import { recorder } from '@/platform/recorder';
+import { isClosingLeft } from '@/platform/window';
 import { StorageService } from '@/state/storage/StorageService';
 import type { RootState } from '@/state/types';
 
@@ -57,6 +58,7 @@ export function isAlone(): boolean {
 }
 
 export function navigateToScreen<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>): void {
+  if (isClosingLeft()) return;
   if (navigationRef.isReady()) navigationRef.dispatch(goTo(name, params));
   recorder.startPage(name);
 }

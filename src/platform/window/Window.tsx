@@ -1,4 +1,13 @@
-import { createContext, useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 
 import { isIPhone } from '@/platform/isIPhone';
@@ -7,6 +16,7 @@ import { Elsewhere } from './elsewhere';
 import { closeLeft } from './leaving';
 import { PageSight, WindowsOfPage } from './page';
 import { SystemWindow } from './SystemWindow';
+import { addReasonToStay } from './staying';
 import { listenToWindows, screens, WindowPlace } from './turns';
 
 interface SystemProps extends Omit<ModalProps, 'onRequestClose'> {
@@ -16,7 +26,10 @@ interface SystemProps extends Omit<ModalProps, 'onRequestClose'> {
 }
 
 export interface WindowProps extends SystemProps {
-  /** The user has left the window's page. Closes it as "back" does unless told otherwise; with null it comes back. */
+  /**
+   * The user has left the window's page, which closes it as "back" does unless told otherwise; with null it comes back.
+   * What is told here also happens when the page is taken away.
+   */
   onLeave?: (() => void) | null;
   /** It tells how something has ended, to a user who may be on another page by then. */
   isNews?: boolean;
@@ -34,16 +47,28 @@ export function Window({ onLeave, isNews = false, visible = true, ...props }: Wi
   const wasSeen = useRef(false);
   const [isElsewhere, setIsElsewhere] = useState(false);
   const leave = useEffectEvent(() => closeLeft(onLeave === undefined ? props.onRequestClose : onLeave));
+  const leaveWithPage = useEffectEvent(() => {
+    if (visible && onLeave && windows?.areGone) closeLeft(onLeave);
+  });
 
   // News may yet come where nobody sees the page any more.
   const needsPage = visible || isNews;
   useEffect(() => (needsPage ? windows?.add() : undefined), [windows, needsPage]);
 
   useEffect(() => {
-    if (visible && isHidden && !(isNews && !wasSeen.current)) leave();
-    setIsElsewhere(visible && isHidden && isNews && !wasSeen.current);
-    wasSeen.current = visible && (wasSeen.current || !isHidden);
-  }, [visible, isHidden, isNews]);
+    const isUnseen = isNews && !wasSeen.current;
+    if (visible && isHidden && !isUnseen) leave();
+    setIsElsewhere(visible && isHidden && isUnseen);
+    // Under a dialog nothing is seen, whatever was asked for.
+    wasSeen.current = visible && (wasSeen.current || sight === 'shown');
+  }, [visible, isHidden, sight, isNews]);
+  // Known as soon as the news is drawn, or on a busy phone a link would overtake it.
+  useLayoutEffect(() => {
+    const isUnseen = !wasSeen.current;
+    const stands = isNews && visible && (isUnseen || !isHidden);
+    return stands ? addReasonToStay(isUnseen && sight === 'covered') : undefined;
+  }, [visible, isHidden, sight, isNews]);
+  useEffect(() => () => leaveWithPage(), []);
 
   if (isElsewhere) {
     return (

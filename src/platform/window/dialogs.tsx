@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 
 import { isIPhone } from '@/platform/isIPhone';
 
+import { forgetWaysOn } from './staying';
 import { screens, WindowPlace } from './turns';
 import { Below } from './Window';
 
@@ -34,8 +35,9 @@ export function leavePlace(id: string): void {
   places.delete(id);
 }
 
-/** All screens go, and with them the dialogs that wait to open over them. */
+/** All screens go, and with them the dialogs that wait to open over them, and what would have led on from there. */
 export function leavePlaces(): void {
+  forgetWaysOn();
   for (const id of [...places.keys()]) leavePlace(id);
 }
 

@@ -1,4 +1,4 @@
-/** For `onRequestClose`, where a press on "back" is no answer to what the window asks. */
+/** For where a press on "back" does nothing, as in a window that asks for an answer. */
 export const stayOpen = () => {};
 
 let isUnderWay = false;

@@ -8,6 +8,8 @@ export const PageSight = createContext<Sight>('shown');
 
 /** The windows of a page that are asked for, or have yet to leave. Until there are none the page is not frozen. */
 export class PageWindows {
+  /** Their page was taken away. */
+  areGone = false;
   private count = 0;
   private readonly listeners = new Set<() => void>();
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useAppInBackground } from '@/components/atoms/useAppInBackground';
+import { useCloseInBackground } from '@/components/atoms/useAppInBackground';
 import { WindowToasts } from '@/components/WindowToasts';
 import { recorder } from '@/platform/recorder';
 import { Window, type WindowProps } from '@/platform/window';
@@ -27,7 +27,7 @@ export function Modal(props: ModalProps) {
   useEffect(() => {
     if (visible) recorder.event('popup_opened', {});
   }, [visible]);
-  useAppInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
+  useCloseInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
 
   return (
     <Window

@@ -13,7 +13,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
 import { Text } from '@/components/atoms/Text';
-import { useAppInBackground } from '@/components/atoms/useAppInBackground';
+import { useCloseInBackground } from '@/components/atoms/useAppInBackground';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
 import { WindowToasts } from '@/components/WindowToasts';
 import { Window, type WindowProps } from '@/platform/window';
@@ -66,7 +66,7 @@ export function OverlayModal({
   ...others
 }: OverlayModalProps) {
   const insets = useContext(SafeAreaInsetsContext);
-  useAppInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
+  useCloseInBackground(visible && enableAppStatesBackgroundHandling, onCloseModal);
 
   const body = (
     <View {...identified('vw_overlay_modal_container')} style={[styles.body, containerStyle]}>

@@ -11,6 +11,7 @@ import { useTranslate } from '@/hooks/formats/useTranslate';
 import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useNotifications } from '@/hooks/useNotifications';
+import { leadOn } from '@/platform/window';
 import { images } from '@/resources/images';
 import { useAppSelector } from '@/state/hooks';
 import type { NotificationData } from '@/state/notifications/types';
@@ -56,14 +57,16 @@ export function useNotificationModalView({
 
     redirect() {
       onCloseModal?.();
-      navigateToScreen(target.route, target.params);
+      leadOn(() => navigateToScreen(target.route, target.params));
     },
 
     close() {
       onCloseModal?.();
       // In Mexico someone who is signed out can be here too.
       const canSeeList = isSignedIn || !isMexico;
-      if (redirectFrom === RedirectFrom.PushNotification && canSeeList) navigateToScreen(views.notificationList);
+      if (redirectFrom === RedirectFrom.PushNotification && canSeeList) {
+        leadOn(() => navigateToScreen(views.notificationList));
+      }
     },
   };
 }

@@ -12,6 +12,7 @@ import { useUser } from '@/features/session/hooks/useUser';
 import { newStoreRules } from '@/features/stores/storeFields';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useValidation } from '@/hooks/forms/useValidation';
+import { useAwaitedAnswer } from '@/hooks/navigation/useAwaitedAnswer';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -34,6 +35,7 @@ export function useAddStore(isCustomerID?: boolean) {
   const { personalId = '', sapNumber = '' } = useWatch({ control: form.control });
   const rules = newStoreRules(API_SITE_ID, ValidationMessage, isCustomerID);
   const [loading, setLoading] = useState(false);
+  useAwaitedAnswer(loading);
   /** The business code of the failure that is being told, '' for one without. */
   const [errorCode, setErrorCode] = useState<string>();
   /** What the back end turned down with a reason. A call that merely failed can be sent again as it is. */

@@ -69,7 +69,7 @@ export function useStore({ showAll = false } = {}) {
 /** The nickname and the picture that the user gives a store. */
 function useStoreEditor() {
   const { dispatch, dispatchApi } = useReduxApi();
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isNews: true });
   const currentStore = useAppSelector(state => state.store.currentStore);
   const imageURL = useAppSelector(
     ({ store }) => store.allStores.find(({ storeId }) => storeId === store.currentStore.storeId)?.image || '',

@@ -1,0 +1,35 @@
+/** Why the user stays: an answer is awaited, or the news of one stands. Only news that was seen lets a new way begin. */
+interface Reason {
+  isUnheard: boolean;
+}
+
+const reasons = new Set<Reason>();
+const waiting: (() => void)[] = [];
+
+/** The news is asked for a little after its answer. */
+const moment = 300;
+
+/** Returns what ends the reason. */
+export function addReasonToStay(isUnheard: boolean): () => void {
+  const reason = { isUnheard };
+  reasons.add(reason);
+  return () =>
+    setTimeout(() => {
+      reasons.delete(reason);
+      if (reasons.size === 0) for (const go of waiting.splice(0)) go();
+    }, moment);
+}
+
+/**
+ * For a way on that begins outside the page, with a link or a message: it can take the page away, and with it what tells
+ * the user how something has ended. So it waits until that was told.
+ */
+export function leadOn(go: () => void): void {
+  if (waiting.length > 0 || [...reasons].some(({ isUnheard }) => isUnheard)) waiting.push(go);
+  else go();
+}
+
+/** All screens go, and what would have led on from there. */
+export function forgetWaysOn(): void {
+  waiting.length = 0;
+}

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { addToBasket, badge, shown } from './fillBasket';
 import { closeError, landingPage, mainTabs } from './landmarks';
-import { atLeisure, openApp } from './openApp';
+import { atLeisure, follow, openApp } from './openApp';
 import { choosePassword, typeCode } from './register';
 import { signIn } from './signIn';
 
@@ -121,8 +121,8 @@ test('in Poland a new e-mail address takes the code that was sent to it', async 
   expect(customerOf(site)?.email).toBe('basia@sklep.pl');
 });
 
-test.each(['button', 'restart'])('a closed account ends on the landing page, by the %s', async way => {
-  const { page, site } = await openApp({ market: 'Poland' });
+test.each(['button', 'link', 'restart'])('a closed account ends on the landing page, by the %s', async way => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
   await signIn(page, '501234101');
   // A closed account refuses whatever still loads.
   await atLeisure(page);
@@ -134,7 +134,10 @@ test.each(['button', 'restart'])('a closed account ends on the landing page, by 
   await page.getByTestId('vw_answer_title').waitFor();
 
   if (way === 'button') await popupButton(page).click();
-  else await page.reload();
+  else if (way === 'link') {
+    expectErrors(/status of 401/);
+    await follow(page, 'Home');
+  } else await page.reload();
   await landingPage(page).waitFor();
   expect(site.world.users[0]?.standing).toBe('inactive');
 });

@@ -19,7 +19,7 @@ import { escapeMarkup, getMessageFromTemplate } from '@/utils/texts';
 
 export function useChangeEmail() {
   const { dispatchApi } = useReduxApi();
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isNews: true });
   const { RedirectToView } = useNavigate();
   const { Translate, ChangeEmailTranslation } = useTranslate();
   const { getUserDetail, handleUpdateUserDetail } = useUser();

@@ -16,7 +16,7 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 const empty: PasswordChange = { currentPassword: '', newPassword: '', confirmPassword: '' };
 
 export function useChangePassword() {
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isNews: true });
   const { RedirectToView } = useNavigate();
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();

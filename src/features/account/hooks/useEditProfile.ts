@@ -10,7 +10,7 @@ import { closeAccountAction } from '@/features/account/profile/closeAccount';
 import { type ProfileRules, type ProfileValues, profileFields } from '@/features/account/profile/profileFields';
 import { profileValuesOf, saveProfileAction } from '@/features/account/profile/saveProfile';
 import { useUser } from '@/features/session/hooks/useUser';
-import { handleLogOut } from '@/features/session/signIn/signOut';
+import { handleLogOut, isSignedIn } from '@/features/session/signIn/signOut';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
 import { useSubmit } from '@/hooks/forms/useSubmit';
@@ -18,7 +18,7 @@ import { useValidation } from '@/hooks/forms/useValidation';
 import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getMessageFromTemplate } from '@/utils/texts';
 
 type Popup = 'saved' | 'helpline' | 'confirmDeletion' | 'deleted';
@@ -26,8 +26,9 @@ type Popup = 'saved' | 'helpline' | 'confirmDeletion' | 'deleted';
 const empty: ProfileValues = { name: '', surname: '', secondLastName: '', email: '' };
 
 export function useEditProfile() {
+  const { getState } = useAppStore();
   const { dispatch, dispatchApi } = useReduxApi();
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isNews: true });
   const { RedirectToView } = useNavigate();
   const { Translate: texts } = useTranslate();
   const { ValidationMessage: messages } = useValidation();
@@ -83,7 +84,8 @@ export function useEditProfile() {
     },
     handleConfirmBtn() {
       setPopup(undefined);
-      dispatch(handleLogOut());
+      // A session that the back end has refused meanwhile takes the page away by itself.
+      if (isSignedIn(getState())) dispatch(handleLogOut());
     },
   };
 }

@@ -12,6 +12,7 @@ import type { HostedCodeDialogProps } from '@/features/codes/types';
 import { passwordRefusals } from '@/features/passwords/passwordFault';
 import { useUser } from '@/features/session/hooks/useUser';
 import { mobileSuffix } from '@/features/session/signIn/provider';
+import { isSignedIn } from '@/features/session/signIn/signOut';
 import { verifyRegisterCodeAction } from '@/features/session/verification/registration';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useTranslate } from '@/hooks/formats/useTranslate';
@@ -20,11 +21,12 @@ import { navigateHome } from '@/hooks/navigation/navigationRef';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { currentStoreId } from '@/state/currentStoreId';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 
 export function usePhoneNumberUpdate() {
+  const { getState } = useAppStore();
   const { dispatchApi } = useReduxApi();
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isNews: true });
   const { RedirectToView } = useNavigate();
   const { Translate: texts } = useTranslate();
   const flags = useFeatureFlagHook();
@@ -65,7 +67,7 @@ export function usePhoneNumberUpdate() {
   /** The first of the popup's actions takes the password, so the others start no second sign-in. */
   const signInAnd = (land: () => void) => async () => {
     const password = keptPassword.current;
-    if (!password) return;
+    if (!password || !isSignedIn(getState())) return;
     keptPassword.current = '';
     // Its loader shows before the popup goes, so that the form is not seen in between.
     const hasSignedIn = dispatchApi(signInAnewAction, { mobile: phoneNumber, password });

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/state/hooks';
 /** The user's photo. A picked one is sent at once. */
 export function useProfile() {
   const { dispatchApi } = useReduxApi();
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isNews: true });
   const stored = useAppSelector(({ user }) => user.userImageUrl || user.userDetail?.customers.profileImgUrl || '');
   const [userImage, setUserImage] = useState<PickedImage | null>(null);
   const [isUserFirstImage, setFirstImage] = useState(true);

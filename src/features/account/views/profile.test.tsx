@@ -6,8 +6,9 @@ import { HtmlMessageView } from '@/features/account/components/AccountDeletion/H
 import { usePhoneNumberUpdate } from '@/features/account/hooks/usePhoneNumberUpdate';
 import { useProfile } from '@/features/account/hooks/useProfile';
 import { checkRememberMe, rememberMeRequest } from '@/features/session/signIn/rememberMe';
+import { logoutUserForcefully } from '@/features/session/signIn/signOut';
 import { oidc } from '@/platform/oidc';
-import { PageSight } from '@/platform/window';
+import { PageSight, PageWindows, type Sight, WindowsOfPage } from '@/platform/window';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppStore } from '@/state/store';
 import { answerCalls } from '@/testing/answerCalls';
@@ -217,23 +218,49 @@ test.each([...refusals, { name: 'accepted', answer: [200, { success: true }] sat
   },
 );
 
-test('who follows a link away from the farewell does not go on in the closed account', async () => {
-  answerCalls({ 'auth/deactivate': [200, { success: true }] });
-  let leave = () => {};
-  const store = await open(() => {
-    const [isLeft, setLeft] = useState(false);
-    leave = () => setLeft(true);
-    return (
-      <PageSight value={isLeft ? 'hidden' : 'shown'}>
-        <EditProfileView />
-      </PageSight>
-    );
+describe('the farewell', () => {
+  async function openFarewell() {
+    answerCalls({ 'auth/deactivate': [200, { success: true }] });
+    const windows = new PageWindows();
+    let show = (_sight: Sight) => {};
+    const store = await open(() => {
+      const [sight, setSight] = useState<Sight>('shown');
+      show = setSight;
+      return (
+        <WindowsOfPage value={windows}>
+          <PageSight value={sight}>
+            <EditProfileView />
+          </PageSight>
+        </WindowsOfPage>
+      );
+    });
+    await press('btn_secondary_link_btn_btn_delete_account');
+    await act(async () => screen.UNSAFE_getByProps({ testID: 'edit_profile_view' }).props.onContinue());
+    expect(store.getState().user.loginstatus).toBe(true);
+    return {
+      store,
+      cover: () => act(() => show('hidden')),
+      takeAway() {
+        windows.areGone = true;
+        screen.unmount();
+      },
+    };
+  }
+
+  test.each(['cover', 'takeAway'] as const)('lets nobody go on in the closed account: %s', async leave => {
+    const farewell = await openFarewell();
+    farewell[leave]();
+    await waitFor(() => expect(farewell.store.getState().user.loginstatus).toBe(false));
   });
-  await press('btn_secondary_link_btn_btn_delete_account');
-  await act(async () => screen.UNSAFE_getByProps({ testID: 'edit_profile_view' }).props.onContinue());
-  expect(store.getState().user.loginstatus).toBe(true);
-  act(() => leave());
-  await waitFor(() => expect(store.getState().user.loginstatus).toBe(false));
+
+  test('that a refused session takes away starts no sign-out of its own, which would lead elsewhere', async () => {
+    const { store, takeAway } = await openFarewell();
+    const forget = jest.spyOn(accessToken, 'forget');
+    const signOut = store.dispatch(logoutUserForcefully());
+    takeAway();
+    await signOut;
+    expect(forget).not.toHaveBeenCalled();
+  });
 });
 
 test('a link of the farewell arrives as it was written', async () => {

@@ -7,7 +7,7 @@ import { oidc } from '@/platform/oidc';
 import { signoutUserFromAirship } from '@/state/push';
 import { accessToken } from '@/state/storage/accessToken';
 import { keepNow } from '@/state/storage/persistence';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, RootState } from '@/state/types';
 
 import { forgetCredentials } from './rememberMe';
 import { closeScreensBelow, resetToScreen } from './screens';
@@ -48,6 +48,10 @@ export const endStandingSession = (): AppThunk<Promise<void>> => async (dispatch
   // Before the device has the new user's token: the app can end at any time, and the next start would join the two.
   await Promise.all([accessToken.remove(), forgetBeneficiary(), keepNow()]);
 };
+
+/** Not from the moment on that a sign-out begins, whose end takes a while. */
+export const isSignedIn = ({ user }: Pick<RootState, 'user'>): boolean =>
+  user.loginstatus === true && !session.isIn('signOut');
 
 /** After a session that the back end refuses: nothing signs the user in again but the user. */
 export const logoutUserForcefully = (): AppThunk<Promise<void>> => async dispatch => {

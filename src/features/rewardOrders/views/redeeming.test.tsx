@@ -2,13 +2,16 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { translationsIn } from '@sandbox/world/translations/translations';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
-import { views } from '@/config/routes/views';
+import { modalViews, views } from '@/config/routes/views';
 import { RewardProofView } from '@/features/rewards/views/RewardProofView';
 import { RewardsCatalogue } from '@/features/rewards/views/RewardsCatalogue';
 import { session } from '@/features/session/session';
+import { goTo } from '@/hooks/navigation/goTo';
 import { navigationRef } from '@/hooks/navigation/navigationRef';
+import { pages } from '@/navigation/pages';
 import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -73,12 +76,13 @@ async function open(answers: Parameters<typeof answerCalls>[0] = {}, limit = {})
     <InSafeArea>
       <Providers>
         <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator {...pages} screenOptions={{ headerShown: false }}>
             <Stack.Screen name="RewardsCatalogue" component={RewardsCatalogue} />
             <Stack.Screen name="RewardDetails" component={RewardProofView} />
             <Stack.Screen name="PlaceRewardOrder" component={PlaceRewardOrderView} />
             <Stack.Screen name={views.MainTab}>{() => null}</Stack.Screen>
             <Stack.Screen name="YourRewardsView">{() => null}</Stack.Screen>
+            <Stack.Screen name={modalViews.notificationModalView}>{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </Providers>
@@ -142,6 +146,28 @@ test('a refused order is told, keeps the bag, and leads back to the rewards', as
   await pass();
   expect([sent('POST order').length, bag(), isErrorShown()]).toEqual([1, ['1 of 1'], false]);
   await press('vw_clear_all_no_cmp_reward_order_summary');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(views.MainTab);
+});
+
+test('a refusal that comes under a message waits for its end, and leads nobody along who goes elsewhere', async () => {
+  const refusal = 'vw_clear_all_no_cmp_reward_order_summary';
+  const { isErrorShown } = await open({ 'POST order': [400, { errorCode: '460' }] });
+  await checkOut();
+  await acceptTerms();
+  fireEvent.press(orderButton());
+  act(() => navigationRef.dispatch(goTo(modalViews.notificationModalView)));
+  await pass();
+  expect([has(refusal), isErrorShown()]).toEqual([false, false]);
+  act(() => navigationRef.goBack());
+  await pass();
+  expect(has(refusal)).toBe(true);
+
+  act(() => navigationRef.navigate('YourRewardsView'));
+  await pass();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('YourRewardsView');
+  act(() => navigationRef.goBack());
+  await pass();
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(navigationRef.getCurrentRoute()?.name).toBe(views.MainTab);
 });
 

@@ -1,6 +1,7 @@
 import { inTab } from '@/config/routes/tabPath';
 import { stackViews, views } from '@/config/routes/views';
 import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { isClosingLeft } from '@/platform/window';
 
 // Through the container: the screen of the order is gone after the first step.
 
@@ -16,6 +17,7 @@ export function openBasket(): void {
 
 /** Puts the Rewards tab back to its catalogue first. Two ways into the tabs in one turn would count as the last one. */
 export function afterCatalogue(goOn: () => void): void {
+  if (isClosingLeft()) return;
   setTimeout(() => {
     openCatalogue();
     setTimeout(goOn);

@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type NavigationProp, NavigationRouteContext, useNavigation } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { endOf } from '@/features/orders/placing/reservedOrder';
 import { createdReward, sentRewardOrders } from '@/features/orders/placing/sentOrders';
@@ -12,6 +13,7 @@ import { useRewardCart } from '@/features/rewards/hooks/useRewardCart';
 import { useRewardLoader } from '@/features/rewards/hooks/useRewardLoader';
 import { useUser } from '@/features/session/hooks/useUser';
 import { getRewardPointsAction } from '@/features/session/stores/points';
+import { useAwaitedAnswer } from '@/hooks/navigation/useAwaitedAnswer';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useSentList } from '@/hooks/useSentList';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
@@ -28,7 +30,8 @@ const longestPageWait = 20_000;
 
 /** Runs `orderFlow`: performs its tasks and tells it what came of them. */
 export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<RouteParameters>>();
+  const route = useContext(NavigationRouteContext);
   const { getState } = useAppStore();
   const { dispatch, dispatchApi } = useReduxApi();
   const { handleRewardOrderCheckout, handleGetOrderDetail, handleUpdateRewardOrder } = useOrder();
@@ -47,9 +50,11 @@ export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
         const { vendorId, soldTo, termsAccepted, beneficiary, ...destination } = task.choices;
         const { sentFor } = requestConfig(getState());
         const outcome = await handleRewardOrderCheckout(vendorId, soldTo, termsAccepted, beneficiary, destination);
+        const isRefused = outcome?.success === false && isStillWanted({ sentFor }, getState(), 'signIn');
         // A session that was renewed meanwhile can have opened the tabs anew, without this screen and its popup.
-        const isUnseen = outcome?.success === false && !navigation.isFocused();
-        if (isUnseen && isStillWanted({ sentFor }, getState(), 'signIn')) dispatch(showOverlayAction());
+        if (isRefused && navigation.getState().routes.every(({ key }) => key !== route?.key)) {
+          dispatch(showOverlayAction());
+        }
         return tell({ type: 'answered', outcome });
       }
       case 'reloadAccount':
@@ -92,6 +97,7 @@ export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
   const resume = useEffectEvent(() => reserved && tell({ type: 'resumed', ...reserved }));
   useEffect(() => void resume(), []);
 
+  useAwaitedAnswer(state.step === 'placing');
   const isPageLoading = state.step === 'paying' && state.isPageLoading;
   const stopWaiting = useEffectEvent(() => tell({ type: 'pageWaitEnded' }));
   useEffect(() => {

@@ -25,6 +25,7 @@ import { createPGOrder } from '@/pricing/loyalty/paymentGatewayOrder';
 import { createAddress } from '@/pricing/loyalty/rewardAddress';
 import { useAppSelector } from '@/state/hooks';
 
+import { openCatalogue } from './exits';
 import { useConfirmationDeliveryMessage } from './useConfirmationDeliveryMessage';
 import { useDeliveryAddresses } from './useDeliveryAddresses';
 import { useOrderFlow } from './useOrderFlow';
@@ -139,8 +140,10 @@ export function useRewardOrder(params: PlaceRewardOrderParams = {}) {
     },
   });
 
-  // Once the order has left, going back cancels its payment or does nothing.
-  const onBack = isEditing ? undefined : () => tell({ type: 'cancelled' });
+  // Once the order has left, going back cancels its payment or does nothing. Who was led elsewhere from its popup finds
+  // the screen again, with nothing left to do on it.
+  const cancel = () => tell({ type: 'cancelled' });
+  const onBack = isEditing ? undefined : state.step === 'left' ? openCatalogue : cancel;
   useCloseOnBack(onBack);
 
   const closePopup = () => tell({ type: 'popupClosed' });

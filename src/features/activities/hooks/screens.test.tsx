@@ -5,6 +5,7 @@ import type { ActivityGame } from '@/features/activities/types';
 import { rewardPointsLoaded } from '@/features/session/stores/points';
 import { orientation } from '@/platform/orientation';
 import { RuntimePermission } from '@/platform/permissions';
+import { closeLeft } from '@/platform/window/leaving';
 import { storeContentLoaded } from '@/state/global/actions';
 import { entriesIn, entryOf } from '@/state/global/contentEntries';
 import type { SentContent } from '@/state/global/types';
@@ -100,6 +101,18 @@ describe('the wheel', () => {
     await run(wheel => wheel.onPressSpinToWin());
     expect(spinTo.mock.calls).toEqual([[1]]);
     expect(result.current).toMatchObject({ isWin: true, balanceMessage: undefined });
+  });
+
+  test('turns again for who was led elsewhere from its win', async () => {
+    answerCalls({ ...spin(2), 'games/quiz/7': [200, { success: true }] });
+    const { run, result, spinTo } = await openWheel();
+    for (const _play of [1, 2]) {
+      await run(wheel => wheel.onPressSpinToWin());
+      await run(wheel => wheel.onGetWinner(25));
+      expect(result.current.isWin).toBe(true);
+      await run(wheel => closeLeft(wheel.onCloseModal));
+    }
+    expect(spinTo).toHaveBeenCalledTimes(2);
   });
 
   test.each([

@@ -14,6 +14,7 @@ import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
+import { isClosingLeft, stayOpen } from '@/platform/window';
 import { showOverlayAction } from '@/state/popups/overlay';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 import { getMessageFromTemplate, textIn } from '@/utils/texts';
@@ -86,7 +87,7 @@ export function useActivityGameWheelOfFortune(item: ActivityGame) {
     reloadGames();
     GoBack();
   }
-  useCloseOnBack(onBackClick);
+  useCloseOnBack(claim.loading ? stayOpen : onBackClick);
 
   function getMsgText(template: string, points: number): string {
     const message = getMessageFromTemplate(template, { points });
@@ -112,6 +113,8 @@ export function useActivityGameWheelOfFortune(item: ActivityGame) {
     onCloseModal(): void {
       claim.redirectToGames();
       setPhase('idle');
+      // The wheel is still there, behind another screen.
+      if (isClosingLeft()) claim.startOver();
     },
     onConfirmQuizModal(): void {
       RedirectToView(views.activityGamesQuizPointRedemption, { item, pointsWon });

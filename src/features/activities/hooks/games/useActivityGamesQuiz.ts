@@ -6,6 +6,7 @@ import { useOpenActivityTab } from '@/features/activities/hooks/useOpenActivityT
 import type { GameId } from '@/features/activities/types';
 import { useKnownBalance } from '@/features/points/hooks/useBalance';
 import { selectBalance } from '@/features/rewards/bag/selectors';
+import { useAwaitedAnswer } from '@/hooks/navigation/useAwaitedAnswer';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { currentStoreId } from '@/state/currentStoreId';
@@ -23,6 +24,7 @@ export function useActivityGamesQuiz() {
   // A win whose answer is lost shows in the balance, next to the one from before.
   useKnownBalance();
   const [loading, setLoading] = useState(false);
+  useAwaitedAnswer(loading);
   const [isWin, setIsWin] = useState(false);
   const [totalPoints, setTotalPoints] = useState<number>();
   const [isPassUnsent, setIsPassUnsent] = useState(false);
@@ -78,5 +80,10 @@ export function useActivityGamesQuiz() {
     /** The last pass got no answer, so its win is still to be had. */
     isPassUnsent,
     isTaken: () => isTaken.current,
+    /** For another win. */
+    startOver(): void {
+      isTaken.current = false;
+      balanceBefore.current = undefined;
+    },
   };
 }

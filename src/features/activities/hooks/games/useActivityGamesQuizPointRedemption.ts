@@ -4,6 +4,7 @@ import { useLanguage } from '@/content/useLanguage';
 import { shuffle } from '@/features/activities/games/shuffle';
 import type { ActivityGame } from '@/features/activities/types';
 import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
+import { stayOpen } from '@/platform/window';
 
 import { useActivityGamesQuiz } from './useActivityGamesQuiz';
 
@@ -36,7 +37,7 @@ export function useActivityGamesQuizPointRedemption(item: ActivityGame, pointsWo
   if (language !== currentLanguageCode) setQuiz(quizIn(currentLanguageCode, item));
 
   const onCloseEndModal = () => redirectToGames();
-  useCloseOnBack(onCloseEndModal);
+  useCloseOnBack(loading ? stayOpen : onCloseEndModal);
 
   return {
     gamesQuestions: questions,

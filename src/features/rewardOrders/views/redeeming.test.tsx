@@ -212,10 +212,12 @@ test('an order that is refused with its session is told of where the renewal lea
   const { isErrorShown } = await open({ 'POST order': [401] });
   await checkOut();
   await acceptTerms();
-  jest.spyOn(session, 'refusalsAnswered').mockImplementationOnce(async () => {
-    act(() => navigationRef.reset({ index: 0, routes: [{ name: views.MainTab }] }));
-  });
+  let endRenewal = () => {};
+  jest.spyOn(session, 'refusalsAnswered').mockReturnValueOnce(new Promise(resolve => (endRenewal = resolve)));
   fireEvent.press(orderButton());
+  await pass();
+  act(() => navigationRef.reset({ index: 0, routes: [{ name: views.MainTab }] }));
+  endRenewal();
   await pass();
   expect([navigationRef.getCurrentRoute()?.name, isErrorShown()]).toEqual([views.MainTab, true]);
 });

@@ -1,7 +1,5 @@
-import { type NavigationProp, NavigationRouteContext, useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { RouteParameters } from '@/config/routes/routeParameters';
 import { useOrder } from '@/features/orders/hooks/useOrder';
 import { endOf } from '@/features/orders/placing/reservedOrder';
 import { createdReward, sentRewardOrders } from '@/features/orders/placing/sentOrders';
@@ -16,6 +14,7 @@ import { getRewardPointsAction } from '@/features/session/stores/points';
 import { useAwaitedAnswer } from '@/hooks/navigation/useAwaitedAnswer';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useSentList } from '@/hooks/useSentList';
+import { WindowsOfPage } from '@/platform/window';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -30,8 +29,7 @@ const longestPageWait = 20_000;
 
 /** Runs `orderFlow`: performs its tasks and tells it what came of them. */
 export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
-  const navigation = useNavigation<NavigationProp<RouteParameters>>();
-  const route = useContext(NavigationRouteContext);
+  const page = useContext(WindowsOfPage);
   const { getState } = useAppStore();
   const { dispatch, dispatchApi } = useReduxApi();
   const { handleRewardOrderCheckout, handleGetOrderDetail, handleUpdateRewardOrder } = useOrder();
@@ -52,9 +50,7 @@ export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
         const outcome = await handleRewardOrderCheckout(vendorId, soldTo, termsAccepted, beneficiary, destination);
         const isRefused = outcome?.success === false && isStillWanted({ sentFor }, getState(), 'signIn');
         // A session that was renewed meanwhile can have opened the tabs anew, without this screen and its popup.
-        if (isRefused && navigation.getState().routes.every(({ key }) => key !== route?.key)) {
-          dispatch(showOverlayAction());
-        }
+        if (isRefused && page?.areGone) dispatch(showOverlayAction());
         return tell({ type: 'answered', outcome });
       }
       case 'reloadAccount':

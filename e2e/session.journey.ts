@@ -2,7 +2,7 @@ import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
 import { comeBackAfter } from './comeBack';
-import { addToBasket, shown } from './fillBasket';
+import { addToBasket, openCheckout, shown } from './fillBasket';
 import { landingPage, mainTabs } from './landmarks';
 import { atLeisure, openApp } from './openApp';
 import { loginForm, openSignedIn, signIn, submitForm } from './signIn';
@@ -161,8 +161,10 @@ async function holdTimers({ page }: { page: Page }) {
   });
 }
 
-test('who is changing the profile when the token runs out goes on typing', async () => {
-  const { page, site, expectErrors } = await openApp({ market: 'Poland', before: holdTimers });
+/** Who has several stores would be asked for one, if the screens began anew. */
+async function openWithStores() {
+  const app = await openApp({ market: 'Poland', before: holdTimers });
+  const { page, site, expectErrors } = app;
   await signIn(page, '501234202');
   await page
     .getByTestId(/^store_selection_option_/)
@@ -170,6 +172,20 @@ test('who is changing the profile when the token runs out goes on typing', async
     .click();
   await page.getByTestId('store_selection_next_step').click();
   await home(page).waitFor();
+
+  async function runOut() {
+    await atLeisure(page);
+    expectErrors(/status of 401/);
+    site.world.identity.sessions = [];
+    site.log = [];
+    await page.evaluate('runLongTimers()');
+  }
+  const refused = () => site.log.filter(({ status }) => status === 401).length;
+  return { page, site, runOut, refused };
+}
+
+test('who is changing the profile when the token runs out goes on typing', async () => {
+  const { page, site, runOut, refused } = await openWithStores();
   await shown(page, 'btn_header_right').click();
   await page
     .getByTestId(/_account_menu_row_section$/)
@@ -177,18 +193,25 @@ test('who is changing the profile when the token runs out goes on typing', async
     .click();
   const name = page.getByTestId('txt_input_field_name');
   await name.fill('Ba');
-  await atLeisure(page);
-
-  expectErrors(/status of 401/);
-  site.world.identity.sessions = [];
-  site.log = [];
-  await page.evaluate('runLongTimers()');
+  await runOut();
   await name.pressSequentially('sia', { delay: 200 });
   await atLeisure(page);
-  expect(site.log.filter(({ status }) => status === 401).length).toBeGreaterThan(0);
+  expect(refused()).toBeGreaterThan(0);
   expect(passwordSignIns(site)).toEqual(['202']);
   await name.pressSequentially(' Maria');
   expect(await name.inputValue()).toBe('Basia Maria');
+});
+
+test('who is at the checkout when the token runs out places the order', async () => {
+  const { page, site, runOut, refused } = await openWithStores();
+  await addToBasket(page, 'crisps-salt-40', 7);
+  await openCheckout(page);
+  await runOut();
+  await atLeisure(page);
+  expect(refused()).toBeGreaterThan(0);
+  await page.getByLabel('btn_placeOrder', { exact: true }).click();
+  await page.getByTestId('go_to_homepage_modal').waitFor();
+  expect(site.requests('POST', 'bff/orders')).toMatchObject([{ status: 200 }]);
 });
 
 test("who signs in over somebody else's session is not taken for them, though the app ends before the account has come", async () => {

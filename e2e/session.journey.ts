@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { comeBackAfter } from './comeBack';
 import { addToBasket, openCheckout, shown } from './fillBasket';
 import { landingPage, mainTabs } from './landmarks';
-import { atLeisure, openApp } from './openApp';
+import { atLeisure, follow, openApp } from './openApp';
 import { loginForm, openSignedIn, signIn, submitForm } from './signIn';
 
 async function signOut(page: Page) {
@@ -218,9 +218,7 @@ test("who signs in over somebody else's session is not taken for them, though th
   const { page, site } = await openSignedIn({ market: 'Poland' });
   const [last = '', , next = ''] = site.world.users.map(({ customer }) => customer.firstName ?? '');
   await page.getByText(last).waitFor();
-  await page.evaluate(() =>
-    window.postMessage({ type: 'link', url: 'dalveroconsumer://app/Login' }, window.location.origin),
-  );
+  await follow(page, 'Login');
   site.faults = [{ path: 'main-v2/account', kind: 'late', seconds: 30 }];
   const accountLoad = page.waitForRequest(/main-v2\/account/);
   await submitForm(page, { mobile: '501234303' });

@@ -9,7 +9,7 @@ import { useNavigate } from '@/hooks/navigation/useNavigate';
 export function useActivityVideos() {
   const { RedirectToView } = useNavigate();
   const { entries, loadState } = useTaggedActivities(ContentTag.VIDEO);
-  const videoData = useMemo(() => entries.filter(({ videos }) => videos?.length), [entries]);
+  const videoData = useMemo(() => entries.filter(({ videos }) => videos.length > 0), [entries]);
   return {
     videoData,
     loadState,

@@ -30,7 +30,7 @@ export function BannerFrame({
   ...card
 }: BannerFrameProps) {
   const { promotionID, isPromotionActive, parameters, images } = item;
-  const { backgroundColor } = getPromotionBannerColors(parameters ?? []);
+  const { backgroundColor } = getPromotionBannerColors(parameters);
   const fill = { backgroundColor: backgroundColor || (isPromotionActive && optionalBackgroundColor) || 'transparent' };
   const open = () => promotionID !== undefined && onPress(promotionID);
 
@@ -43,7 +43,7 @@ export function BannerFrame({
       <Pressable testID={testID} accessible={false} style={styles.touchable} onPress={open}>
         <CarouselCard
           {...card}
-          imageUri={images?.[0]?.image}
+          imageUri={images[0]?.image}
           onImagePress={open}
           cardStyle={[card.cardStyle, fill, isPromotionActive && styles.highlighted]}
           imageContainerStyle={[fill, card.imageContainerStyle]}

@@ -221,7 +221,7 @@ test("who signs in over somebody else's session is not taken for them, though th
   await follow(page, 'Login');
   site.faults = [{ path: 'main-v2/account', kind: 'late', seconds: 30 }];
   const accountLoad = page.waitForRequest(/main-v2\/account/);
-  await submitForm(page, { mobile: '501234303' });
+  await submitForm(page, { mobile: '501234303', remembered: '501234101' });
   await accountLoad;
   site.faults = [];
   await page.reload();

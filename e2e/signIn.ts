@@ -18,8 +18,9 @@ interface Who {
 }
 
 /** Types into the form that is open. All users of the sandbox have the same password. */
-export async function submitForm(page: Page, { mobile, password = 'Snacks2024' }: Who) {
+export async function submitForm(page: Page, { mobile, password = 'Snacks2024', remembered }: Who) {
   const form = loginForm(page);
+  if (remembered) await page.locator(`input[value="${remembered}"]`).waitFor();
   await form.phone.fill(mobile);
   await form.password.fill(password);
   await form.submit.click();
@@ -37,8 +38,7 @@ export async function signIn(page: Page, user: string | Who) {
     await byPhone.click();
     await form.submit.click();
   }
-  if (who.remembered) await page.locator(`input[value="${who.remembered}"]`).waitFor();
-  else await page.getByTestId('vw_remember_me').click();
+  if (!who.remembered) await page.getByTestId('vw_remember_me').click();
   await submitForm(page, who);
 }
 

@@ -51,7 +51,9 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
   const begin = useEffectEvent(async () => {
     flow.send({ type: 'fieldsTouched' });
     form.reset(noFields);
-    restore(await rememberedUser());
+    const user = await rememberedUser();
+    // The phone may take its time to decrypt the password. Who types meanwhile may be somebody else.
+    if (Object.values(form.getValues()).every(text => text === '')) restore(user);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the form begins anew with each language.
   useEffect(() => {

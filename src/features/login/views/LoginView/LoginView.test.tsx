@@ -9,6 +9,7 @@ import { expiredMark } from '@/features/session/renewal/expiredMark';
 import { rememberMeRequest } from '@/features/session/signIn/rememberMe';
 import { loginWithoutApiAction, logoutAction } from '@/features/session/signIn/signIn';
 import { oidc } from '@/platform/oidc';
+import { type Found, secrets } from '@/platform/secrets';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -158,6 +159,19 @@ test.each<Market>(['Poland', 'Chile', 'Mexico'])(
     await rememberMeRequest({}, false);
   },
 );
+
+test('who is quicker than the phone finds the password of the last user signs in as typed', async () => {
+  await rememberMeRequest({ mobile: '501234101', password: 'Snacks2024' }, true);
+  let decrypt = (_found: Found) => {};
+  const read = jest.spyOn(secrets, 'read').mockReturnValue(new Promise(resolve => (decrypt = resolve)));
+  await open('Poland');
+  await user.type(phoneField(), '501234303');
+  await act(async () => decrypt({ kind: 'found', value: 'Snacks2024' }));
+  expect(phoneField()).toHaveDisplayValue('501234303');
+  expect(passwordField()).toHaveDisplayValue('');
+  read.mockRestore();
+  await rememberMeRequest({}, false);
+});
 
 test('a password that has signed someone in is hidden from whoever comes to the screen next', async () => {
   const store = await open('Poland');

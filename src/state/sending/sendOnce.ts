@@ -95,16 +95,16 @@ const knownBefore =
 
 type Sent = Pick<SentNote, 'edition' | 'parts'>;
 
-const choiceIn = ({ parts }: Sent) =>
-  parts
-    .flatMap(({ chosen }) => chosen)
-    .sort()
-    .join();
+const choicesIn = ({ parts }: Sent) => parts.flatMap(({ chosen }) => chosen);
 
-const isSame = (one: Sent, other: Sent) => one.edition === other.edition && choiceIn(one) === choiceIn(other);
+/** What has sold out since is missing the second time, and that is no change by the user. */
+function isSame(again: Sent, before: Sent): boolean {
+  const known = choicesIn(before);
+  return again.edition === before.edition && choicesIn(again).every(choice => known.includes(choice));
+}
 
 const placeUnderWay = (sending: Sent, { sentFor }: RequestConfig, state: RootState) =>
-  [userOf(state), sentFor.storeId, sending.edition, choiceIn(sending)].join();
+  [userOf(state), sentFor.storeId, sending.edition ?? choicesIn(sending)].join();
 
 const keyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
   `unanswered.${name}.${sentFor.storeId}` as const;
@@ -119,7 +119,7 @@ export function replaceNote(
   old: SentNote,
   note?: SentNote,
 ): Promise<unknown> {
-  const others = notesOf(list, config).filter(each => each.user !== old.user || !isSame(each, old));
+  const others = notesOf(list, config).filter(each => each.user !== old.user || !isSame(old, each));
   const notes = note ? [...others, note] : others;
   const key = keyOf(list, config);
   return atMost(notes.length > 0 ? StorageService.setLocalItem(key, notes) : StorageService.removeLocalItem(key));
@@ -135,7 +135,7 @@ const earlierNote = (
   sending: Sent,
   config: RequestConfig,
   state: RootState,
-): SentNote | undefined => ownNotes(list, config, state).find(note => isSame(note, sending));
+): SentNote | undefined => ownNotes(list, config, state).find(note => isSame(sending, note));
 
 /**
  * Whether an entry came after the sending. Without the list from before its day decides: some back ends write no time,

@@ -3,21 +3,25 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { send } from '@/api/clients/send';
 import { CountrySiteId, type Market } from '@/config/markets';
 import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
-import { item, run, shop } from '@/features/basket/testShop';
+import { catalogueOf, item, run, shop } from '@/features/basket/testShop';
 import { checkoutAction, RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
 import { type ConfirmedOrder, confirmationSteps } from '@/features/orders/placing/confirmationSteps';
 import { clearOrderedAction } from '@/features/orders/placing/placeOrder';
+import { orderRequests } from '@/features/orders/placing/requestList';
+import { updateCartAction as updateBagAction, updateFormattedRewardsAction } from '@/features/rewards/bag/actions';
 import { CLEAR_STORES } from '@/features/session/actionTypes';
 import { logoutAction } from '@/features/session/signIn/signIn';
 import { rewardPointsLoaded } from '@/features/session/stores/points';
 import { updateAllStoresData } from '@/features/session/stores/stores';
 import { StorageService } from '@/state/storage/StorageService';
+import type { AppStore } from '@/state/store';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { testLoaders } from '@/testing/loaderTables';
 import { namedTexts } from '@/testing/namedTexts';
 import { setMarket } from '@/testing/setMarket';
+import { GetCurrentDateInServerFormat } from '@/utils/dates';
 
 import { useOrder } from './useOrder';
 
@@ -189,6 +193,46 @@ describe('rewards', () => {
     const { store, order } = open({ order: [200, { Internal: [{ orderId: '9', voucherCode: 'ABC' }] }] });
     await act(() => order.createLoyaltyOfferOrder('301'));
     expect(JSON.stringify(store.getState().reward.loyaltyRewards)).toContain('ABC');
+  });
+});
+
+describe('what arrived, and was not confirmed, is not ordered again', () => {
+  /** The basket's orders as the back end lists them. */
+  const listed = ({ getState }: AppStore) =>
+    orderRequests(getState(), {}, false).map(({ cartItems: items, ...order }, id) => ({ ...order, id, items }));
+
+  test('when some of the basket has sold out since', async () => {
+    const answers = {};
+    const { store, posted, order } = open(answers);
+    const orders = listed(store);
+    expect(await act(() => order.handleOrderCheckout({}))).toMatchObject({ result: { success: false } });
+    Object.assign(answers, { 'GET order': [200, { orders }] });
+    store.dispatch(catalogueOf([item('crisps'), { ...item('cola'), outStock: true }]));
+    expect(await act(() => order.handleOrderCheckout({}))).toMatchObject({ result: { success: true } });
+    expect(posted()).toHaveLength(1);
+  });
+
+  test('when some of the bag has sold out since', async () => {
+    const answers = {};
+    const { store, posted, order } = open(answers);
+    store.dispatch(updateBagAction({ id: '102', item: { ...kettle, id: '102' }, quantity: 1 }));
+    const items = store.getState().rewardCart.rewardsData;
+    expect(await act(() => order.handleRewardOrderCheckout())).toMatchObject({ success: false });
+    const orders = [{ id: '7', orderDate: GetCurrentDateInServerFormat(), items }];
+    Object.assign(answers, { 'GET order': [200, { orders }] });
+    store.dispatch(updateFormattedRewardsAction({ formattedRewards: [{ ...kettle, inStock: true }] }));
+    expect(await act(() => order.handleRewardOrderCheckout())).toMatchObject({ success: true });
+    expect(posted()).toHaveLength(1);
+  });
+
+  test('when the answer lacks the number of the order, and no word refuses it', async () => {
+    const { store, posted, order } = open({
+      'POST order': [200, { Internal: [{ orderId: null, estimatedPoints: 3 }], External: [] }],
+      get 'GET order'() {
+        return [200, { orders: posted().length > 0 ? listed(store) : [] }] as const;
+      },
+    });
+    expect(await act(() => order.handleOrderCheckout({}))).toMatchObject({ result: { success: true } });
   });
 });
 

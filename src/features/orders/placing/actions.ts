@@ -46,8 +46,8 @@ const submit = (
     ending(OrderAPI.submitOrder<OrderAnswer>(submission, config), {
       done: v.custom(body => isTaken(bodyOf(body))),
       refused: v.custom(body => {
-        const { Internal, External, msg, errorCode } = bodyOf(body);
-        return Boolean(Internal || External || msg || errorCode);
+        const { msg, errorCode } = bodyOf(body);
+        return Boolean(msg || errorCode);
       }),
     }),
   );

@@ -88,14 +88,11 @@ export const soughtOrders = (
   },
 });
 
-const rewardsText = (rewards: readonly { id: Id; quantity?: number }[] | null | undefined) =>
-  (rewards ?? [])
-    .map(({ id, quantity }) => `${id}:${quantity}`)
-    .sort()
-    .join();
+const rewardTexts = (rewards: readonly { id: Id; quantity?: number }[] | null | undefined) =>
+  (rewards ?? []).map(({ id, quantity }) => `${id}:${quantity}`).sort();
 
 export const listedRewardOrder = <Entry extends OrderRecord | RewardOrderRecord>(order: Entry) =>
-  listed(order, rewardsText(order.items));
+  listed(order, rewardTexts(order.items).join());
 
 export const sentRewardOrders: SentList<RewardOrderRecord, OrderAnswer> = {
   name: 'rewardOrders',
@@ -119,12 +116,12 @@ export function soughtRewardOrder(
   { changes }: Pick<RewardCartState, 'changes'>,
   { phone, choices }: Pick<RewardDestination, 'phone' | 'choices'>,
 ): Sought<RewardOrderRecord> {
-  const content = rewardsText(order?.cartItems);
+  const rewards = rewardTexts(order?.cartItems);
   const points = order?.pointDeduction;
   const destination = createHashCode([order?.vendorId, order?.beneficiary, order?.soldTo, phone]);
   return {
     edition: changes,
-    parts: [{ chosen: points === undefined ? [content] : [content, destination], content }],
+    parts: [{ chosen: points === undefined ? rewards : [...rewards, destination], content: rewards.join() }],
     points,
     destination,
     choices,

@@ -77,6 +77,19 @@ test("the stores' names stay text in the question and in the result of a transfe
   expect(shown()).toContain('Tom <b>&amp; Co has 30|A <i>corner has 20');
 });
 
+test('a transfer whose answer lacks the new balances asks for them', async () => {
+  answerCalls({
+    'points/transfer': [200, { success: true, fromAccountPoints: null }],
+    'points/1': [200, { points: 30 }],
+    'points/2': [200, { points: 20 }],
+  });
+  await open(TransferPointsView);
+  await type('20');
+  await press('btn_transfer');
+  await press(yes);
+  expect(shownTexts(screen.toJSON()).join('|')).toContain('Tom <b>&amp; Co has 30|A <i>corner has 20');
+});
+
 test('points go to the confirmed store, only after a yes, and once', async () => {
   const backEnd = answerCalls({
     'points/transfer': [200, { success: true, fromAccountPoints: 30, toAccountPoints: 25 }],

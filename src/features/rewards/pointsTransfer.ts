@@ -63,7 +63,9 @@ export const sentTransfers: SentList<PointsBreakdownEntry, PointsTransfer> = {
   underWay: new Map(),
 };
 
-/** For a transfer whose own answer was lost. What can't be asked for stays as the app has it. */
+const balancesShape = recordOf({ fromAccountPoints: v.number(), toAccountPoints: v.number() });
+
+/** For a transfer whose answer was lost, or lacks the balances. What can't be asked for stays as the app has it. */
 const balanceOf =
   (storeId: string, config: RequestConfig): AppThunk<Promise<number>> =>
   async (_, getState) => {
@@ -79,14 +81,20 @@ export const transferPointAction = whileLoading(
     async (dispatch, getState): Promise<PointsTransfer | false> => {
       const { fromAccountId, toAccountId, points } = request;
       const content = contentOf(toAccountId, points);
+      async function withBalances(): Promise<PointsTransfer> {
+        const balances = [fromAccountId, toAccountId].map(storeId => dispatch(balanceOf(storeId, config)));
+        const [fromAccountPoints = 0, toAccountPoints = 0] = await Promise.all(balances);
+        return { success: true, fromAccountPoints, toAccountPoints };
+      }
       const sending: Sending<PointsBreakdownEntry, PointsTransfer> = {
         parts: [{ chosen: [content], content }],
-        send: () => onceRenewed(ending(RewardAPI.transferPoints<PointsTransfer>(request, config), transferVerdicts)),
-        async answerOf() {
-          const balances = [fromAccountId, toAccountId].map(storeId => dispatch(balanceOf(storeId, config)));
-          const [fromAccountPoints = 0, toAccountPoints = 0] = await Promise.all(balances);
-          return { success: true, fromAccountPoints, toAccountPoints };
+        async send() {
+          const call = RewardAPI.transferPoints<PointsTransfer>(request, config);
+          const end = await onceRenewed(ending(call, transferVerdicts));
+          const isIncomplete = end.kind === 'done' && !v.is(balancesShape, end.data);
+          return isIncomplete ? { kind: 'done', data: await withBalances() } : end;
         },
+        answerOf: withBalances,
       };
       const end = await dispatch(sendOnce(sentTransfers, sending, config));
       if (!isStillWanted(config, getState(), 'signIn')) return false;

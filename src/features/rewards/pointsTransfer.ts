@@ -60,7 +60,7 @@ export const sentTransfers: SentList<PointsBreakdownEntry, PointsTransfer> = {
       entry,
     }));
   },
-  underWay: new Map(),
+  underWay: new Set(),
 };
 
 const balancesShape = recordOf({ fromAccountPoints: v.number(), toAccountPoints: v.number() });

@@ -26,6 +26,13 @@ export interface Listed<Entry> {
   entry: Entry;
 }
 
+type Sent = Pick<SentNote, 'edition' | 'parts'>;
+
+interface Running<Answer> extends Sent, Pick<SentNote, 'user'> {
+  storeId: string;
+  end: Promise<Ending<Answer>>;
+}
+
 /** Where the back end lists what it was sent. */
 export interface SentList<Entry, Answer = unknown> {
   name: 'orders' | 'rewardOrders' | 'transfers';
@@ -34,7 +41,7 @@ export interface SentList<Entry, Answer = unknown> {
   /** The newest page, nothing when it can't be had. It shows no error. */
   load(config: RequestConfig): Promise<readonly Listed<Entry>[] | undefined>;
   /** What has no answer yet. Who leaves the screen meanwhile and sends the same by a new one gets that answer. */
-  underWay: Map<string, Promise<Ending<Answer>>>;
+  underWay: Set<Running<Answer>>;
 }
 
 export interface Sending<Entry, Answer> extends Omit<SentNote, 'user' | 'known' | 'at'> {
@@ -93,8 +100,6 @@ const knownBefore =
     return atMost((async () => (await running) ?? loadKnown(list, config))());
   };
 
-type Sent = Pick<SentNote, 'edition' | 'parts'>;
-
 const choicesIn = ({ parts }: Sent) => parts.flatMap(({ chosen }) => chosen);
 
 /** What has sold out since is missing the second time, and that is no change by the user. */
@@ -103,8 +108,15 @@ function isSame(again: Sent, before: Sent): boolean {
   return again.edition === before.edition && choicesIn(again).every(choice => known.includes(choice));
 }
 
-const placeUnderWay = (sending: Sent, { sentFor }: RequestConfig, state: RootState) =>
-  [userOf(state), sentFor.storeId, sending.edition ?? choicesIn(sending)].join();
+const findRunning = <Answer>(
+  { underWay }: SentList<unknown, Answer>,
+  sending: Sent,
+  { sentFor }: RequestConfig,
+  state: RootState,
+): Running<Answer> | undefined =>
+  [...underWay].find(
+    running => running.user === userOf(state) && running.storeId === sentFor.storeId && isSame(sending, running),
+  );
 
 const keyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
   `unanswered.${name}.${sentFor.storeId}` as const;
@@ -189,7 +201,7 @@ async function lookFor<Entry>(
 export const mayHaveArrived =
   (list: SentList<unknown>, sending: Sent, config: RequestConfig): AppThunk<Promise<boolean>> =>
   async (_, getState) => {
-    if (list.underWay.has(placeUnderWay(sending, config, getState()))) return true;
+    if (findRunning(list, sending, config, getState())) return true;
     const note = earlierNote(list, sending, config, getState());
     if (!note) return false;
     const look = await lookFor(list, note, config);
@@ -276,10 +288,14 @@ export const sendOnce =
     config: RequestConfig,
   ): AppThunk<Promise<Ending<Answer>>> =>
   (dispatch, getState) => {
-    const place = placeUnderWay(sending, config, getState());
-    const running = list.underWay.get(place);
-    if (running) return running;
-    const end = dispatch(sendAndLook(list, sending, config)).finally(() => list.underWay.delete(place));
-    list.underWay.set(place, end);
-    return end;
+    const earlier = findRunning(list, sending, config, getState());
+    if (earlier) return earlier.end;
+    const running: Running<Answer> = {
+      ...sending,
+      user: userOf(getState()),
+      storeId: config.sentFor.storeId,
+      end: dispatch(sendAndLook(list, sending, config)).finally(() => list.underWay.delete(running)),
+    };
+    list.underWay.add(running);
+    return running.end;
   };

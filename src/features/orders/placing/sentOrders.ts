@@ -50,7 +50,7 @@ export const sentOrders: SentList<OrderRecord, OrderAnswer> = {
   name: 'orders',
   lifetime,
   load: newestPage({ orderType: OrderType.ZOR, sortBy: Sorting.DESC }, listedOrder),
-  underWay: new Map(),
+  underWay: new Set(),
 };
 
 /** Gifts and containers follow from the rest. */
@@ -98,7 +98,7 @@ export const sentRewardOrders: SentList<RewardOrderRecord, OrderAnswer> = {
   name: 'rewardOrders',
   lifetime,
   load: newestPage({ orderType: OrderType.REWARDS }, listedRewardOrder<RewardOrderRecord>),
-  underWay: new Map(),
+  underWay: new Set(),
 };
 
 /** A reward order of the list as the back end tells of one that it has just taken. */

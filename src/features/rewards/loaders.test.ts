@@ -60,6 +60,7 @@ testLoaders([
     name: 'the locations',
     load: api => api(getLocationsAction, { city: 'Ankara' }),
     address: 'locations',
+    isSentAgain: true,
     answer: { province: [{ id: 'Çankaya', label: 'Çankaya', value: 1 }] },
     takes: ['{}', 'province'],
     scope: 'signIn',

@@ -20,8 +20,16 @@ const lookUp =
 export const getAllVendorOptionsAction = (_params: undefined, config: RequestConfig) =>
   lookUp(config, () => outcome(RewardAPI.getAllVendorOptions<Vendor[]>(config), vendorsShape));
 
-export const getLocationsAction = (within: { city?: string; province?: string } | undefined, config: RequestConfig) =>
-  lookUp(config, () => outcome(RewardAPI.getLocations<Locations>(within ?? {}, config), locationsShape));
+/** Asked for by each choice of a place, in a form that is being filled in. */
+export const getLocationsAction =
+  (
+    within: { city?: string; province?: string } | undefined,
+    config: RequestConfig,
+  ): AppThunk<Promise<Locations | undefined>> =>
+  dispatch => {
+    const send = () => RewardAPI.getLocations<Locations>(within ?? {}, config);
+    return dispatch(lookUp(config, () => outcome(dispatch(withNewToken(config, send)), locationsShape)));
+  };
 
 /** Reports that the user followed an offer. */
 export const captureClickAction =

@@ -448,6 +448,7 @@ describe('a renewal', () => {
   const reportVideo = (app: App) => AuthAPI.watchedActivity({}, requestConfig(app.getState()));
   const loadPhotoTask = (app: App) =>
     VistrelAPI.getExecutionTask({ executionId: 1, storeId: '1' }, requestConfig(app.getState()));
+  const loadPlaces = (app: App) => RewardAPI.getLocations({ city: '1' }, requestConfig(app.getState()));
   const whatATimerLoads = (app: App) =>
     new Promise(resolve => {
       unasked(() => resolve(loadPoints(app)));
@@ -456,6 +457,7 @@ describe('a renewal', () => {
     estimate: loadEstimate,
     timer: whatATimerLoads,
     password: setPassword,
+    places: loadPlaces,
     points: loadPoints,
     video: reportVideo,
     photoTask: loadPhotoTask,
@@ -466,6 +468,7 @@ describe('a renewal', () => {
     { refused: ['password'], screen: 'Home' },
     { refused: ['video'], screen: 'Home' },
     { refused: ['photoTask'], screen: 'bottomTab' },
+    { refused: ['places'], screen: 'Home' },
     { refused: ['timer'], screen: 'Home' },
     { refused: ['timer', 'points'], screen: 'bottomTab' },
     { refused: ['estimate', 'points'], screen: 'bottomTab' },

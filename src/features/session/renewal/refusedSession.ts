@@ -40,6 +40,7 @@ const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async disp
 /** Loads whose callers ask again after a silent sign-in, and two calls that do something although they are GETs. */
 const stayingGets = [
   'delivery-services',
+  'locations',
   'order/deliveryEstimate',
   'order/rewardsEstimatedPoints',
   '/auth/',

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 
-import { modalViews } from '@/config/routes/views';
+import { dialogs } from '@/config/routes/views';
 import { Tab } from '@/platform/screens';
 import { PageSight, PageWindows, type Sight, WindowsOfPage } from '@/platform/window';
 
@@ -17,8 +17,6 @@ type Routes = Pick<NavigationState, 'routes' | 'index'>;
 
 /** Of the navigator round a page. */
 const RoutesAround = createContext<Routes>({ routes: [], index: 0 });
-
-const dialogs = new Set<string>(Object.values(modalViews));
 
 function sightAmong({ routes, index }: Routes, key: string): Sight {
   const own = routes.findIndex(route => route.key === key);

@@ -115,6 +115,9 @@ export const modalViews = {
   notificationModalView: 'NotificationModalView',
 } as const;
 
+/** The names of the routes that lie over a page, which stays in sight. */
+export const dialogs: ReadonlySet<string> = new Set(Object.values(modalViews));
+
 /** The main tabs, each with a stack of its own. */
 export const stackViews = {
   homeTab: 'HomeTab',

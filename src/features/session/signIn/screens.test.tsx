@@ -8,7 +8,7 @@ import { navigationRef } from '@/hooks/navigation/navigationRef';
 import { closeScreensBelow, openGate, resetToScreen } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParameters>();
-const known = ['LandingPage', 'Login', 'bottomTab', 'Account', 'StoreSelection'] as const;
+const known = ['LandingPage', 'Login', 'bottomTab', 'Account', 'StoreSelection', 'NoInternetModalPopup'] as const;
 
 const open = () => navigationRef.getRootState()?.routes ?? [];
 
@@ -44,8 +44,11 @@ test.each<{ from: RouteName[]; to: RouteName[] }>([
   expect(open().map(({ name }) => name)).toEqual(to);
 });
 
-test('a screen that stays at a sign-out keeps what it holds, and loses what lay below', async () => {
-  const before = show(['bottomTab', 'Login']);
-  await act(async () => closeScreensBelow());
-  expect(open().map(({ key }) => key)).toEqual([before.at(-1)?.key]);
-});
+test.each<{ over: RouteName[] }>([{ over: [] }, { over: ['NoInternetModalPopup'] }])(
+  'a screen that stays at a sign-out keeps what it holds, and loses what lay below: under $over',
+  async ({ over }) => {
+    const before = show(['bottomTab', 'Login', ...over]);
+    await act(async () => closeScreensBelow());
+    expect(open().map(({ key }) => key)).toEqual(before.slice(1).map(({ key }) => key));
+  },
+);

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
 import type { ParametersOf, RouteName } from '@/config/routes/routeParameters';
-import { views } from '@/config/routes/views';
+import { dialogs, views } from '@/config/routes/views';
 import { navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { leavePlaces } from '@/platform/window';
 
@@ -31,10 +31,12 @@ export async function resetToScreen<Name extends RouteName>(
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** Takes away what lies below the screen that is shown, which keeps all that it holds. */
+/** Takes away what lies below the page that is shown, which keeps all that it holds. A dialog may lie over it. */
 export function closeScreensBelow(): void {
   const state = rootState();
-  if (state) navigationRef.dispatch(CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }));
+  if (!state) return;
+  const routes = state.routes.slice(state.routes.findLastIndex(({ name }) => !dialogs.has(name)));
+  navigationRef.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
 }
 
 /** The way back from a screen for who is not signed in. After a sign-out nothing may lie below it. */

@@ -8,6 +8,8 @@ import { LoginPointsPopup } from '@/features/stores/components/StorePicker/Login
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { getCurrentRoute, navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { links } from '@/platform/links';
+import { addReasonToStay } from '@/platform/window';
+import { LOGIN_USER_SUCCESS } from '@/state/sharedActionTypes';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 
@@ -72,3 +74,37 @@ test.each([
   ]);
   expect(store.getState().user.isLoginPopUpExecuted).toBe(true);
 });
+
+test.each([{ isSignedIn: false }, { isSignedIn: true }])(
+  'a link that waits for the end of a sign-in leads nobody from the choice of a store: $isSignedIn',
+  async ({ isSignedIn }) => {
+    firstScreen.open();
+    jest.useFakeTimers();
+    const store = createTestStore({ user: { loginstatus: isSignedIn } });
+    render(
+      <>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            {(['Login', 'StoreSelection', 'MyStores'] as const).map(name => (
+              <Stack.Screen key={name} name={name}>
+                {() => null}
+              </Stack.Screen>
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+        <Links />
+      </>,
+      { wrapper: appProviders(store) },
+    );
+    const answered = addReasonToStay(true);
+    await act(async () => arrive('dalveroconsumer://app/MyStores'));
+    await act(async () => {
+      store.dispatch({ type: LOGIN_USER_SUCCESS, payload: true });
+      navigateToScreen('StoreSelection');
+      answered();
+    });
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(getCurrentRoute()).toBe('StoreSelection');
+    jest.useRealTimers();
+  },
+);

@@ -11,14 +11,18 @@ import { useAppStore } from '@/state/hooks';
 
 import { type LinkTarget, startTargetOf, targetsOf } from './links';
 
-function follow(target: LinkTarget): void {
-  if ('dial' in target) {
-    links.open(`tel:${target.dial}`);
-    return;
-  }
+const isDial = (target: LinkTarget) => 'dial' in target;
+
+/** Where a link may lead is asked for again when it does: a sign-in can end before that, at the choice of a store. */
+function follow(targets: () => readonly LinkTarget[]): void {
   // An iPhone shows no window of a page that lies over a dialog, and the one about log-in points would come again there.
-  modalRefs.closeOnTop(navigationRef);
-  leadOn(() => navigationRef.dispatch(goTo(target.route, target.params)));
+  if (!targets().every(isDial)) modalRefs.closeOnTop(navigationRef);
+  leadOn(() => {
+    for (const target of targets()) {
+      if ('dial' in target) links.open(`tel:${target.dial}`);
+      else navigationRef.dispatch(goTo(target.route, target.params));
+    }
+  });
 }
 
 /** Follows the links of ours, the one that started the app included. */
@@ -35,18 +39,14 @@ export function useLinks(): void {
       };
     };
 
-    const stop = links.listen(address =>
-      firstScreen.whenOpen(() => {
-        for (const target of targetsOf(address, user())) follow(target);
-      }),
-    );
+    const stop = links.listen(address => firstScreen.whenOpen(() => follow(() => targetsOf(address, user()))));
 
     links.startLink().then(address => {
       if (!address) return;
       firstScreen.whenOpen(() => {
         const target = startTargetOf(address, user());
         if (!target || 'dial' in target) return;
-        if (isGateOpen(store.getState())) return follow(target); // the gate stays under the document
+        if (isGateOpen(store.getState())) return follow(() => [target]); // the gate stays under the document
         const routes = [{ name: target.route, params: target.params }];
         navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
       });

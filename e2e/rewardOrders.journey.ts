@@ -59,6 +59,10 @@ async function checkOut(market: Market, rewardId: number, prepare?: (site: Site)
       await boxes.first().waitFor();
       for (const box of await boxes.all()) await box.click();
     },
+    async place() {
+      await atLeisure(page); // the button moves from the end of the page to the window's as soon as the page is measured
+      await tap('place_reward_Order_Button');
+    },
     /** The main button of the success popup, or the second one. */
     leavePopup: (button: 0 | 1) => page.getByTestId('confirmation_modal_try_again').nth(button).click(),
   };
@@ -132,7 +136,10 @@ test('a digital card needs its format, its holder and its own terms', async () =
 const ana = { mobile: '3001112233', name: 'Ana Silva ', tax_id: '52123456' };
 
 test('cash goes to a beneficiary, who was removed and brought back', async () => {
-  const { page, site, tap, see, fill, enterCode, acceptTerms, orders, balance } = await checkOut('Colombia', 118);
+  const { page, site, tap, see, fill, enterCode, acceptTerms, orders, balance, place } = await checkOut(
+    'Colombia',
+    118,
+  );
   await tap('RewardOrderAlternateBeneficiary_right_arrow_button');
   await fill('txt_beneficiary_', ana);
   await tap('btn_save_beneficiary');
@@ -152,7 +159,7 @@ test('cash goes to a beneficiary, who was removed and brought back', async () =>
   await tap('RewardOrderSummary_continue_btn');
   await enterCode();
   await acceptTerms();
-  await tap('place_reward_Order_Button');
+  await place();
   await shown(page, 'place_reward_ConfirmationModalPopup').waitFor();
 
   const beneficiary = {
@@ -225,7 +232,7 @@ test('another number counts after two codes, and only when the account has taken
 });
 
 test('in Turkey missing points are paid in money: cancelled, declined, and then paid', async () => {
-  const { page, site, tap, see, fill, enterCode, orders, balance, expectErrors } = await checkOut(
+  const { page, site, tap, see, fill, enterCode, orders, balance, expectErrors, place } = await checkOut(
     'Turkey',
     107,
     ({ world }) => {
@@ -235,8 +242,8 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
   const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
   const updates = () =>
     site.requests('POST', 'main/order/update').flatMap(({ status, body }) => (status === 401 ? [] : [body]));
-  async function place() {
-    await tap('place_reward_Order_Button');
+  async function placeUnpaid() {
+    await place();
     await payment.getByText('₺42,00').last().waitFor();
     expect(balance()).toBe(0);
   }
@@ -260,7 +267,7 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
     await tap(`dropdown_address_${level}-item-${place}`);
   }
   await tap('btn_save_address');
-  await place();
+  await placeUnpaid();
   await payment.getByText('Ön bilgilendirme formu').click();
   await payment.locator('#pay').waitFor({ state: 'hidden' });
   await pressBack();
@@ -269,12 +276,12 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
   await pressBack();
 
   await checkOutAgain();
-  await place();
+  await placeUnpaid();
   await payment.locator('#decline').click();
   await tap('vw_clear_all_no_cmp_reward_order_summary');
 
   await checkOutAgain();
-  await place();
+  await placeUnpaid();
   // The session runs out while the user pays.
   expectErrors(/status of 401/);
   site.world.identity.sessions = [];
@@ -300,7 +307,7 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
 
 test('a reserved order goes on to its payment page at the same price, whenever the app has ended', async () => {
   const home = { name: 'Ayşe Kaya', addressLine1: 'Çınar Sokak 5', city: 'İstanbul', position: 0 };
-  const { page, tap, see, enterCode, orders, balance } = await checkOut('Turkey', 107, ({ world }) => {
+  const { page, tap, see, enterCode, orders, balance, place } = await checkOut('Turkey', 107, ({ world }) => {
     const { customer } = world.users[0] ?? {};
     Object.assign(customer ?? {}, { customAddresses: [home] });
     Object.assign(customer?.contact[0] ?? {}, { points: 250 });
@@ -317,7 +324,7 @@ test('a reserved order goes on to its payment page at the same price, whenever t
     expect([orders().length, balance()]).toEqual([1, 0]);
   }
   await enterCode();
-  await restartBeforeAnswer(page, /\/order$/, () => tap('place_reward_Order_Button'));
+  await restartBeforeAnswer(page, /\/order$/, place);
   await goOn();
   await page.reload();
   await goOn();
@@ -326,10 +333,10 @@ test('a reserved order goes on to its payment page at the same price, whenever t
 });
 
 test('an order of what has just sold out says so, takes it out of the bag, and costs no points', async () => {
-  const { page, site, tap, see, acceptTerms, orders, balance } = await checkOut('Portugal', 109);
+  const { page, site, tap, see, acceptTerms, orders, balance, place } = await checkOut('Portugal', 109);
   await acceptTerms();
   for (const reward of site.world.rewards.catalogue) reward.stock = 0;
-  await tap('place_reward_Order_Button');
+  await place();
   await see(/esgot/);
   await tap('vw_clear_all_no_cmp_reward_order_summary');
   await shown(page, 'vw_flatlist_rewards_cat').waitFor();
@@ -339,10 +346,10 @@ test('an order of what has just sold out says so, takes it out of the bag, and c
 });
 
 test('a redeemed product waits in the basket as a free good', async () => {
-  const { page, tap, enterCode, acceptTerms } = await checkOut('Poland', 102);
+  const { page, tap, enterCode, acceptTerms, place } = await checkOut('Poland', 102);
   await enterCode();
   await acceptTerms();
-  await tap('place_reward_Order_Button');
+  await place();
   await page.getByTestId('rn_modal').getByTestId('vw_arrow_button_register').click();
   await page.getByText('Koszyk jest pusty').waitFor();
   await addToBasket(page, 'crisps-salt-40', 1);

@@ -70,4 +70,12 @@ test('a small phone that shows everything large cuts off neither buttons nor tit
   await page.getByTestId('Date of birth-container').click();
   await atRest(page);
   expect(await isInSight(page.getByTestId('btn_cross_icon_close'))).toBe(true);
+
+  // In half of the screen the weeks scroll, and the year can be chosen all the same.
+  await page.setViewportSize({ width: 308, height: 300 });
+  await page.getByTestId('Text_With_Icon_Year').click();
+  await page.getByTestId('btn_cross_icon_close').click();
+  await page.getByTestId('calendar.day_1990-05-31').click();
+  await page.getByTestId('vw_filter_footer').click();
+  await page.locator('input[value="31/05/1990"]').waitFor();
 });

@@ -1,4 +1,4 @@
-import { TouchableOpacity, View } from 'react-native';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/atoms/Icon';
 import { identified } from '@/components/atoms/identified';
@@ -24,39 +24,42 @@ function ListButton({ title, onPress, testID }: { title: string; onPress: () => 
   );
 }
 
+/** In a low window, such as half of a screen, the month scrolls. */
 export function SingleMonth(props: CalendarProps) {
   const { dateFormatter, disableArrowLeft, disableArrowRight } = props;
   const { current, markedDates } = props.getCurrentValue();
   return (
-    <MonthGrid
-      initialDate={current}
-      markedDates={markedDates}
-      maxDate={props.maxDate}
-      onDayPress={props.setDay}
-      onMonthChange={props.onMonthChange}
-      disableArrowLeft={disableArrowLeft}
-      disableArrowRight={disableArrowRight}
-      renderArrow={side =>
-        side === 'left' ? (
-          <Chevron to="back" disabled={disableArrowLeft} />
-        ) : (
-          <Chevron to="forward" disabled={disableArrowRight} />
-        )
-      }
-      renderHeader={() => (
-        <View style={styles.listButtons}>
-          <ListButton
-            title={dateFormatter(current, 'MMMM')}
-            onPress={props.onPressMonthDropDown}
-            testID="Text_With_Icon_Month"
-          />
-          <ListButton
-            title={dateFormatter(current, 'YYYY')}
-            onPress={props.onPressYearnDropDown}
-            testID="Text_With_Icon_Year"
-          />
-        </View>
-      )}
-    />
+    <ScrollView bounces={false}>
+      <MonthGrid
+        initialDate={current}
+        markedDates={markedDates}
+        maxDate={props.maxDate}
+        onDayPress={props.setDay}
+        onMonthChange={props.onMonthChange}
+        disableArrowLeft={disableArrowLeft}
+        disableArrowRight={disableArrowRight}
+        renderArrow={side =>
+          side === 'left' ? (
+            <Chevron to="back" disabled={disableArrowLeft} />
+          ) : (
+            <Chevron to="forward" disabled={disableArrowRight} />
+          )
+        }
+        renderHeader={() => (
+          <View style={styles.listButtons}>
+            <ListButton
+              title={dateFormatter(current, 'MMMM')}
+              onPress={props.onPressMonthDropDown}
+              testID="Text_With_Icon_Month"
+            />
+            <ListButton
+              title={dateFormatter(current, 'YYYY')}
+              onPress={props.onPressYearnDropDown}
+              testID="Text_With_Icon_Year"
+            />
+          </View>
+        )}
+      />
+    </ScrollView>
   );
 }

@@ -38,7 +38,7 @@ export const gridTheme = {
 
 export const styles = StyleSheet.create({
   fill: { flex: 1 },
-  single: { width: '100%', height: Math.max(shareOfHeight(45), monthHeight) },
+  single: { flexShrink: 1, width: '100%', height: Math.max(shareOfHeight(45), monthHeight) },
   withList: { height: shareOfHeight(61) },
   listedMonth: { height: monthHeight },
   monthTitle: { marginVertical: 8, fontFamily: DomineBold, fontSize: share(4.3), color: color._Neutral_Black },

@@ -1,4 +1,5 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useContext } from 'react';
+import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context';
 
 import { BlurView } from '@/components/atoms/BlurView';
 import { WavyBorder } from '@/components/atoms/WavyBorder';
@@ -28,13 +29,14 @@ export function CalendarModal({ showCalendar, title, translate, applyDateFilter,
   const { type, onCloseCalendar } = options;
   const { calendar, dateFormatter, onCloseModal } = useCalendar(options);
   const { isMexico } = useLocalFeatureFlag();
+  const insets = useContext(SafeAreaInsetsContext);
 
   const isSingle = type === CalendarSelectionType.SINGLE;
   const { start, end, markedDates } = calendar.getCurrentValue();
   const listTitle = (calendar.showMonthCalendar && 'Select Month') || (calendar.showYearCalendar && 'Select Year');
   return (
     <Window visible={showCalendar} transparent statusBarTranslucent animationType="fade" onRequestClose={onCloseModal}>
-      <BlurView blurType="dark" style={styles.backdrop}>
+      <BlurView blurType="dark" style={[styles.backdrop, isSingle && { paddingTop: insets?.top }]}>
         <SafeAreaView edges={isSingle ? ['bottom'] : ['top', 'bottom']} style={isSingle ? styles.sheet : styles.page}>
           <CalendarModalHeader title={listTitle || title} onCloseModal={onCloseModal} />
           <WavyBorder style={styles.wavyBorder} />

@@ -4,7 +4,12 @@ import { color, DomineBold, SourceSansProSemiBold, share } from '@/theme';
 
 export const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end' },
-  sheet: { borderTopLeftRadius: share(6), borderTopRightRadius: share(6), backgroundColor: color._WHITE },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: share(6),
+    borderTopRightRadius: share(6),
+    backgroundColor: color._WHITE,
+  },
   page: { flex: 1, backgroundColor: color._WHITE },
   header: {
     flexDirection: 'row',

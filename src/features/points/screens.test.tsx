@@ -190,6 +190,24 @@ describe('the history', () => {
     expect(rows()).toHaveLength(20);
   });
 
+  test('a type and a period that are chosen at once find what lies beyond the first page', async () => {
+    answerPage(1, 20);
+    await open(PointsBreakdownView);
+    const requests = answerCalls({});
+    const offsets = () => requests.mock.calls.map(([{ url }]) => Number(/offset=(\d+)/.exec(url)?.[1]));
+    requests.mockImplementation(async ({ url, method }) => {
+      const offset = Number(/offset=(\d+)/.exec(url)?.[1]);
+      const type = offset === 40 ? 'redemption' : 'activity';
+      const data = Array.from({ length: offset === 40 ? 2 : 20 }, (_, at) => ({ id: offset + at, type, points: 1 }));
+      return { status: 200, data: { data, totalCount: data.length }, headers: {}, request: { url, method } };
+    });
+    await choose(1, 2);
+    await choose(3, 2);
+    await call('onShowResult');
+    await act(async () => {});
+    expect([rows().length, offsets()]).toEqual([2, [0, 20, 40]]);
+  });
+
   test('a further page draws none of the rows that stand', async () => {
     answerPage(1, 20);
     await open(PointsBreakdownView);

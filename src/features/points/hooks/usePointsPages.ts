@@ -27,7 +27,8 @@ export function usePointsPages(query: PointsHistoryQuery) {
 
   const further: Further = {
     list: loadFirst,
-    next,
+    // Until the first page is there, the slice may hold what an earlier period left.
+    next: isLoading ? undefined : next,
     load: offset => getAllPointsBreakdown(storeId, { ...query, offset }),
   };
   return { entries, isLoading, loadState, further };

@@ -108,3 +108,13 @@ test.each([{ isSignedIn: false }, { isSignedIn: true }])(
     jest.useRealTimers();
   },
 );
+
+test('a link to a phone number is followed at once, also while an answer is awaited', async () => {
+  firstScreen.open();
+  const open = jest.spyOn(links, 'open').mockImplementation();
+  render(<Links />, { wrapper: appProviders(createTestStore()) });
+  const answered = addReasonToStay(true);
+  await act(async () => arrive('dalveroconsumer://app/Number/800-123'));
+  expect(open.mock.calls).toEqual([['tel:800123']]);
+  answered();
+});

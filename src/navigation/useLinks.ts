@@ -11,18 +11,22 @@ import { useAppStore } from '@/state/hooks';
 
 import { type LinkTarget, startTargetOf, targetsOf } from './links';
 
-const isDial = (target: LinkTarget) => 'dial' in target;
-
 /** Where a link may lead is asked for again when it does: a sign-in can end before that, at the choice of a store. */
 function follow(targets: () => readonly LinkTarget[]): void {
-  // An iPhone shows no window of a page that lies over a dialog, and the one about log-in points would come again there.
-  if (!targets().every(isDial)) modalRefs.closeOnTop(navigationRef);
-  leadOn(() => {
+  function go() {
     for (const target of targets()) {
       if ('dial' in target) links.open(`tel:${target.dial}`);
       else navigationRef.dispatch(goTo(target.route, target.params));
     }
-  });
+  }
+  const now = targets();
+  if (now.some(target => 'dial' in target)) {
+    go(); // a phone number takes nobody away from the page
+    return;
+  }
+  // An iPhone shows no window of a page that lies over a dialog, and the one about log-in points would come again there.
+  if (now.length > 0) modalRefs.closeOnTop(navigationRef);
+  leadOn(go);
 }
 
 /** Follows the links of ours, the one that started the app included. */

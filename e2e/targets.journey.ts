@@ -14,6 +14,8 @@ test('a campaign is joined and completed, and a restart finds the progress and t
   await signIn(page, '501234101');
   await tap(page, 'RewardsTab');
   const nuts = cards(page).first();
+  const picture = await nuts.getByTestId('img_product_info_image_container_').first().boundingBox();
+  expect(picture?.height).toBeLessThan(0.65 * 390); // else the button lies below the screen
   await nuts.getByTestId('btn_target_campaign_conditions_vw_campaign').click();
   await page.getByText('Jak to działa').waitFor();
   await tap(page, 'btn_campaign_conditions_close');

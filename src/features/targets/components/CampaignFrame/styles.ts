@@ -5,17 +5,14 @@ import { color, commonFormStyles, DomineRegular, share } from '@/theme';
 export const styles = StyleSheet.create({
   card: {
     ...commonFormStyles.cardStyle(),
-    flexGrow: 1,
     marginLeft: share(6),
     marginRight: share(3),
     marginVertical: share(3),
     borderRadius: share(5),
     shadowColor: color._00000033,
   },
-  // All cards are as high as the highest: the pictures take what a shorter text leaves.
   pictures: {
-    flexGrow: 1,
-    minHeight: share(43),
+    height: share(43),
     // A browser would drag the picture in place of the carousel.
     pointerEvents: 'none',
     overflow: 'hidden',

@@ -13,17 +13,20 @@ interface ProductNameProps {
   lines?: number;
   testID: string;
   accessibilityLabel?: string;
+  /** Without it, the size carries the ids of the name. */
+  sizeTestID?: string;
 }
 
 /** A product's name and size. The size tells packs apart, so it shows even when the name is cut. */
-export function ProductName({ name, size, style, lines = 2, testID, accessibilityLabel }: ProductNameProps) {
+export function ProductName({ name, size, style, lines = 2, sizeTestID, ...props }: ProductNameProps) {
+  const ids = { testID: props.testID, accessibilityLabel: props.accessibilityLabel };
   return (
     <View style={styles.box}>
-      <Text testID={testID} accessibilityLabel={accessibilityLabel} numberOfLines={lines} style={style}>
+      <Text {...ids} numberOfLines={lines} style={style}>
         {`${name ?? ''} `}
       </Text>
       {!!size && (
-        <Text testID={`${testID}_size`} style={[style, styles.size]}>
+        <Text {...(sizeTestID ? { testID: sizeTestID } : ids)} style={[style, styles.size]}>
           {unbroken(size)}
         </Text>
       )}

@@ -1,3 +1,5 @@
+import 'react-native-gesture-handler/jestSetup';
+
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
@@ -6,6 +8,8 @@ import { updateCartAction } from '@/features/basket/actions';
 import { GetOrderDeposit } from '@/features/basket/deposits/depositProduct';
 import { takesDeposits } from '@/features/basket/deposits/takesDeposits';
 import { item, run, shop } from '@/features/basket/testShop';
+import { ProductCarouselCard } from '@/features/catalogue/components/cards/ProductCarouselCard';
+import { ProductTextContainer } from '@/features/catalogue/components/cards/ProductTextContainer';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { namedTexts } from '@/testing/namedTexts';
@@ -13,7 +17,10 @@ import { setMarket } from '@/testing/setMarket';
 
 import { BasketProductCard } from './lines/BasketProductCard';
 import { CheckoutDepositCard } from './lines/CheckoutDepositCard';
+import { CheckoutProductCard } from './lines/CheckoutProductCard';
 import { SplitOrderSummaryList } from './totals/SplitOrderSummaryList';
+
+jest.mock('@/hooks/navigation/useNavigate', () => ({ useNavigate: () => ({}) }));
 
 const translate = namedTexts();
 const currencyFormat = (amount: unknown) => `$${amount}`;
@@ -36,6 +43,26 @@ test.each([
   expect(screen.getAllByTestId(/(price|_per_\w+_text)_1$/).map(text => text.props.testID)).toEqual(
     order.map(id => `${id}_1`),
   );
+});
+
+test('every card names the size of the pack for tests', () => {
+  const product = { ...item('crisps'), displaySize: '45g' };
+  const line = { data: { id: 'crisps', product, quantity: 1 }, testID: '1' };
+  const common = { translate, currentLanguageCode: 'en', currencyFormat };
+  show(
+    <>
+      <ProductTextContainer {...common} data={{ ...product, testID: '1' }} />
+      <ProductCarouselCard {...common} products={[[product]]} />
+      <BasketProductCard {...common} {...line} />
+      <CheckoutProductCard {...common} {...line} />
+    </>,
+  );
+  expect(screen.getAllByText('45g').map(size => size.props.testID)).toEqual([
+    'item_title_text_1',
+    'carousel-card-name',
+    'txt_basket_product_left_detail_title_1',
+    'txt_checkout_product_left_detail_title_1',
+  ]);
 });
 
 test('a line of the suggested order has no bin, and leaves the basket alone', () => {

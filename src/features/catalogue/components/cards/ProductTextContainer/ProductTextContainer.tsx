@@ -71,7 +71,13 @@ export function ProductTextContainer(props: ProductTextContainerProps) {
   return (
     <View {...identified(`vw_text_container_${testID}`)}>
       <View style={styles.nameBox}>
-        <ProductName name={displayName} size={displaySize} style={styles.name} testID={`item_title_${testID}`} />
+        <ProductName
+          {...identified(`item_title_${testID}`)}
+          sizeTestID={`item_title_text_${testID}`}
+          name={displayName}
+          size={displaySize}
+          style={styles.name}
+        />
       </View>
       {hasPrices && <PriceContainerHeader {...piece} look={styles.price} />}
       <View {...identified(`total_price_and_price_per_unit_container_${testID}`)} style={styles.row}>

@@ -12,7 +12,7 @@ export function useCreatePDF() {
   const [isDownloadLoading, setIsDownloadLoading] = useState(false);
 
   async function save(fileName: string, html: string): Promise<void> {
-    const failedTitle = texts.LegalPolicyView_PDFDownload_failed;
+    const failedTitle = texts.LegalPolicyView_PDFDownload_failed || texts.something_went_wrong;
     try {
       const sourcePath = await createPdf(html);
       const successTitle = texts.LegalPolicyView_PDFDownload_success;

@@ -23,3 +23,13 @@ test('a call that fails again right after its message was closed is told again',
     expect(screen.queryByText('It failed')).toBeNull();
   }
 });
+
+test('a failure whose text the market lacks is told in the usual words', () => {
+  jest.useFakeTimers();
+  const translation = { 'authenticate.something_went_wrong': { en: 'Something went wrong' } };
+  const store = createTestStore({ global: { translation, currentLanguage: 'en', isInternetConnected: true } });
+  render(<ToastMessage />, { wrapper: appProviders(store) });
+  store.dispatch(showOverlayAction('order.may_have_arrived'));
+  act(() => jest.advanceTimersByTime(600));
+  expect(screen.getByText('Something went wrong')).toBeTruthy();
+});

@@ -1,4 +1,3 @@
-import { useTranslate } from '@/hooks/formats/useTranslate';
 import type { PickedImage, PickedPicture } from '@/platform/imagePicker';
 import { useAppDispatch } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
@@ -7,11 +6,9 @@ import { Profile as keys } from '@/translations/keys/account';
 /** Gives what passes on a picked picture, and tells the user of one that the phone can't use. */
 export function useUsablePicture() {
   const dispatch = useAppDispatch();
-  const { Translate: texts } = useTranslate();
   return function usablePicture(picked: PickedPicture): PickedImage | null {
     if (picked !== 'unusable') return picked;
-    // A market that lacks the text shows the usual error.
-    dispatch(showOverlayAction(texts.Profile_photo_upload_failed && keys.web_profile_picture_upload_failed));
+    dispatch(showOverlayAction(keys.web_profile_picture_upload_failed));
     return null;
   };
 }

@@ -7,12 +7,12 @@ import { hideOverlayAction, showOverlayAction } from '@/state/popups/overlay';
 export function useOverlay() {
   const dispatch = useAppDispatch();
   const { showOverlay, errorMsg } = useAppSelector(state => state.overlay);
-  const { translateTo } = useTranslate();
+  const { Translate, translateTo } = useTranslate();
   const lastMessage = useLastPresent(errorMsg);
 
   return {
     showOverlay,
-    errorMsg: lastMessage && translateTo(lastMessage),
+    errorMsg: lastMessage && (translateTo(lastMessage) || Translate.something_went_wrong),
     handleShowOverlay: () => dispatch(showOverlayAction()),
     handleHideOverlay: () => dispatch(hideOverlayAction()),
   };

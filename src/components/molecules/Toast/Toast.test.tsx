@@ -16,6 +16,7 @@ const texts = {
   push_notifications_off: 'No more push messages',
   sms_notifications_off_message: 'You can turn them on again',
   'toast.credit_block_button_title': 'Review',
+  'authenticate.something_went_wrong': 'Something went wrong',
 };
 
 const wrapper = appProviders(
@@ -145,6 +146,10 @@ test.each<{ options: ToastOptions; texts: string[] }>([
   {
     options: { type: ToastType.PUSH_NOTIFICATIONS_OFF, customProps: { title: 'Silence' } },
     texts: ['Silence', 'You can turn them on again'],
+  },
+  {
+    options: { type: ToastType.ERROR, customProps: { title: '' } },
+    texts: ['Something went wrong'],
   },
 ])('the texts of $options.type', ({ options, texts }) => {
   render(<Screen />, { wrapper });

@@ -8,7 +8,7 @@ import { fetchFile, saveFileToDevice } from '@/platform/files';
 import { RuntimePermission } from '@/platform/permissions';
 
 export function useTipDownload() {
-  const { SellMoreViewTranslation: texts, PermissionTranslation } = useTranslate();
+  const { SellMoreViewTranslation: texts, Translate, PermissionTranslation } = useTranslate();
   const [attachmentLoader, setAttachmentLoader] = useState(false);
 
   return {
@@ -21,7 +21,8 @@ export function useTipDownload() {
       const url = attachment[0]?.attachmentUrl;
       if (!granted || !url) return;
 
-      const { fileDownloadSuccessfully: successTitle, fileDownloadFailed: failedTitle } = texts;
+      const successTitle = texts.fileDownloadSuccessfully;
+      const failedTitle = texts.fileDownloadFailed || Translate.something_went_wrong;
       setAttachmentLoader(true);
       const sourcePath = await fetchFile({ url, name: fileNameOf(url) });
       if (sourcePath) await saveFileToDevice({ sourcePath, successTitle, failedTitle });

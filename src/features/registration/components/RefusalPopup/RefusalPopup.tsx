@@ -12,14 +12,19 @@ interface RefusalPopupProps {
 /** Says what a business code means; '' stands for a failure without one. */
 export function RefusalPopup({ code, onClose, testID = 'cmp_reward_order' }: RefusalPopupProps) {
   const { Translate: texts, translateTo } = useTranslate();
-  const { errorTitle, errorDescription } = getAPIErrorMessages(code);
+  const messageOf = (known: string) => {
+    const { errorTitle, errorDescription } = getAPIErrorMessages(known);
+    return { title: translateTo(errorTitle), description: translateTo(errorDescription) };
+  };
+  const message = messageOf(code);
+  // A market can lack a code's texts.
+  const isEmpty = !message.title && !message.description;
   return (
     <FailureModal
       show
       iconType={Icon.Types.Ionicons}
       iconName="close-circle-outline"
-      title={translateTo(errorTitle)}
-      description={translateTo(errorDescription)}
+      {...(isEmpty ? messageOf('') : message)}
       secondaryButtonText={texts.No_Internet_Try_Again}
       secondaryButtonPress={onClose}
       onClose={onClose}

@@ -32,8 +32,12 @@ export async function openApp({ market, at = '', before }: Start) {
   }
   const page = await context.newPage();
   const problems: string[] = [];
-  // The cache of suggested orders knows none at first, and a browser logs each 404.
-  const expected: RegExp[] = [/status of 404 .*\/suggested-orders\/so\?/];
+  const expected: RegExp[] = [
+    // The cache of suggested orders knows none at first, and a browser logs each 404.
+    /status of 404 .*\/suggested-orders\/so\?/,
+    // The browser's SQLite, while the page before a reload still holds its files: the app does without the queue then.
+    /^console error: cannot create file \(/,
+  ];
   page.on('pageerror', error => problems.push(`page error: ${error.stack ?? error.message}`));
   page.on('console', message => {
     if (message.type() === 'error') problems.push(`console error: ${message.text()} (${message.location().url})`);

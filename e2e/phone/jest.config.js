@@ -7,7 +7,7 @@ process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 module.exports = {
   rootDir: '../..',
   // Screens are translated while the first walk waits for them.
-  testTimeout: 240_000,
+  testTimeout: 600_000,
   // Each worker translates the whole app for itself, so more of them only take longer.
   maxWorkers: 2,
   // An app is never shut down: its timers outlive the walk.

@@ -61,7 +61,7 @@ const [isBuilt] = await Promise.all([
   step('rooms', () => run('tsx', ['scripts/rooms/check.ts'])),
   step('unit tests', () => jest('unit', ['--maxWorkers=5'])),
   step('Android bundle', () => bundle('android', 'dist/android')),
-  step('Android project', () => onPhone('project')),
+  step('native projects', () => onPhone('project')),
   step('walks on Android', () => onPhone('walks')),
 ]);
 // Alone, because journeys run against the clock: beside the other steps they would wait for a processor.

@@ -7,7 +7,7 @@ import {
   suggestedOrderRequested,
 } from '@/features/catalogue/actions';
 import { setCurrentLanguageAction } from '@/state/global/actions';
-import { LOGOUT_USER_SUCCESS, RESET_DATA, REWARD_ORDER_PRODUCTS } from '@/state/sharedActionTypes';
+import { LOGOUT_USER_SUCCESS, RESET_DATA, REWARD_ORDER_PRODUCTS, SPLIT_RULE_SUCCESS } from '@/state/sharedActionTypes';
 
 import * as actions from './actions';
 import { GetOrderDeposit } from './deposits/depositProduct';
@@ -147,6 +147,45 @@ test.each([
     productReturnsCount: 0,
   });
   expect([basket.orderNote, basket.expirationDate]).toEqual([undefined, undefined]);
+});
+
+describe('an order whose answer was lost is found by the last change of its basket', () => {
+  const choose = (id: string) => {
+    const selectedFreeProducts = [{ product: { ...item(id), quantity: 1 }, promoId: 'choice', freeProductQty: 1 }];
+    return actions.updateFreeProductsFromYListPromotionCartAction({ selectedFreeProducts });
+  };
+  const lastChange = '2020-01-01T10:00:00.000Z';
+  const filled = run(shop, set('crisps', 5), set('cola', 3), rack, giveBack, choose('nuts'));
+  const isChangedBy = (...steps: Parameters<typeof run>[1][]) =>
+    run({ ...filled, expirationDate: lastChange }, ...steps).expirationDate !== lastChange;
+  const show = (id: string, quantity: number) => actions.showQuantityAction({ id, quantity });
+
+  test.each([
+    ['a quantity', [show('crisps', 6), actions.settleBasketAction()]],
+    ['a quantity that is changed back', [show('crisps', 6), show('crisps', 5), actions.settleBasketAction()]],
+    ['a line that goes', [show('cola', 0)]],
+    ['products that are added', [list('nuts')]],
+    ['other products', [actions.addProductsAction({ products: [], replaces: true }), list('crisps')]],
+    ['another gift', [choose('cola')]],
+    ['racks', [actions.updateDepositCartAction({ id: 'deposit_rack', quantity: 2, isDepositInfoRack: true })]],
+    ['returns', [actions.updateDepositCartAction({ id: 'nuts', quantity: 2, isReturn: true })]],
+    ['no racks any more', [actions.emptyCartAction({ cartType: 'Deposits' })]],
+    ['no returns any more', [actions.emptyCartAction({ cartType: 'Returns' })]],
+    ['a new basket', [actions.emptyCartAction(), list('crisps')]],
+  ])('the user changes it by %s', (_, steps) => expect(isChangedBy(...steps)).toBe(true));
+
+  test.each([
+    ['numbers that are left as they were', [show('crisps', 5), giveBack, rack]],
+    ['the same gift', [choose('nuts')]],
+    ['the note, which goes with it', [actions.setOrderNote('Ring')]],
+    ['the end of a highlight', [actions.updateSuggestedSKUCarouselToCartAction({ id: 'crisps' })]],
+    ['a part that became an order', [actions.removeOrderedPartAction('Internal')]],
+    ['new prices', [catalogueOf(priced.map(each => ({ ...each, basePriceValue: 1 })))]],
+    ['a product that has sold out', [catalogueOf(priced.map(each => ({ ...each, outStock: each.id === 'cola' })))]],
+    ['other promotions', [promotionsBound({ promotionalProducts: [], welcomeDiscount: { percent: 5, promoId: 'w' } })]],
+    ['another split', [{ type: SPLIT_RULE_SUCCESS, payload: { split: 'N' } }, catalogueOf(priced)]],
+    ['a start of the app', [actions.resetExtraDataLoadingAction(), { type: LOGOUT_USER_SUCCESS }, catalogueOf(priced)]],
+  ] as const)('the user does not change it by %s', (_, steps) => expect(isChangedBy(...steps)).toBe(false));
 });
 
 test("what is handed back is credited at today's price", () => {

@@ -124,6 +124,11 @@ export function settled(basket: Basket): Basket {
   return handleCart(before, waitingChange);
 }
 
+const giftsIn = ({ cartProducts }: Basket) =>
+  (cartProducts.freeProductsFromYList ?? []).flatMap(({ promoId, selectedFreeProducts }) =>
+    selectedFreeProducts.map(({ product }) => `${promoId} ${product.id} ${product.quantity}`),
+  );
+
 export function handleFreeProductsCart(basket: Basket, { selectedFreeProducts = [], siteId }: GiftChoice): Basket {
   if (basket.productsData.length === 0) return basket;
   const choices = basket.cartProducts.freeProductsFromYList?.map(offer =>
@@ -131,7 +136,9 @@ export function handleFreeProductsCart(basket: Basket, { selectedFreeProducts = 
   );
   const after = recomputed(basket, { selectedFreeProducts: choices }, siteId);
   const chosen = sumOf(after.cartProducts.freeProductsFromYList ?? [], offer => offer.selectedFreeProductsCount);
-  return announced(basket, { ...after, productsCount: after.productsCount + chosen, expirationDate: now() });
+  // As with a number that was left as it was.
+  const expirationDate = String(giftsIn(after)) === String(giftsIn(basket)) ? basket.expirationDate : now();
+  return announced(basket, { ...after, productsCount: after.productsCount + chosen, expirationDate });
 }
 
 /** A deposit or a return line. The store has to choose its gifts again afterwards. */
@@ -149,11 +156,12 @@ export function emptied(basket: Basket, part?: BasketPart | null): Basket {
   // The count keeps the gifts that it has, chosen ones included.
   if (part === ClearBasketType.Deposits) {
     const productsCount = basket.productsCount - (basket.productsData.length > 0 ? basket.depositCount : 0);
-    return { ...recomputed({ ...basket, depositData: [], depositCount: 0 }), productsCount };
+    return { ...recomputed({ ...basket, depositData: [], depositCount: 0 }), productsCount, expirationDate: now() };
   }
   if (part === ClearBasketType.Returns) {
     const { productsCount } = basket;
-    return { ...recomputed({ ...basket, productReturns: [], productReturnsCount: 0 }), productsCount };
+    const withoutReturns = recomputed({ ...basket, productReturns: [], productReturnsCount: 0 });
+    return { ...withoutReturns, productsCount, expirationDate: now() };
   }
   const { selectedCategoryType, extraData, dataLoaded } = basket;
   return { ...emptyBasket, selectedCategoryType, extraData, dataLoaded };

@@ -14,6 +14,10 @@ export interface LineChange {
   isAdd?: boolean;
 }
 
+/** Who leaves a field as it was changes nothing. An order whose answer was lost is found by the bag's last change. */
+export const isHeldAlready = (lines: readonly RewardCartLine[], { id, quantity, isAdd }: LineChange) =>
+  !isAdd && lines.some(line => line.id === id && line.quantity === quantity);
+
 const counted = (rewardsData: RewardCartLine[]) => ({
   rewardsData,
   rewardsCount: sumOf(rewardsData, line => line.quantity),

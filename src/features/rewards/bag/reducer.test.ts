@@ -39,6 +39,19 @@ test.each<[string, Action[], string, number, string | null]>([
   expect(selectRewardCartType({ rewardCart })).toBe(type);
 });
 
+test.each<[string, Action[], number]>([
+  ['another number', [set(1, 2)], 1],
+  ['one more', [add(mug)], 1],
+  ['another reward', [add(cash)], 1],
+  ['a reward that goes', [set(1, 0)], 1],
+  ['a new bag', [emptyCartAction(), add(mug)], 2],
+  ['a number that is left as it was', [set(1, 1, mug)], 0],
+  ['new rewards, of which one has sold out', [refresh([{ ...mug, inStock: false }, bonus])], 0],
+  ['a start of the app', [{ type: RESET_DATA }, { type: LOGOUT_USER_SUCCESS }, refresh([mug])], 0],
+])('an order whose answer was lost is found by the changes of its bag: %s', (_, actions, changes) => {
+  expect(after(add(mug), ...actions).changes - after(add(mug)).changes).toBe(changes);
+});
+
 test("only a refresh replaces a line's reward", () => {
   const dearer = reward(1, 'Physical', 200);
   expect(after(add(mug), set(1, 2, dearer)).rewardsData).toEqual([{ id: 1, item: mug, quantity: 2 }]);

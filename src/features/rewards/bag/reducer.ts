@@ -6,7 +6,7 @@ import { RESET_DATA, type SharedAction } from '@/state/sharedActionTypes';
 
 import type { RewardCartAction } from './actions';
 import { EMPTY_CART, REWARDS_FORMATTED_SUCCESS, UPDATE_CART_SUCCESS } from './actionTypes';
-import { handleCart, handleInStockRewards } from './lines';
+import { handleCart, handleInStockRewards, isHeldAlready } from './lines';
 
 const emptyBag: RewardCartState = {
   rewardsData: [],
@@ -23,6 +23,7 @@ export function rewardCartReducer(
 ): RewardCartState {
   switch (action.type) {
     case UPDATE_CART_SUCCESS: {
+      if (isHeldAlready(state.rewardsData, action.payload)) return state;
       const bag = handleCart(state.rewardsData, action.payload);
       const last = bag.rewardsData.at(-1)?.item;
       const rewardCartType = isBonusReward(last) ? state.rewardCartType : last?.rewardType;

@@ -8,6 +8,9 @@ import { isRecord } from '@/utils/isRecord';
 /** Back ends send ids as numbers or as texts. */
 export const idShape = v.custom<string | number>(value => typeof value === 'string' || typeof value === 'number');
 
+/** Back ends send amounts as numbers or as texts, of which `Number` makes numbers. */
+export const amountShape = v.union([v.number(), v.pipe(v.string(), v.decimal())]);
+
 /** A record, whatever it holds. */
 export const anyRecord = v.custom<Readonly<Record<string, unknown>>>(isRecord);
 

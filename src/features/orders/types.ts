@@ -178,7 +178,7 @@ interface WarehouseDelivery extends Partial<DeliveryDateEntry> {
 }
 
 export interface MinimumOrder {
-  minAmount?: number;
+  minAmount?: number | string;
 }
 
 export interface DeliveryEstimate {

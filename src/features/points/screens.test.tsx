@@ -77,12 +77,18 @@ test("the stores' names stay text in the question and in the result of a transfe
   expect(shown()).toContain('Tom <b>&amp; Co has 30|A <i>corner has 20');
 });
 
-test('a transfer whose answer lacks the new balances asks for them', async () => {
-  answerCalls({
-    'points/transfer': [200, { success: true, fromAccountPoints: null }],
-    'points/1': [200, { points: 30 }],
-    'points/2': [200, { points: 20 }],
-  });
+test.each<[string, Parameters<typeof answerCalls>[0]]>([
+  ['as texts', { 'points/transfer': [200, { success: true, fromAccountPoints: '30', toAccountPoints: '20' }] }],
+  [
+    'only when they are asked for',
+    {
+      'points/transfer': [200, { success: true, fromAccountPoints: null }],
+      'points/1': [200, { points: 30 }],
+      'points/2': [200, { points: '20' }],
+    },
+  ],
+])('the balances after a transfer can come %s', async (_, answers) => {
+  answerCalls(answers);
   await open(TransferPointsView);
   await type('20');
   await press('btn_transfer');

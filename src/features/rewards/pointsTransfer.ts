@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { ending } from '@/api/ending';
 import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
-import { recordOf } from '@/api/shapes';
+import { amountShape, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { onceRenewed } from '@/features/session/renewal/onceRenewed';
 import { whileLoading } from '@/features/session/whileLoading';
@@ -63,14 +63,14 @@ export const sentTransfers: SentList<PointsBreakdownEntry, PointsTransfer> = {
   underWay: new Set(),
 };
 
-const balancesShape = recordOf({ fromAccountPoints: v.number(), toAccountPoints: v.number() });
+const balancesShape = recordOf({ fromAccountPoints: amountShape, toAccountPoints: amountShape });
 
 /** For a transfer whose answer was lost, or lacks the balances. What can't be asked for stays as the app has it. */
 const balanceOf =
   (storeId: string, config: RequestConfig): AppThunk<Promise<number>> =>
   async (_, getState) => {
     const call = RewardAPI.getPoints<{ points: number | string }>({ storeId }, config);
-    const answer = await outcome(call, recordOf({ points: v.union([v.number(), v.string()]) }));
+    const answer = await outcome(call, recordOf({ points: amountShape }));
     const held = getState().store.allStores.find(store => store.storeId === storeId);
     return answer.ok ? Number(answer.data.points) : (held?.points ?? 0);
   };
@@ -91,8 +91,12 @@ export const transferPointAction = whileLoading(
         async send() {
           const call = RewardAPI.transferPoints<PointsTransfer>(request, config);
           const end = await onceRenewed(ending(call, transferVerdicts));
-          const isIncomplete = end.kind === 'done' && !v.is(balancesShape, end.data);
-          return isIncomplete ? { kind: 'done', data: await withBalances() } : end;
+          if (end.kind !== 'done') return end;
+          const { fromAccountPoints, toAccountPoints } = end.data;
+          const data = v.is(balancesShape, end.data)
+            ? { ...end.data, fromAccountPoints: Number(fromAccountPoints), toAccountPoints: Number(toAccountPoints) }
+            : await withBalances();
+          return { kind: 'done', data };
         },
         answerOf: withBalances,
       };

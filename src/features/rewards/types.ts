@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { anyRecord, idShape, listOf, recordOf } from '@/api/shapes';
+import { amountShape, anyRecord, idShape, listOf, recordOf } from '@/api/shapes';
 import type { Id, Texts } from '@/pricing/products/types';
 
 interface RewardContent {
@@ -42,7 +42,7 @@ export interface RewardCatalogueItem extends RewardContent {
 }
 
 /** Prices are worked out with it, also when it comes as text. */
-const amount = v.nullish(v.union([v.number(), v.pipe(v.string(), v.decimal())]));
+const amount = v.nullish(amountShape);
 
 const rewardShape = recordOf({
   id: idShape,

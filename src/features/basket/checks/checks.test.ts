@@ -160,7 +160,7 @@ describe('the order of the checks', () => {
       name: 'a known delivery',
       basket: enough,
       settings: delivers,
-      order: { estimatedDeliveryDates: open, moa: { minAmount: 40 } },
+      order: { estimatedDeliveryDates: open, moa: { minAmount: '40' } },
       asks: [],
       ends: below(40),
     },

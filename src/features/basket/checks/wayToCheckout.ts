@@ -49,8 +49,8 @@ function missedBeverageQuantity({ splitOrderDetails }: ProductCartState, rule: S
 }
 
 function deliveryMinimum({ order }: RootState) {
-  const amount = order.moa?.minAmount;
-  return typeof amount === 'number' ? amount : undefined;
+  const amount = Number.parseFloat(String(order.moa?.minAmount));
+  return Number.isNaN(amount) ? undefined : amount;
 }
 
 function minimumMissedBy(state: RootState, { siteId, usesRouteTypes, hasDeliveryMinimum }: CheckSettings) {

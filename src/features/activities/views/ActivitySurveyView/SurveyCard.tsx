@@ -22,10 +22,10 @@ export function SurveyCard({ item, index, onOpen }: SurveyCardProps) {
   const { pointFormat } = useCurrencyFormatter();
   const picture = useAppImage().getAppImagesById(AppImagesId.SurveyItemImage);
   const isCompleted = item.activity?.activityCompleted === true;
-  const completedTitle =
-    typeof item.points === 'number'
-      ? getMessageFromTemplate(texts.Completed_Button_Title, { points: pointFormat(item.points) })
-      : texts.Surveys_completed_tag;
+  const points = String(item.points ?? '') && pointFormat(item.points);
+  const completedTitle = points
+    ? getMessageFromTemplate(texts.Completed_Button_Title, { points })
+    : texts.Surveys_completed_tag;
 
   return (
     <View style={styles.row}>

@@ -26,6 +26,7 @@ import { accessToken } from '@/state/storage/accessToken';
 import { StorageService } from '@/state/storage/StorageService';
 import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
+import { numbersFrom } from '@/testing/openShop';
 import { setMarket } from '@/testing/setMarket';
 import { GetCurrentDateInServerFormat } from '@/utils/dates';
 import { DateTime } from '@/utils/dateTime';
@@ -363,6 +364,66 @@ test.each(['a gift', 'a transfer'] as const)(
     expect([await press(later), count(app) - before]).toEqual([true, 1]);
     expect([await press(later), count(app) - before]).toEqual([true, 2]);
   },
+);
+
+/** A basket of two products, of which one can sell out. Its price tells the basket of an order. */
+function basketOf(storeId: string, basket: number, isSoldOut: boolean): PlaceOrderRequest {
+  const [first, second] = [orderOf(storeId, 'crisps-salt-40', basket * 10), orderOf(storeId, 'cola-classic-500', 5)];
+  const totalPrice = first.totalPrice + second.totalPrice;
+  const cartItems = [...first.cartItems, ...second.cartItems];
+  return isSoldOut ? first : { ...first, cartItems, totalPrice, subtotal: totalPrice };
+}
+
+test.each([true, false])(
+  'whatever gets lost and changes between two presses, a basket is ordered once, and told of when it stands; a list with lines: %j',
+  async tellsLines => {
+    const app = await start();
+    const number = numbersFrom(7);
+    const oneOf = <Choice,>(...choices: Choice[]) => choices[number(choices.length)];
+    const orders = () => app.site.world.orders.get(app.storeId) ?? [];
+    const held = (basket: number) =>
+      orders().filter(each => Math.floor(Number(each.totalPrice) / 10) === basket).length;
+    const path = 'main-v2/order';
+    const posts: Record<string, Fault[]> = {
+      answered: [],
+      lost: [{ method: 'POST', path, kind: 'lost' }],
+      failed: [{ method: 'POST', path, kind: 'fail', status: 502 }],
+    };
+    const lists: Record<string, Fault[]> = {
+      listed: [],
+      unlisted: [{ method: 'GET', path, kind: 'fail', status: 500 }],
+    };
+    let [basket, isSoldOut] = [0, true];
+    const ends = new Set<string>();
+
+    function fillBasket() {
+      basket += 1;
+      isSoldOut = false;
+      app.store.dispatch(updateCartAction({ id: 'crisps', item: item('crisps'), quantity: basket }));
+    }
+
+    fillBasket();
+    for (let press = 0; press < 150; press += 1) {
+      const [post = '', list = ''] = [oneOf('answered', 'lost', 'lost', 'failed'), oneOf('listed', 'unlisted')];
+      app.site.faults = [...(posts[post] ?? []), ...(lists[list] ?? [])];
+      if (oneOf(true, false)) await app.api(rememberList, sentOrders);
+      const before = held(basket);
+      const { success } = await order(app, basketOf(app.storeId, basket, isSoldOut));
+      if (!tellsLines) for (const each of orders()) delete each.items;
+
+      const end = `${before} ${post} ${list}: ${success}`;
+      ends.add(end);
+      expect([press, end, held(basket) <= 1, success && held(basket) !== 1]).toEqual([press, end, true, false]);
+      const next = success ? 'a new basket' : oneOf('nothing', 'sold out', 'a restart', 'a new basket');
+      if (next === 'a new basket') fillBasket();
+      if (next === 'sold out') isSoldOut = true;
+      if (next === 'a restart') await StorageService.cloneToCache();
+    }
+    // An order that has arrived is told of as soon as the list can be had.
+    expect([...ends].filter(end => /^1 .* listed: false|^0 (answered|lost) listed: false/.test(end))).toEqual([]);
+    expect([...ends]).toEqual(expect.arrayContaining(['1 answered listed: true', '1 lost unlisted: false']));
+  },
+  60_000,
 );
 
 describe('orders', () => {

@@ -156,7 +156,10 @@ const earlierNote = (
 const isLater = ({ known, at }: Pick<SentNote, 'known' | 'at'>, { id, date }: Listed<unknown>): boolean =>
   known ? !known.includes(id) : !DateTime(date ?? '').isBefore(at, 'day');
 
-/** For each part the entry that it has become. Without the list from before an equal content may be another one's. */
+/**
+ * For each part the entry that it has become. Without the list from before an equal content may be another one's, which
+ * only a list that tells the products can say.
+ */
 function entriesFor<Entry>(
   { parts, known }: Pick<SentNote, 'parts' | 'known'>,
   added: readonly Listed<Entry>[],
@@ -164,7 +167,9 @@ function entriesFor<Entry>(
   const left = [...added];
   return parts.map(({ content, products = [] }) => {
     const place = left.findIndex(
-      each => each.content === content && (known || products.every(id => each.products?.includes(id))),
+      each =>
+        each.content === content &&
+        (known || !each.products?.length || products.every(id => each.products?.includes(id))),
     );
     return place < 0 ? undefined : left.splice(place, 1)[0]?.entry;
   });

@@ -163,6 +163,36 @@ test('in Mexico a declined card orders nothing, a good one pays, and is saved fo
   );
 });
 
+test('an order that arrived without an answer stays as it was first placed, whatever is chosen then', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  await signIn(page, '501234101');
+  await addToBasket(page, 'crisps-paprika-40', 6);
+  await openCheckout(page);
+  await page.getByTestId('txt_on_input_field_name').fill('Od podwórka');
+  await scrollToEnd(page);
+  expectErrors(/ERR_INCOMPLETE_CHUNKED_ENCODING/, /status of 500/);
+  site.faults = [
+    { method: 'POST', path: 'bff/orders', kind: 'lost' },
+    { method: 'GET', path: 'main-v2/order', kind: 'fail', status: 500 },
+  ];
+  await placeOrder(page);
+  await closeError(page);
+
+  site.faults = [];
+  await page.getByTestId('touchable_selection_card_containerpayment_method_selector').click();
+  await page
+    .getByTestId(/product_summary_radio_button1$/)
+    .first()
+    .click();
+  await page.getByLabel('vw_confirm_payment_method_btn', { exact: true }).click();
+  await page.getByTestId('txt_on_input_field_name').fill('Od frontu');
+  await placeOrder(page);
+  await confirmation(page);
+  await page.getByTestId('confirm_order_modal_first_chosen_text').waitFor();
+  expect((await steps(page))[1]).not.toContain('30');
+  expect(ordersOf(site)).toHaveLength(1);
+});
+
 test('an order that arrives while the app ends is neither sent nor paid again', async () => {
   const { page, site } = await openApp({ market: 'Mexico', before: withoutSuggestedOrders });
   const form = page.frameLocator('[data-testid="webView_payment_gateway"] iframe');

@@ -14,6 +14,8 @@ export interface PendingOrder extends Pick<RequestConfig, 'sentFor'> {
 export interface Confirmation {
   steps: ConfirmOrderStep[];
   isCreditBlock: boolean;
+  /** What was chosen last has not been sent, since an earlier try had arrived. */
+  isAsFirstChosen: boolean;
 }
 
 /** One attempt to order. */

@@ -1,7 +1,7 @@
 import { useEnv } from '@/config/build';
 import { hasDeliveryDate, salesRouteTypeBrazil } from '@/config/byMarket/delivery';
 import { useFeatureFlags } from '@/config/flags/featureFlags';
-import { isBeverageOrder, routeTypeOf } from '@/features/basket/lines/oneOrder';
+import { routeTypeOf } from '@/features/basket/lines/oneOrder';
 import type { RouteTypeCategory } from '@/features/catalogue/types';
 import type { DeliveryEstimate } from '@/features/orders/types';
 import type { Store, StoreLocation } from '@/features/session/types';
@@ -17,13 +17,6 @@ export function obstacleOf(estimate: Estimate): Obstacle | undefined {
   const { API_SITE_ID: siteId } = useEnv();
   if (!useFeatureFlags(siteId).isNotRequiredDeliveryDate && !hasDeliveryDate(siteId, estimate)) return 'noDeliveryDate';
   return salesRouteTypeBrazil(estimate?.internal?.routeType, siteId).isRouteTypeNull ? 'noRouteType' : undefined;
-}
-
-/** YYYY-MM-DD. The aggregation back end knows internal dates only, for Turkey's beverages too. */
-export function shownDeliveryDate({ order, productCart }: Pick<RootState, 'order' | 'productCart'>) {
-  const { internal, external } = order.estimatedDeliveryDate ?? {};
-  const isExternal = isBeverageOrder(productCart, useEnv().API_SITE_ID);
-  return (isExternal && external?.deliveryDate) || internal?.deliveryDate;
 }
 
 /** HH:mm by warehouse. A store with one warehouse has one time for all. */

@@ -14,15 +14,23 @@ import { getUserId, prepareWriteBackRequest } from '@/writeback/record/record';
 import { utcNow } from '@/writeback/service/utcNow';
 import { type TrackResult, track } from '@/writeback/track';
 
-function prepareWriteBackActions({ result, basket, order, product }: Placement) {
+function prepareWriteBackActions({ result, order, product }: Placement) {
   const { internalOrderIds = '', externalOrderIds = '' } = result.success ? result : {};
-  const orders = getOrderIdWithData(order.splitRule, basket, internalOrderIds, externalOrderIds).map(each => ({
+  const [foods = [], beverages] = order.lines;
+  const basket = { productsData: foods, splitOrderDetails: { foods, beverages, isSplit: Boolean(beverages) } };
+  const rule = order.hasSplitRule ? {} : null;
+  const orders = getOrderIdWithData(rule, basket, internalOrderIds, externalOrderIds).map(each => ({
     ...each,
     isSuggested: Boolean(each.products?.some(({ displayRank }) => displayRank != null)),
   }));
+  // An order that was found later can have taken the last pieces of a product.
+  const ordered = new Set(order.lines.flat().map(({ item }) => item?.externalId));
+  const catalogue = product.products?.map(each =>
+    each.outStock && ordered.has(each.externalId) ? { ...each, outStock: false } : each,
+  );
   return {
     actions: orders.flatMap(({ products, orderId, isSuggested }) =>
-      prepareActions(product.products, products, product.allSuggestedRecommendations, orderId, isSuggested),
+      prepareActions(catalogue, products, product.allSuggestedRecommendations, orderId, isSuggested),
     ),
     IsSoAdded: orders.some(({ isSuggested }) => isSuggested),
   };

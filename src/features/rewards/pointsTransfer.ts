@@ -107,7 +107,7 @@ export const transferPointAction = whileLoading(
         dispatch(showOverlayAction({ msg: end.code }, true));
         return false;
       }
-      dispatch(transferred(end.data));
-      return end.data;
+      dispatch(transferred(end.data.answer));
+      return end.data.answer;
     },
 );

@@ -201,18 +201,23 @@ export function getMOAValue(
   return Number.parseInt(String(amounts.get(warehouse)), 10) || 0;
 }
 
-interface OrderWithLines {
+interface OrderWithLines<Line> {
   orderId: string | undefined;
-  products: CartItem[] | null | undefined;
+  products: readonly Line[] | null | undefined;
+}
+
+interface DividedLines<Line> {
+  productsData: readonly Line[];
+  splitOrderDetails?: { foods: readonly Line[]; beverages?: readonly Line[] | null; isSplit: boolean } | null;
 }
 
 /** Which lines went into which order. Ids come as texts, separated by commas. */
-export function getOrderIdWithData(
+export function getOrderIdWithData<Line>(
   rule: StoreSplitRule,
-  basket: SplitBasket,
+  basket: DividedLines<Line>,
   internalIds: string,
   externalIds: string,
-): OrderWithLines[] {
+): OrderWithLines<Line>[] {
   const { productsData, splitOrderDetails } = basket;
   if (!rule) return [{ orderId: internalIds, products: productsData }];
   const { foods, beverages, isSplit } = splitOrderDetails ?? {};

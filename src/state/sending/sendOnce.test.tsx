@@ -445,6 +445,34 @@ describe('orders', () => {
     expect(app.site.world.orders.get(app.storeId)).toHaveLength(2);
   });
 
+  test('a split one that arrived in part, the goods of which have sold out since, leaves the other part to be ordered', async () => {
+    const app = await start();
+    await app.api(rememberList, sentOrders);
+    app.site.faults = [lost, unlisted];
+    app.site.world.ordering.losesNextSecondPart = true;
+    const first = orderOf(app.storeId, 'crisps-salt-40', 20);
+    const second = orderOf(app.storeId, 'cola-classic-500', 10, 'External');
+    expect(await order(app, first, second)).toMatchObject({ success: false });
+
+    app.site.faults = [];
+    const rest = { ...second, splitType: 'Internal' } as const;
+    expect(await order(app, rest)).toMatchObject({ success: true, missingPart: 'External' });
+    expect(await order(app, rest)).not.toHaveProperty('missingPart');
+    expect(app.site.world.orders.get(app.storeId)).toHaveLength(2);
+  });
+
+  test('one that arrived whole lacks no part when the store has got a rule since that divides it', async () => {
+    const app = await start();
+    await app.api(rememberList, sentOrders);
+    app.site.faults = [lost, unlisted];
+    await order(app, basketOf(app.storeId, 2, false));
+    app.site.faults = [];
+    const parts = [orderOf(app.storeId, 'crisps-salt-40', 20), orderOf(app.storeId, 'cola-classic-500', 5, 'External')];
+    const result = await order(app, ...parts);
+    expect([result.success, 'missingPart' in result]).toEqual([true, false]);
+    expect(app.site.world.orders.get(app.storeId)).toHaveLength(1);
+  });
+
   test('no card is held for a basket whose order is on its way', async () => {
     const app = await start();
     const request = orderOf(app.storeId, 'crisps-salt-40', 10);

@@ -5,7 +5,7 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { accessToken } from '@/state/storage/accessToken';
-import { type SentNote, StorageService } from '@/state/storage/StorageService';
+import { type SentNote, type SentPart, StorageService } from '@/state/storage/StorageService';
 import type { AppThunk, RootState } from '@/state/types';
 import { DateTime } from '@/utils/dateTime';
 
@@ -28,9 +28,18 @@ export interface Listed<Entry> {
 
 type Sent = Pick<SentNote, 'edition' | 'parts'>;
 
+/** What the back end has taken. Another press may have sent it, for which something else was chosen beside it. */
+export interface Taken<Answer> {
+  answer: Answer;
+  /** That of the press that sent it. */
+  note: SentNote;
+  /** Its parts that the back end's list lacks; nothing when the answer came by itself. */
+  missing?: readonly SentPart[];
+}
+
 interface Running<Answer> extends Sent, Pick<SentNote, 'user'> {
   storeId: string;
-  end: Promise<Ending<Answer>>;
+  end: Promise<Ending<Taken<Answer>>>;
 }
 
 /** Where the back end lists what it was sent. */
@@ -49,10 +58,7 @@ export interface Sending<Entry, Answer> extends Omit<SentNote, 'user' | 'known' 
   send?: () => Promise<Ending<Answer>>;
   /** Money is held for it: only what is in the list already keeps it from being sent. */
   isPaid?: boolean;
-  /**
-   * What the back end would have answered. The entries are in the order of the parts, some of them missing; the note is
-   * that of the press that sent it.
-   */
+  /** What the back end would have answered. The entries are in the order of the note's parts, some of them missing. */
   answerOf: (found: readonly (Entry | undefined)[], note: SentNote) => Answer | Promise<Answer>;
 }
 
@@ -249,13 +255,13 @@ const sendAndLook =
     list: SentList<Entry>,
     { send, isPaid, answerOf, ...sent }: Sending<Entry, Answer>,
     config: RequestConfig,
-  ): AppThunk<Promise<Ending<Answer>>> =>
+  ): AppThunk<Promise<Ending<Taken<Answer>>>> =>
   async (dispatch, getState) => {
-    async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Answer>> {
-      const data = await answerOf(found, note);
-      // The other half of a split order may still be on its way.
-      await replaceNote(list, config, note, left.parts.length > 0 ? { ...note, ...left } : undefined);
-      return { kind: 'done', data };
+    async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Taken<Answer>>> {
+      const answer = await answerOf(found, note);
+      // The other half of a split order may still be on its way. What is told of both does not hold for it alone.
+      await replaceNote(list, config, note, left.parts.length > 0 ? { ...note, ...left, order: undefined } : undefined);
+      return { kind: 'done', data: { answer, note, missing: left.parts } };
     }
 
     const earlier = earlierNote(list, sent, config, getState());
@@ -276,7 +282,7 @@ const sendAndLook =
     const isHeard = isStillWanted(config, getState(), 'signIn');
     if (end.kind !== 'unclear') {
       if (isHeard || end.kind === 'refused') await replaceNote(list, config, note);
-      return end;
+      return end.kind === 'done' ? { kind: 'done', data: { answer: end.data, note } } : end;
     }
     const look = isHeard ? await lookFor(list, note, config) : undefined;
     return look?.isThere ? arrived(look, note) : end;
@@ -291,7 +297,7 @@ export const sendOnce =
     list: SentList<Entry, Answer>,
     sending: Sending<Entry, Answer>,
     config: RequestConfig,
-  ): AppThunk<Promise<Ending<Answer>>> =>
+  ): AppThunk<Promise<Ending<Taken<Answer>>>> =>
   (dispatch, getState) => {
     const earlier = findRunning(list, sending, config, getState());
     if (earlier) return earlier.end;

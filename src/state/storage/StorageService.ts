@@ -14,13 +14,15 @@ export interface Beneficiary {
   beneficiaryTaxID: string;
 }
 
-interface SentPart {
+export interface SentPart {
   /** All that the user had chosen for it. What is personal stands here as a digest. */
   chosen: readonly string[];
   /** What tells it in the back end's list. */
   content: string;
   /** The ids of what was bought, where the content does not tell them. */
   products?: readonly string[];
+  /** Of a basket's order: which of the two it can become. */
+  warehouse?: 'Internal' | 'External';
 }
 
 /** What was chosen for a reward order beside the bag. Nothing personal: it is kept in the clear. */
@@ -40,6 +42,30 @@ export interface TermsTicks {
   ticks: Readonly<Record<number, boolean>>;
 }
 
+/** What follows a basket's order, in its confirmation and in the reports. Nothing personal: it is kept in the clear. */
+export interface OrderFacts {
+  /** The way to pay and the user's note, as a digest. */
+  choices: string;
+  paymentType?: string;
+  isPaidByCard: boolean;
+  /** YYYY-MM-DD */
+  deliveryDate?: string;
+  /** Of its promotions. */
+  points: number;
+  /** Of all that the store's credit has to cover. */
+  amount: number;
+  hasSplitRule: boolean;
+  /** By order: two for a basket that was split. */
+  lines: readonly OrderedLine[][];
+}
+
+interface OrderedLine {
+  item: { externalId?: string | number | null } | null;
+  quantity: number;
+  /** Its place in the suggested order. */
+  displayRank?: number | null;
+}
+
 /** What was sent and may have arrived, although the user was told that it failed. */
 export interface SentNote {
   /** Who sent it, by the account's id. */
@@ -54,6 +80,9 @@ export interface SentNote {
   choices?: RewardChoices;
   /** What it takes from the balance, where money pays for the rest. */
   points?: number;
+  /** The points that the store had. */
+  balance?: number;
+  order?: OrderFacts;
   /** The ids of that list from before; nothing when it could not be had. */
   known?: readonly string[];
   /** In milliseconds since 1970. */

@@ -106,6 +106,7 @@ export const CheckoutView = {
 export const ConfirmOrderModal = {
   all_done_text: 'confirmorder.all_done_text',
   thank_you_text: 'confirmorder.thank_you_text',
+  arrived_as_first_chosen: 'confirmorder.arrived_as_first_chosen',
   credit_block_title_text: 'confirmorder.credit_block_title_text',
   credit_block_text: 'confirmorder.credit_block_text',
   contact_helpline: 'confirmorder.contact_helpline',

@@ -126,6 +126,7 @@ export const basketTexts = {
   Checkout_split_checkout_product_Total: CheckoutView.checkout_product_Total,
   ConfirmOrderModal_all_done_text: ConfirmOrderModal.all_done_text,
   ConfirmOrderModal_thank_you_text: ConfirmOrderModal.thank_you_text,
+  ConfirmOrderModal_ArrivedAsFirstChosen: ConfirmOrderModal.arrived_as_first_chosen,
   ConfirmOrderModal_credit_block_title_text: ConfirmOrderModal.credit_block_title_text,
   ConfirmOrderModal_credit_block_text: ConfirmOrderModal.credit_block_text,
   ConfirmOrderModal_contact_helpline: ConfirmOrderModal.contact_helpline,

@@ -30,9 +30,14 @@ export function useCheckout(isCreditOrderWarning: boolean) {
   const navigation = useNavigation();
   const { getState, subscribe } = useAppStore();
   const { isLoading: isOpening, movedTo, whenLoaded } = useOpeningLoad();
-  const { paysByCard, currentOption, ...payment } = usePaymentChoice(isCreditOrderWarning);
+  const { paysByCard, currentType, optionOf, ...payment } = usePaymentChoice(isCreditOrderWarning);
   const { leave, ...waysOut } = useWaysOut();
-  const { place, wasOrdered, passesGuards, ...placing } = usePlacing({ whenLoaded, currentOption, onPartLeft: leave });
+  const { place, wasOrdered, passesGuards, ...placing } = usePlacing({
+    whenLoaded,
+    currentType,
+    optionOf,
+    onPartLeft: leave,
+  });
   const { attempt, send, currentAttempt } = useAttempt(place);
   const [isCardViewOpen, setCardViewOpen] = useState(false);
   const isOrderSplit = useAppSelector(state => Boolean(state.productCart.splitOrderDetails?.isSplit));

@@ -81,11 +81,9 @@ export function usePaymentChoice(isCreditOrderWarning: boolean) {
     },
     paymentMethod: { offersCard, hasDigitalPayments, mode, setMode },
     paysByCard: offersCard && mode === PaymentMode.ONLINE,
+    optionOf,
     /** As the state stands at the call, which a credit block may have reached since this was drawn. */
-    currentOption() {
-      const type = typeAmong(typesOf(getState()), chosen);
-      return type === undefined ? undefined : optionOf(type);
-    },
+    currentType: () => typeAmong(typesOf(getState()), chosen),
   };
 }
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { useProductCounter } from '@/features/basket/hooks/useProductCounter';
 import type { Confirmation, PendingOrder } from '@/features/checkout/attempt';
-import { type Obstacle, obstacleOf, shownDeliveryDate } from '@/features/checkout/delivery';
+import { type Obstacle, obstacleOf } from '@/features/checkout/delivery';
 import { exceedsCreditLimit } from '@/features/checkout/payment';
 import { writeBack } from '@/features/checkout/writeBack';
 import { useOrder } from '@/features/orders/hooks/useOrder';
@@ -26,13 +26,14 @@ export type Refusal = { kind: Obstacle } | ({ kind: 'dailyLimit' } & NonNullable
 
 interface Surroundings {
   whenLoaded(): Promise<void>;
-  currentOption: PaymentChoice['currentOption'];
+  currentType: PaymentChoice['currentType'];
+  optionOf: PaymentChoice['optionOf'];
   /** Only one part of a split basket became an order. */
   onPartLeft(): void;
 }
 
 /** From the guards to the confirmation. */
-export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundings) {
+export function usePlacing({ whenLoaded, currentType, optionOf, onPartLeft }: Surroundings) {
   const { getState, dispatch } = useAppStore();
   const { handleOrderCheckout, wasOrdered, getConfirmOrderStepData } = useOrder();
   const { handleCreditBlock, warnsOfLimit } = useCheckoutCredit();
@@ -51,32 +52,25 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
     return false;
   }
 
-  function confirmationOf(
-    { result, basket, order }: Placement<PlacedOrders>,
-    paid: { paymentDescription?: string | null; isPaidByCard: boolean },
-  ): Confirmation {
+  function confirmationOf({ result, order, isAsFirstChosen }: Placement<PlacedOrders>): Confirmation {
     const { order: latest, store } = getState();
-    const isSplit = Boolean(basket.splitOrderDetails?.isSplit);
-    const isSplitRule = Boolean(order.splitRule);
+    const { paymentType, deliveryDate, hasSplitRule } = order;
     const steps = getConfirmOrderStepData({
-      ...paid,
-      isSplit,
-      hasSplitRule: isSplitRule,
-      points: Math.floor(result.estimatedPoints) + basket.promoRewardPoints,
-      deliveryDate:
-        shownDeliveryDate({ order, productCart: basket }) ?? order.estimatedDeliveryDate?.external?.deliveryDate,
+      paymentDescription: paymentType && optionOf(paymentType).descriptionMessage,
+      isPaidByCard: Boolean(order.isPaidByCard || result.isPaidByCard),
+      isSplit: order.lines.length > 1,
+      hasSplitRule,
+      points: Math.floor(result.estimatedPoints) + order.points,
+      deliveryDate,
       permission: store.currentStore.permissions,
     });
-    const { finalAmount } = basket.foodSummaryDataValue.checkoutSummary;
     const isCreditBlock =
-      isCreditBlocked(latest.orderCredit) || (warnsOfLimit && exceedsCreditLimit(latest.orderCredit, finalAmount));
-    return { steps, isCreditBlock };
+      isCreditBlocked(latest.orderCredit) || (warnsOfLimit && exceedsCreditLimit(latest.orderCredit, order.amount));
+    return { steps, isCreditBlock, isAsFirstChosen };
   }
 
-  async function submit({ orderNote, stripePaymentObject, isPaidBefore, ...pending }: PendingOrder) {
-    const option = currentOption();
-    const choices = { paymentType: option?.sortType, orderNote, stripePaymentObject, isPaidBefore };
-    const placement = await handleOrderCheckout(choices);
+  async function submit({ sentFor, ...choices }: PendingOrder) {
+    const placement = await handleOrderCheckout({ ...choices, paymentType: currentType() });
     if (!placement) return undefined;
     const { result } = placement;
     if (result.success || !result.dailyLimit) writeBack(placement);
@@ -86,14 +80,12 @@ export function usePlacing({ whenLoaded, currentOption, onPartLeft }: Surroundin
       return undefined;
     }
 
-    const isSameStore = isStillWanted(pending, getState());
+    const isSameStore = isStillWanted({ sentFor }, getState());
     if (isSameStore && !result.missingPart) handleSetSelectedCategoryType();
     // Before any waiting: an app that is ended meanwhile must not come back with goods that are ordered.
     dispatch(clearOrderedAction(placement));
     if (isSameStore) await atMost(handleCreditBlock(), NEWS_WAIT);
-    const isPaidByCard = Boolean(stripePaymentObject || result.isPaidByCard);
-    const paid = { paymentDescription: option?.descriptionMessage, isPaidByCard };
-    if (!result.missingPart) return confirmationOf({ ...placement, result }, paid);
+    if (!result.missingPart) return confirmationOf({ ...placement, result });
     onPartLeft();
     return undefined;
   }

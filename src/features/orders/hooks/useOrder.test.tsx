@@ -118,10 +118,10 @@ describe('the basket', () => {
     [{ Internal: [created('1')], External: [] }, '1', '', ['cola']],
     [{ External: [created('2')] }, '', '2', ['crisps', 'deposit_rack']],
   ])('loses what became an order, case %#', async (body, internalOrderIds, externalOrderIds, kept) => {
-    const { result, left, error, basket } = await place([200, body]);
+    const { result, left, error, order } = await place([200, body]);
     expect(result).toMatchObject({ success: true, internalOrderIds, externalOrderIds });
     expect([left, Boolean(error)]).toEqual([kept, kept.length > 0]);
-    expect(basket.productsData).toHaveLength(2);
+    expect(order.lines.flat()).toHaveLength(2);
   });
 
   test('is ordered for a store whose account names no warehouses', async () => {
@@ -179,6 +179,15 @@ describe('rewards', () => {
     });
   });
 
+  test('who orders the same bag for somebody else before the first answer hears where that one goes, and pays once', async () => {
+    const { store, posted, order } = open({ order: [200, { Internal: [created('9')] }] });
+    store.dispatch(rewardPointsLoaded({ points: 1250 }));
+    const presses = ['shop', 'bank'].map(vendorId => order.handleRewardOrderCheckout(vendorId));
+    const results = await act(() => Promise.all(presses));
+    expect(results.map(result => result?.data.Internal?.[0]?.goesElsewhere)).toEqual([undefined, true]);
+    expect([posted().length, store.getState().user.userRewardPoints]).toEqual([1, 1150]);
+  });
+
   test('an order empties the bag without waiting for the balance', async () => {
     const { store, order } = open({ order: [200, { Internal: [created('9')] }] });
     const answerOrder = jest.mocked(send).getMockImplementation();
@@ -211,6 +220,37 @@ describe('what arrived, and was not confirmed, is not ordered again', () => {
     expect(await act(() => order.handleOrderCheckout({}))).toMatchObject({ result: { success: true } });
     expect(posted()).toHaveLength(1);
   });
+
+  test('and is told of as it was sent', async () => {
+    const answers = {};
+    const { store, order } = open(answers);
+    const orders = listed(store);
+    await act(() => order.handleOrderCheckout({ stripePaymentObject: { cardLast4Digits: '4242' } }));
+    Object.assign(answers, { 'GET order': [200, { orders }] });
+    store.dispatch(catalogueOf([item('crisps'), { ...item('cola'), outStock: true }]));
+    expect(await act(() => order.handleOrderCheckout({ paymentType: 'Cash' }))).toMatchObject({
+      isAsFirstChosen: true,
+      result: { isPaidByCard: true },
+      order: { isPaidByCard: true, lines: [[{ quantity: 1 }], [{ quantity: 3 }]] },
+    });
+    expect(store.getState().store.currentStore.lastOrderPaymentMethod).toBe('CARD');
+  });
+
+  test.each([1250, 1150])(
+    'and its points go off the balance once, which was %d before the second press',
+    async points => {
+      const answers = {};
+      const { store, order } = open(answers);
+      store.dispatch(rewardPointsLoaded({ points: 1250 }));
+      const items = store.getState().rewardCart.rewardsData;
+      await act(() => order.handleRewardOrderCheckout());
+      const orders = [{ id: '7', orderDate: GetCurrentDateInServerFormat(), items }];
+      Object.assign(answers, { 'GET order': [200, { orders }] });
+      store.dispatch(rewardPointsLoaded({ points }));
+      expect(await act(() => order.handleRewardOrderCheckout())).toMatchObject({ success: true });
+      expect(store.getState().user.userRewardPoints).toBe(1150);
+    },
+  );
 
   test('when some of the bag has sold out since', async () => {
     const answers = {};

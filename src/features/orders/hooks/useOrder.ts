@@ -73,7 +73,7 @@ function useRewardOrders() {
         const { storeId, permissions: permission } = store.currentStore;
         const [{ totalPoints, pointDeduction = totalPoints }] = request;
         const points = result.data.Internal?.[0]?.pointDeduction ?? pointDeduction;
-        if (storeId) dispatch(spendPointsAction({ storeId, points }));
+        if (storeId) dispatch(spendPointsAction({ storeId, points, balance: result.balance }));
         if (storeId && storeId === currentStoreId(getState())) {
           // Before any waiting, as with the basket. A reserved order keeps its bag until it is paid.
           if (!topUp.enabled) dispatch(emptyBagAction());

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { ending } from '@/api/ending';
+import { type Ending, ending } from '@/api/ending';
 import { OrderAPI } from '@/api/services/OrderAPI';
 import type { RequestConfig } from '@/api/types';
 import { baseMessages } from '@/config/codes/errorMessages';
@@ -14,13 +14,13 @@ import { exactSumOf } from '@/pricing/amounts';
 import type { RewardOrderRequest } from '@/pricing/loyalty/rewardOrder';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showOverlayAction } from '@/state/popups/overlay';
-import { sendOnce, userOf } from '@/state/sending/sendOnce';
-import type { ReservedOrder } from '@/state/storage/StorageService';
+import { sendOnce, type Taken, userOf } from '@/state/sending/sendOnce';
+import type { OrderFacts, ReservedOrder, SentNote } from '@/state/storage/StorageService';
 import type { AppThunk } from '@/state/types';
 
 import { getResponseOrderIds } from './orderResponses';
 import { rememberReserved } from './reservedOrder';
-import { sentOrders, sentRewardOrders, soughtOrders, soughtRewardOrder } from './sentOrders';
+import { chosenFor, sentOrders, sentRewardOrders, soughtOrders, soughtRewardOrder } from './sentOrders';
 import {
   type CreatedOrder,
   type OrderAnswer,
@@ -58,17 +58,28 @@ const pointsOf = (orders: CreatedOrder[]) => exactSumOf(orders, ({ estimatedPoin
 
 const countOf = ({ Internal, External }: OrderAnswer) => withIds(Internal).length + withIds(External).length;
 
+/** What has sold out since is no longer missed. */
+function isPartMissing({ answer, note, missing }: Taken<OrderAnswer>, chosen: readonly string[]): boolean {
+  if (!missing) return countOf(answer) < note.parts.length;
+  return missing.some(part => part.chosen.some(choice => chosen.includes(choice)));
+}
+
 /** One list may hold the ids of both parts. */
-function placedIn(answer: OrderAnswer, request: readonly PlaceOrderRequest[]): PlacedOrders {
+function placedIn(taken: Taken<OrderAnswer>, request: readonly PlaceOrderRequest[]): PlacedOrders {
+  const { answer, note } = taken;
   const [internal, external] = [withIds(answer.Internal), withIds(answer.External)];
+  const hasDigits = (order: CreatedOrder | PlaceOrderRequest) => order.paymentTransactionCardLastFourDigits;
   return {
     success: true,
     msg: InstrumentationValues.Success,
     estimatedPoints: pointsOf(internal) + pointsOf(external),
     internalOrderIds: getResponseOrderIds(internal),
     externalOrderIds: getResponseOrderIds(external),
-    isPaidByCard: [...request, ...internal, ...external].some(order => order.paymentTransactionCardLastFourDigits),
-    ...(countOf(answer) < request.length && { missingPart: internal.length === 0 ? 'Internal' : 'External' }),
+    isPaidByCard: [...internal, ...external].some(hasDigits) || (note.order?.isPaidByCard ?? request.some(hasDigits)),
+    facts: note.order,
+    ...(isPartMissing(taken, request.flatMap(chosenFor)) && {
+      missingPart: internal.length === 0 ? 'Internal' : 'External',
+    }),
   };
 }
 
@@ -78,15 +89,20 @@ interface Checkout {
   isBFFEnabled?: boolean;
   /** The card was held for an order that may have arrived: it is looked for, and nothing is sent. */
   isPaidBefore?: boolean;
+  facts?: OrderFacts;
 }
 
 /** Sends a basket's orders. It resolves what became of them even when nobody is left to be told. */
 export const checkoutAction =
-  ({ request, isBFFEnabled, isPaidBefore }: Checkout, config: RequestConfig): AppThunk<Promise<PlaceOrderResult>> =>
+  (
+    { request, isBFFEnabled, isPaidBefore, facts }: Checkout,
+    config: RequestConfig,
+  ): AppThunk<Promise<PlaceOrderResult>> =>
   async (dispatch, getState) => {
     const send = () => submit({ request, isBFFEnabled }, config, answer => countOf(answer) > 0);
     const sending = {
       ...soughtOrders(request, getState().productCart),
+      order: facts,
       send: isPaidBefore ? undefined : send,
       isPaid: request.some(({ paymentMethodCode }) => paymentMethodCode),
     };
@@ -98,7 +114,7 @@ export const checkoutAction =
       const { CARD, COD } = OrderPaymentMethod;
       const method = placed.isPaidByCard ? CARD : COD;
       if (isStillWanted(config, getState())) dispatch({ type: UPDATE_LAST_ORDER_PAYMENT_METHOD, payload: method });
-      if (isHeard) dispatch({ type: CHECKOUT_SUCCESS, payload: end.data });
+      if (isHeard) dispatch({ type: CHECKOUT_SUCCESS, payload: end.data.answer });
       if (isHeard && placed.missingPart) dispatch(showOverlayAction());
       return placed;
     }
@@ -111,6 +127,9 @@ export const checkoutAction =
     if (isHeard) dispatch(end.rejected ? showOverlayAction() : showOverlayAction(body, true));
     return end.rejected ? { ...refused, msg: baseMessages.networkError } : refused;
   };
+
+const withoutNote = (end: Ending<OrderAnswer>): Ending<{ answer: OrderAnswer; note?: SentNote }> =>
+  end.kind === 'done' ? { kind: 'done', data: { answer: end.data } } : end;
 
 interface RewardCheckout extends RewardDestination {
   request: RewardOrderRequest[];
@@ -138,14 +157,22 @@ export const RewardOrderCheckoutAction =
     };
     // Before the call goes out: when its answer gets lost, nobody else knows the address.
     if (reserved) await rememberReserved(storeId, reserved);
-    const end = await (isOffer ? send() : dispatch(sendOnce(sentRewardOrders, { ...sought, send }, config)));
-    const taken = end.kind === 'done' ? end.data.Internal?.[0] : undefined;
+    const balance = getState().user.userRewardPoints ?? 0;
+    const end = isOffer
+      ? withoutNote(await send())
+      : await dispatch(sendOnce(sentRewardOrders, { ...sought, balance, send }, config));
+    const taken = end.kind === 'done' ? end.data.answer.Internal?.[0] : undefined;
     if (reserved && taken?.orderNumber) {
       const { orderNumber, pointDeduction: points = reserved.points } = taken;
       await rememberReserved(storeId, { ...reserved, points, orderNumber: String(orderNumber) });
     }
     if (!isStillWanted(config, getState(), 'signIn')) return { success: false, data: {} };
-    if (end.kind === 'done') return { success: true, msg: InstrumentationValues.Success, data: end.data };
+    if (end.kind === 'done') {
+      const { answer, note } = end.data;
+      const goesElsewhere = note && note.destination !== sought.destination;
+      const data = goesElsewhere ? { ...answer, Internal: [{ ...taken, goesElsewhere }] } : answer;
+      return { success: true, msg: InstrumentationValues.Success, data, balance: note?.balance };
+    }
     const data = bodyOf(end.data);
     return { success: false, msg: data.msg ?? end.message, data };
   };

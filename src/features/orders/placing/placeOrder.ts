@@ -1,24 +1,25 @@
 import type { RequestConfig } from '@/api/types';
 import { emptyCartAction, removeOrderedPartAction } from '@/features/basket/actions';
-import type { ProductCartState } from '@/features/basket/types';
-import type { OrderState } from '@/features/orders/types';
 import type { Customer } from '@/features/session/types';
 import { currentStoreId } from '@/state/currentStoreId';
 import { mayHaveArrived } from '@/state/sending/sendOnce';
+import type { OrderFacts } from '@/state/storage/StorageService';
 import type { AppThunk, RootState } from '@/state/types';
 
 import { checkoutAction } from './actions';
 import { noteOrder } from './monitoring';
+import { orderFacts } from './orderFacts';
 import { type OrderChoices, orderRequests } from './requestList';
 import { sentOrders, soughtOrders } from './sentOrders';
 import type { PlaceOrderResult } from './types';
 
-/** An attempt to order, with the state as it was posted: the store's own moves on, and a success empties it. */
+/** An attempt to order, with what was posted. */
 export interface Placement<Result = PlaceOrderResult> {
   result: Result;
   storeId: string;
-  basket: ProductCartState;
-  order: OrderState;
+  order: OrderFacts;
+  /** The order is one of an earlier press, for which another way to pay or another note was chosen. */
+  isAsFirstChosen: boolean;
   product: RootState['product'];
   customer?: Customer;
 }
@@ -38,10 +39,18 @@ export const placeOrderAction =
     const posted = getState();
     const request = orderRequests(posted, choices, isBFFEnabled);
     if (request.length === 0) return undefined;
-    const result = await dispatch(checkoutAction({ request, isBFFEnabled, isPaidBefore }, config));
+    const facts = orderFacts(posted, { ...choices, isPaidBefore });
+    const result = await dispatch(checkoutAction({ request, isBFFEnabled, isPaidBefore, facts }, config));
     noteOrder(result, posted);
-    const { productCart: basket, order, product, user } = posted;
-    return { result, storeId: config.sentFor.storeId, basket, order, product, customer: user.userDetail?.customers };
+    const order = (result.success && result.facts) || facts;
+    return {
+      result,
+      storeId: config.sentFor.storeId,
+      order,
+      isAsFirstChosen: order.choices !== facts.choices,
+      product: posted.product,
+      customer: posted.user.userDetail?.customers,
+    };
   };
 
 /** Whether the basket was ordered before, without an answer, and the order may have arrived. */

@@ -54,7 +54,7 @@ export const sentOrders: SentList<OrderRecord, OrderAnswer> = {
 };
 
 /** Gifts and containers follow from the rest. */
-const chosenFor = ({ cartItems, rewardItems }: PlaceOrderRequest) => [
+export const chosenFor = ({ cartItems, rewardItems }: PlaceOrderRequest) => [
   ...cartItems
     .filter(({ isPromotional, type }) => !isPromotional && !type)
     .map(({ id, quantity, isReturnItem }) => `${id}:${isReturnItem ? -quantity : quantity}`),
@@ -75,14 +75,18 @@ export const soughtOrders = (
     chosen: chosenFor(order),
     content: priceText(order.totalPrice),
     products: boughtIn(order),
+    warehouse: order.splitType,
   })),
-  answerOf(found) {
+  answerOf(found, { parts }) {
     const created: Record<Warehouse, CreatedOrder[]> = { Internal: [], External: [] };
     found.forEach((order, place) => {
-      const { splitType = 'Internal' } = request[place] ?? {};
       if (!order) return;
       const { id: orderId, estimatedPoints, paymentTransactionCardLastFourDigits } = order;
-      created[splitType].push({ orderId, estimatedPoints, paymentTransactionCardLastFourDigits });
+      created[parts[place]?.warehouse ?? 'Internal'].push({
+        orderId,
+        estimatedPoints,
+        paymentTransactionCardLastFourDigits,
+      });
     });
     return created;
   },
@@ -125,11 +129,7 @@ export function soughtRewardOrder(
     points,
     destination,
     choices,
-    answerOf: ([found], sent) => ({
-      Internal: [
-        { ...createdReward(found), pointDeduction: sent.points, goesElsewhere: sent.destination !== destination },
-      ],
-    }),
+    answerOf: ([found], sent) => ({ Internal: [{ ...createdReward(found), pointDeduction: sent.points }] }),
   };
 }
 

@@ -4,7 +4,7 @@ import { listOf, recordOf } from '@/api/shapes';
 import type { OrderLineTypeCode } from '@/config/constants/orders';
 import type { ProductsWithPromoPoints, PromotionKeys } from '@/pricing/basket/types';
 import type { Id, PriorityDiscountStep, SaleUoms } from '@/pricing/products/types';
-import type { ReservedOrder, RewardChoices } from '@/state/storage/StorageService';
+import type { OrderFacts, ReservedOrder, RewardChoices } from '@/state/storage/StorageService';
 import type { ValueOf } from '@/utils/values';
 
 export type Warehouse = 'Internal' | 'External';
@@ -133,6 +133,8 @@ export interface PlacedOrders {
   missingPart?: Warehouse;
   /** Also when an earlier press has paid. */
   isPaidByCard?: boolean;
+  /** Of the press that has sent them. */
+  facts?: OrderFacts;
 }
 
 export interface RefusedOrders {
@@ -160,4 +162,6 @@ export interface RewardOrderCheckoutResult {
   msg?: string;
   /** The body of the answer, of a refusal too; empty without one. */
   data: OrderAnswer;
+  /** The points that the store had when the order was sent. */
+  balance?: number;
 }

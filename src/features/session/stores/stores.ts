@@ -86,15 +86,18 @@ export const fetchStoreSuccess =
 interface Spending {
   storeId: string;
   points: number;
+  /** What they were taken from. Any other balance has come since, and is without them. */
+  balance?: number;
 }
 
 /** Takes what a store has spent off its balance at once. The current one's is unknown until its own answer comes. */
 export const spendPointsAction =
-  ({ storeId, points }: Spending): AppThunk =>
+  ({ storeId, points, balance }: Spending): AppThunk =>
   (dispatch, getState) => {
     const { user, store } = getState();
     const isCurrent = storeId === store.currentStore.storeId;
     const held = isCurrent ? user.userRewardPoints : store.allStores.find(each => each.storeId === storeId)?.points;
+    if (balance !== undefined && Math.floor(held ?? 0) !== balance) return;
     const left = Math.max(0, (held ?? 0) - points);
     dispatch(isCurrent ? updateRewardPointsAction(left) : updateAllStoresData([{ storeId, points: left }]));
     if (isCurrent) dispatch(rewardPointsFailed());

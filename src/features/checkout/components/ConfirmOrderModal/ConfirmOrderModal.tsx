@@ -47,7 +47,8 @@ function CreditNotice() {
 }
 
 /** Says that an order stands, and what happens next. */
-export function ConfirmOrderModal({ steps, isCreditBlock, onCloseModal, onGoToHomePage }: ConfirmOrderModalProps) {
+export function ConfirmOrderModal(props: ConfirmOrderModalProps) {
+  const { steps, isCreditBlock, isAsFirstChosen, onCloseModal, onGoToHomePage } = props;
   const { Translate } = useTranslate();
   const { getAppImagesById } = useAppImage();
   return (
@@ -71,6 +72,11 @@ export function ConfirmOrderModal({ steps, isCreditBlock, onCloseModal, onGoToHo
           <Text testID="confirm_order_modal_thank_you_text" style={styles.thanks}>
             {Translate.ConfirmOrderModal_thank_you_text}
           </Text>
+          {isAsFirstChosen && !!Translate.ConfirmOrderModal_ArrivedAsFirstChosen && (
+            <Text testID="confirm_order_modal_first_chosen_text" style={styles.firstChosen}>
+              {Translate.ConfirmOrderModal_ArrivedAsFirstChosen}
+            </Text>
+          )}
           <View {...identified('payment_icon_container')} style={styles.centred}>
             <FastImage
               imagePath={getAppImagesById(AppImagesId.OrderConfirmImage)}

@@ -6,6 +6,7 @@ import { color, SourceSansProSemiBold, share, theme } from '@/theme';
 export const styles = StyleSheet.create({
   container: { marginVertical: 0 },
   thanks: { fontSize: 16, textAlign: 'center', color: color._WHITE },
+  firstChosen: { marginTop: share(2), paddingHorizontal: share(4), textAlign: 'center', color: color._WHITE },
   centred: { alignItems: 'center' },
   picture: { width: share(80), height: share(80) },
   notice: {

@@ -9,15 +9,23 @@ import { AppState, DeviceEventEmitter } from 'react-native';
 import { send } from '@/api/clients/send';
 import { ToastHost } from '@/components/molecules/Toast/ToastHost';
 import { CountrySiteId, getCountryIdentifier, type Market } from '@/config/markets';
-import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
+import {
+  type ProductCartAction,
+  setOrderNote,
+  updateCartAction,
+  updateDepositCartAction,
+} from '@/features/basket/actions';
 import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
+import { updateDeliverEstimate } from '@/features/orders/deliveries';
 import { getOrderCreditAction } from '@/features/orders/orderCredit';
+import { orderRequests } from '@/features/orders/placing/requestList';
 import { loginRenewed, logoutAction } from '@/features/session/signIn/signIn';
 import type { CreditData } from '@/features/session/types';
 import { toasts } from '@/hooks/toasts/toasts';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { ORDER_CREDIT_RESET, ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
+import type { AppStore } from '@/state/store';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -25,6 +33,7 @@ import { InSafeArea } from '@/testing/InSafeArea';
 import { moveApp } from '@/testing/moveApp';
 import { setMarket } from '@/testing/setMarket';
 import { tap } from '@/testing/tap';
+import { GetCurrentDateInServerFormat } from '@/utils/dates';
 
 import { CheckoutView } from './CheckoutView';
 
@@ -361,6 +370,45 @@ test('the type of payment is the marked one once it is confirmed', async () => {
   await placeOrder();
   await pass(2000);
   expect(sent('POST order')).toMatchObject([[{ paymentType: 'Cash' }]]);
+});
+
+const payByCash = () => {
+  fireEvent.press(screen.getByTestId('touchable_selection_card_containerpayment_method_selector'));
+  fireEvent.press(screen.getByTestId('product_summary_radio_button1'));
+  fireEvent.press(screen.getByLabelText('touchable_container_vw_confirm_payment_method_btn'));
+};
+
+const change = (action: ProductCartAction | ReturnType<typeof updateDeliverEstimate>) => (store: AppStore) =>
+  act(() => void store.dispatch(action));
+const later = { deliveryDate: '2030-01-09', orderCutOffTime: '' };
+const withoutPoints = priced.map(each => ({ ...each, discount: item('nuts').discount }));
+
+test.each<[string, (store: AppStore) => void, boolean]>([
+  ['nothing', () => {}, false],
+  ['the way to pay', payByCash, true],
+  ['the note', change(setOrderNote('Ring twice')), true],
+  ['the delivery', change(updateDeliverEstimate(later)), false],
+  ['the promotions', change(catalogueOf(withoutPoints)), false],
+])('an order that arrived without an answer is confirmed as it was sent, whatever changed: %s', async (...given) => {
+  const [, changeIt, isTold] = given;
+  const steps = () => screen.getAllByTestId('step_description_text').map(({ props }) => props.children);
+  await open();
+  await placeOrder();
+  await pass(2000);
+  const confirmed = steps();
+  screen.unmount();
+
+  const { store, sent } = await open({ answers: { 'POST order': [502] } });
+  await placeOrder();
+  await pass(2000);
+  const { totalPrice } = orderRequests(store.getState(), {}, false)[0] ?? {};
+  const arrived = { id: '1', orderDate: GetCurrentDateInServerFormat(), totalPrice, estimatedPoints: 12.9 };
+  answerCalls({ ...usualAnswers, 'GET order': [200, { orders: [arrived] }] });
+  changeIt(store);
+  await placeOrder();
+  await pass(2000);
+  expect([sent('POST order'), steps()]).toEqual([[], confirmed]);
+  expect(has('confirm_order_modal_first_chosen_text')).toBe(isTold);
 });
 
 test('a sign-out between the press and the order keeps that from being sent', async () => {

@@ -86,7 +86,7 @@ export const fetchStoreSuccess =
 interface Spending {
   storeId: string;
   points: number;
-  /** What they were taken from. Any other balance has come since, and is without them. */
+  /** What they were taken from. Any other balance has come since, most likely without them. */
   balance?: number;
 }
 
@@ -97,8 +97,8 @@ export const spendPointsAction =
     const { user, store } = getState();
     const isCurrent = storeId === store.currentStore.storeId;
     const held = isCurrent ? user.userRewardPoints : store.allStores.find(each => each.storeId === storeId)?.points;
-    if (balance !== undefined && Math.floor(held ?? 0) !== balance) return;
-    const left = Math.max(0, (held ?? 0) - points);
+    const isNewer = balance !== undefined && Math.floor(held ?? 0) !== balance;
+    const left = Math.max(0, (held ?? 0) - (isNewer ? 0 : points));
     dispatch(isCurrent ? updateRewardPointsAction(left) : updateAllStoresData([{ storeId, points: left }]));
     if (isCurrent) dispatch(rewardPointsFailed());
   };

@@ -4,6 +4,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { shopAnswers } from '@/features/basket/testShop';
 import { ordersUnderWay } from '@/features/checkout/ordersUnderWay';
 import { toasts } from '@/hooks/toasts/toasts';
+import { network } from '@/platform/network';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -19,11 +20,23 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test.each([
-  ['the same day', 5, false, false],
-  ['the next day', 20, false, true],
-  ['the next day, while an order is on its way', 20, true, false],
-])('who comes back on %s: yesterday’s basket, choice and prices go is %s', async (_, minutes, isOrdering, isNew) => {
+interface Return {
+  minutes: number;
+  isOrdering?: boolean;
+  /** Only the connection was away. */
+  isAtWork?: boolean;
+  isNew: boolean;
+}
+
+test.each<[string, Return]>([
+  ['the user comes back on the same day', { minutes: 5, isNew: false }],
+  ['the user comes back on the next day', { minutes: 20, isNew: true }],
+  [
+    'the user comes back on the next day, while an order is on its way',
+    { minutes: 20, isOrdering: true, isNew: false },
+  ],
+  ['the connection comes back on the next day', { minutes: 20, isAtWork: true, isNew: false }],
+])('%s: what becomes of basket, choice and prices', async (_, { minutes, isOrdering, isAtWork, isNew }) => {
   setMarket('Turkey');
   const raise = jest.spyOn(toasts, 'raise').mockReset();
   const listeners = new Set<(state: AppStateStatus) => void>();
@@ -31,9 +44,15 @@ test.each([
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) };
   });
+  const connections = new Set<(isConnected: boolean) => void>();
+  jest.spyOn(network, 'listen').mockImplementation(listener => {
+    connections.add(listener);
+    return () => connections.delete(listener);
+  });
   const becomes = (state: AppStateStatus) =>
     act(async () => {
-      for (const listener of listeners) listener(state);
+      if (isAtWork) for (const listener of connections) listener(state === 'active');
+      else for (const listener of listeners) listener(state);
     });
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 

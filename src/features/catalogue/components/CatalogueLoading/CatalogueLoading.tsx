@@ -5,8 +5,9 @@ import type { CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/
 import { useCatalogueLoading } from '@/features/catalogue/hooks/loading/useCatalogueLoading';
 import { ordersUnderWay } from '@/features/checkout/ordersUnderWay';
 import { useSuggestedOrderLoading } from '@/features/suggestedOrder/hooks/useSuggestedOrderLoading';
-import { onReturn } from '@/hooks/loading/useAskAgain';
+import { onReturnToApp } from '@/hooks/device/useForeground';
 import { useStableHandler } from '@/hooks/useStableHandler';
+import { unasked } from '@/state/calls/unasked';
 
 /** Draws nothing. It stands beside the tabs, because a hidden tab is frozen and the store is changed from any. */
 export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: Ref<CatalogueLoadingHandle> }) {
@@ -20,7 +21,8 @@ export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: 
     dropExpired();
     renewForToday();
   });
-  useEffect(() => onReturn(lookAtDay), [lookAtDay]);
+  // Not when the connection returns: somebody may be filling the basket.
+  useEffect(() => onReturnToApp(() => unasked(lookAtDay)), [lookAtDay]);
 
   useImperativeHandle(ref, () => ({
     ...loading,

@@ -17,7 +17,7 @@ import { quantityOf } from '@/pricing/promotions/basketLines';
 import { checkIfLayeredCombPromoIsApplied, checkIfLayeredPromoIsApplied } from '@/pricing/promotions/layeredDiscounts';
 
 import { inSuggestedOrder, updateCartItems, withProducts } from './merging';
-import { fitInto, holdsType } from './oneOrder';
+import { fitInto, holdsType, routeTypeOf } from './oneOrder';
 import { recompute } from './recompute';
 import type { BasketContent } from './summaries';
 
@@ -44,6 +44,13 @@ function withoutStrandedRacks(basket: Basket, lines: readonly CartItem[]): Baske
   const [hadSnacks, hasSnacks] = [basket.productsData, lines].map(held => holdsType(held, ProductsType.SNACKS));
   const areStranded = basket.depositCount > 0 && hadSnacks && !hasSnacks;
   return areStranded ? { ...basket, depositData: undefined, depositCount: 0 } : basket;
+}
+
+/** Another route can't fetch what this one was to. */
+function withoutStrandedReturns(basket: Basket, lines: readonly CartItem[]): Basket {
+  const route = routeTypeOf(lines);
+  const productReturns = basket.productReturns?.filter(({ item }) => (item?.routeTypeId ?? null) === route);
+  return { ...basket, productReturns, productReturnsCount: quantityOf(productReturns ?? []) };
 }
 
 /** With the last product goes all that would be ordered along with it. Redeemed rewards are no order by themselves. */
@@ -81,14 +88,17 @@ function changed(basket: Basket, products: CartItem[], siteId?: SiteId, notices?
   return announced(basket, withLines({ ...basket, extraData, expirationDate: now() }, lines, siteId), notices);
 }
 
-/** The one way into the basket. It stays as it is while the user has yet to choose between it and the products. */
+/**
+ * The one way into the basket. It stays as it is while the user has yet to choose between it and the products. A new
+ * order takes the place of the products alone: what the store hands back stays where it can go along.
+ */
 export function joined(basket: Basket, addition: Addition): Basket {
   const { replaces, isSuggestedOrder, isFixedPercentDiscount, siteId = basket.extraData.siteId } = addition;
-  const begun = replaces ? emptied(basket) : basket;
-  const fit = fitInto(begun, addition.products, siteId);
+  const fit = fitInto(replaces ? { productsData: [] } : basket, addition.products, siteId);
   if (fit.kind === 'asks' || fit.products.length === 0) return basket;
 
-  const { lines, productAlreadyAdded } = withProducts(begun.productsData, fit.products);
+  const { lines, productAlreadyAdded } = withProducts(replaces ? [] : basket.productsData, fit.products);
+  const begun = replaces ? { ...withoutStrandedReturns(basket, lines), isSoProductsAlreadyInBasket: false } : basket;
   const isSoProductsAlreadyInBasket = begun.isSoProductsAlreadyInBasket || isSuggestedOrder === true;
   return changed({ ...begun, isSoProductsAlreadyInBasket }, lines, siteId, {
     productAlreadyAdded,

@@ -1,5 +1,5 @@
 import { CountrySiteId, type Market } from '@/config/markets';
-import { updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
+import { addProductsAction, updateCartAction, updateDepositCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
 
@@ -48,3 +48,27 @@ test.each<[Market, Name, isTaken: boolean]>([
   const add = { id: name, item: products[name], quantity: 1, siteId: CountrySiteId[market] };
   expect(run(shop, updateDepositCartAction(given), updateCartAction(add)).productsData).toHaveLength(isTaken ? 1 : 0);
 });
+
+test.each<[Name, racks: number, returns: string]>([
+  ['nuts', 2, 'nuts'],
+  ['lorryNuts', 2, 'lorryNuts'],
+  ['cola', 0, 'nuts'],
+])(
+  'a new order of %s takes the place of the products alone, and %i racks and %s go back with it',
+  (name, racks, returns) => {
+    const siteId = CountrySiteId.Turkey;
+    const rack = { id: 'rack', item: { ...item('crisps'), depositPrice: 3 }, quantity: 2, isDepositInfoRack: true };
+    const given = (['nuts', 'lorryNuts'] as const).map(id => ({ ...lineOf(id), isReturn: true }));
+    const before = run(
+      shop,
+      ...(['crisps', 'nuts'] as const).map(id => updateCartAction({ ...lineOf(id), siteId })),
+      ...[rack, ...given].map(change => updateDepositCartAction({ ...change, siteId })),
+    );
+    const product = { id: name, product: products[name], quantity: 1 };
+    const after = run(before, addProductsAction({ products: [product], replaces: true, siteId }));
+    expect(after.productsData.map(({ id }) => id)).toEqual([name]);
+    expect([after.depositCount, after.productReturns?.map(({ id }) => id)]).toEqual([racks, [returns]]);
+    expect(after.productReturnsCount).toBe(1);
+    expect(after.summaryDataValues.checkoutSummary.returnAmount).toBeGreaterThan(0);
+  },
+);

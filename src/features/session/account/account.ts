@@ -92,18 +92,15 @@ export const getAccountAction =
 
     const stores = answer.data.customers.contact ?? [];
     keepOwnBeneficiary(answer.data);
-    const { userRewardPoints: balance, userRewardPointsCalled: hasOwnBalance } = getState().user;
     dispatch(accountLoaded(answer.data));
     if (!dispatch(fetchStoreSuccess(stores, params, config))) {
       dispatch(forgetStores());
       return false;
     }
 
-    // The account brings the points of the default store, and the user may work for another one. It can come from a
-    // cache: within a session the store's own answer is the newer one.
-    const current = stores.find(store => store.storeId === currentStoreId(getState()));
-    const isOwnNewer = hasOwnBalance && !params.options?.updateCurrentStore;
-    if (current) dispatch(updateRewardPointsAction((isOwnNewer ? balance : current.points) ?? 0));
+    // The account brings the points of the default store, and the user may work for another one.
+    const current = getState().store.allStores.find(store => store.storeId === currentStoreId(getState()));
+    if (current) dispatch(updateRewardPointsAction(current.points ?? 0));
 
     const { isJiraStatusAPICall, updateDOPermissionAFH } = useFeatureFlags(config.API_SITE_ID);
     const rights = setPermissionForAFHStore(GetDefaultStore(stores), updateDOPermissionAFH);

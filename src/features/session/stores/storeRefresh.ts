@@ -22,9 +22,12 @@ export interface StoreRefreshParams {
   useCurrentAsDefault?: boolean;
 }
 
+/** By hand or silently: what the account says then is newer than what the app holds. */
+export const isSignIn = ({ options, useCurrentAsDefault }: StoreRefreshParams) =>
+  Boolean(options?.updateCurrentStore && !useCurrentAsDefault);
+
 /** Only a sign-in by hand begins anew; whatever else loads the account goes on with the stores that are there. */
-export const beginsAnew = ({ options, useCurrentAsDefault }: StoreRefreshParams) =>
-  Boolean(options?.updateCurrentStore && !options.isRenewal && !useCurrentAsDefault);
+export const beginsAnew = (params: StoreRefreshParams) => isSignIn(params) && !params.options?.isRenewal;
 
 type MarketSwitches = Pick<FeatureFlags, 'isJiraStatusAPICall' | 'updateDOPermissionAFH'>;
 
@@ -83,6 +86,13 @@ export function refreshStores(stores: readonly Store[], context: RefreshContext)
     updateCurrentStore: updateCurrentStore === undefined ? undefined : updateCurrentStore || isOnlyStore,
   };
 }
+
+/** The stores with the balance that the app holds of the current one. */
+export const withHeldBalance = (
+  stores: readonly Store[],
+  { currentStore }: Pick<StoreState, 'currentStore'>,
+): Store[] =>
+  stores.map(store => (store.storeId === currentStore.storeId ? { ...store, points: currentStore.points } : store));
 
 /** Whether the store in use left the account, so that the user has to choose one of the others. */
 export const isStoreGone = ({ stores, currentStoreId }: Pick<StoreState, 'stores' | 'currentStoreId'>): boolean =>

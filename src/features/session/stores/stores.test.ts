@@ -1,8 +1,9 @@
 import { send } from '@/api/clients/send';
-import { getAccountAction } from '@/features/session/account/account';
+import { getAccountAction, updateAccountAction } from '@/features/session/account/account';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
+import { setMarket } from '@/testing/setMarket';
 
 import { getRewardPointsAction, logUserActivityAction, rewardPointsLoaded } from './points';
 import { fetchCreditInformationData, setCurrentStore, spendPointsAction } from './stores';
@@ -118,6 +119,22 @@ describe('a balance', () => {
     answerCalls({ account: [200, { customers: { id: '7', contact: shops } }] });
     await dispatchApi(getAccountAction, {});
     expect(balances()).toEqual([1100, 1100, 1100, 80]);
+  });
+
+  type Api = ReturnType<typeof open>['dispatchApi'];
+  const options = { updateCurrentStore: true };
+
+  test.each<[string, (api: Api) => Promise<unknown>, number]>([
+    ['the answered survey', api => api(getAccountAction, { options, useCurrentAsDefault: true }), 1260],
+    ['a new name', api => api(updateAccountAction, { firstName: 'Ana' }), 1260],
+    ['a sign-in', api => api(getAccountAction, { options }), 1250],
+  ])('with what signing in has earned, after the cached account of %s', async (_, load, expected) => {
+    setMarket('Russia');
+    const { store, dispatchApi, balances } = open();
+    store.dispatch(rewardPointsLoaded({ points: 1260 }));
+    answerCalls({ account: [200, { customers: { id: '7', contact: shops } }], jiraEnrolledStatus: [200, {}] });
+    await load(dispatchApi);
+    expect(balances()).toEqual([expected, expected, expected, 80]);
   });
 
   test('stays when a refused log-in report names none', async () => {

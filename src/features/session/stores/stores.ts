@@ -31,7 +31,14 @@ import {
   type updateAllStorePoints,
   updateRewardPointsAction,
 } from './points';
-import { beginsAnew, type FetchedStores, refreshStores, type StoreRefreshParams } from './storeRefresh';
+import {
+  beginsAnew,
+  type FetchedStores,
+  isSignIn,
+  refreshStores,
+  type StoreRefreshParams,
+  withHeldBalance,
+} from './storeRefresh';
 
 const storesFetched = (payload: FetchedStores) => ({ type: FETCH_STORE_SUCCESS, payload });
 export const fetchStoreError = () => ({ type: FETCH_STORE_ERROR });
@@ -67,9 +74,13 @@ const reportLogin =
 export const fetchStoreSuccess =
   (stores: readonly Store[], params: StoreRefreshParams, config: RequestConfig): AppThunk<boolean> =>
   (dispatch, getState) => {
-    const lastStoreId = getState().store.currentStoreId;
+    const { user, store } = getState();
+    const lastStoreId = store.currentStoreId;
     const market = useFeatureFlags(config.API_SITE_ID);
-    const refreshed = refreshStores(stores, { ...params, currentStoreId: lastStoreId, market });
+    // The account can come from a cache: within a session the current store's own answer is the newer one.
+    const isOwnNewer = user.userRewardPointsCalled && !isSignIn(params);
+    const newest = isOwnNewer ? withHeldBalance(stores, store) : stores;
+    const refreshed = refreshStores(newest, { ...params, currentStoreId: lastStoreId, market });
     if (!refreshed) return false;
 
     // Before the stores are kept: the app can end at any time, and the next start has to ask all the same.
@@ -110,9 +121,10 @@ interface EnrolmentParams {
 
 /** Takes over stores of which only the state of their enrolment is new. */
 export const updateStoreWithJiraDetails =
-  (stores: readonly Store[], { currentStoreId: id, options }: EnrolmentParams): AppThunk =>
-  dispatch => {
-    if (stores.length === 0) return;
+  (enrolled: readonly Store[], { currentStoreId: id, options }: EnrolmentParams): AppThunk =>
+  (dispatch, getState) => {
+    if (enrolled.length === 0) return;
+    const stores = withHeldBalance(enrolled, getState().store);
     dispatch(
       storesFetched({
         stores: stores.map(store => ({ ...store, name: getStoreName(store) })),

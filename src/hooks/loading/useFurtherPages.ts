@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useStableHandler } from '@/hooks/useStableHandler';
 
@@ -24,12 +24,12 @@ interface Shown {
  * The further pages of a list, for a user who has come to its end. A page can bring no row, because of the filter or
  * because the list holds its entries already. An end that stands still asks for nothing, and neither does an empty list:
  * so the next page follows by itself, until a row comes or the user leaves. One that failed or was empty waits for the
- * user.
+ * user: for the next scroll, and where there is no row to scroll for the next return.
  */
 export function useFurtherPages({ list, next, load, rows, filter }: Further & Shown) {
   const isFocused = useIsFocused();
   const [page, setPage] = useState<{ list: unknown; filter: unknown; offset: number; end?: 'came' | 'failed' }>();
-  const [endSeen, setEndSeen] = useState<Shown>();
+  const [endSeen, setEndSeen] = useState<Shown & { list: unknown }>();
 
   const running = useRef<unknown>(undefined);
   const loadMore = useStableHandler(async () => {
@@ -45,12 +45,17 @@ export function useFurtherPages({ list, next, load, rows, filter }: Further & Sh
 
   const own = page?.list === list ? page : undefined;
   const hasStalled = own?.end !== undefined && own.offset === next && own.filter === filter;
-  const isAtEnd = rows === 0 || (endSeen?.rows === rows && endSeen.filter === filter);
+  const isEndSeen = endSeen?.rows === rows && endSeen.list === list && endSeen.filter === filter;
+  const isAtEnd = rows === 0 || isEndSeen;
   const isSearching = next !== undefined && !hasStalled && isAtEnd;
   useEffect(() => {
     if (isSearching && isFocused) loadMore();
   });
-  useAskAgain(useCallback(() => setPage(asked => (asked?.end ? undefined : asked)), []));
+  useAskAgain(
+    useStableHandler(() => {
+      if (rows === 0) setPage(asked => (asked?.end ? undefined : asked));
+    }),
+  );
 
   return {
     /** There may be rows to come, and nobody has to ask for them. */
@@ -59,7 +64,7 @@ export function useFurtherPages({ list, next, load, rows, filter }: Further & Sh
     hasFailed: hasStalled && own.end === 'failed',
     loadMore,
     onEndReached: useStableHandler(() => {
-      setEndSeen({ rows, filter });
+      setEndSeen({ list, rows, filter });
       loadMore();
     }),
   };

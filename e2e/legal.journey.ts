@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { mainTabs } from './landmarks';
 import { openApp } from './openApp';
-import { signIn } from './signIn';
+import { openSignedIn, signIn } from './signIn';
 
 /** What was accepted, save by save. */
 const acceptances = (site: Site) =>
@@ -50,4 +50,25 @@ test('an account that stays closed until new terms are accepted opens with them'
   await next(page).click();
   await mainTabs(page).waitFor();
   expect(acceptances(site)).toEqual([['terms-and-conditions 2', 'gdpr 1']]);
+});
+
+test('new terms that come to a user at work lie over the page, and its arrow leads back there', async () => {
+  const { page, site, expectErrors } = await openSignedIn({ market: 'Chile' });
+  await page.getByTestId('btn_header_right').first().click();
+  await page
+    .getByTestId(/_account_menu_row_section$/)
+    .first()
+    .click();
+  await page.getByTestId('txt_input_field_name').fill('Berta');
+
+  expectErrors(/status of 401 .*\/account/);
+  publishAgain(site.world, 'terms-and-conditions');
+  for (const user of site.world.users) user.accountRefusal = '133';
+  await page.getByTestId('btn_save_handle').click();
+  // First the user hears that the name is saved.
+  await page.getByTestId('vw_clear_all_no_edit_profile_view_save_confirmation').click();
+  await next(page).waitFor();
+  await page.getByTestId('btn_header_left').last().click();
+  await next(page).waitFor({ state: 'detached' });
+  expect(await page.getByTestId('txt_input_field_name').inputValue()).toBe('Berta');
 });

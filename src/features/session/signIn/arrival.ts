@@ -6,6 +6,8 @@ import { views } from '@/config/routes/views';
 import { hasNewTerms } from '@/content/legalDocuments';
 import { updateJiraStatusAction } from '@/features/session/account/enrolment';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { leadOn } from '@/platform/window';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
 import type { ContentItem } from '@/state/global/types';
@@ -14,7 +16,7 @@ import type { AppThunk, RootState } from '@/state/types';
 
 import { openGate, resetToScreen } from './screens';
 
-/** From where a signed-in user comes: only these two ways lead past the choice of a store. */
+/** From where a signed-in user comes: only these two ways lead past the choice of a store. Who is at work has none. */
 export type Origin = typeof RedirectFrom.Login | typeof RedirectFrom.Splash;
 
 interface Arrival {
@@ -53,7 +55,9 @@ export const checkRedirection =
   ({ from, content, isEnrolmentOld = false }: Arrival): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (hasNewTerms(getState(), 'start', content)) {
-      openGate(views.loginTermsAndCondition);
+      // Over the page of who is at work: the arrow, where there is one, leads back to it.
+      if (from) openGate(views.loginTermsAndCondition);
+      else leadOn(() => navigateToScreen(views.loginTermsAndCondition));
       return;
     }
     if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall && !(await dispatch(refreshEnrolment()))) return;

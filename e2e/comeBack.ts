@@ -14,8 +14,8 @@ export const passTime = (page: Page, minutes: number) =>
     });
   }, minutes * 60_000);
 
-/** Puts the app away and brings it back so many minutes later. */
-export async function comeBackAfter(page: Page, minutes: number) {
+/** Puts the app away and brings it back so many minutes later. A phone can tell what the user comes for before that. */
+export async function comeBackAfter(page: Page, minutes: number, tellBefore?: () => Promise<void>) {
   const enter = (state: 'hidden' | 'visible') =>
     page.evaluate(value => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
@@ -23,5 +23,6 @@ export async function comeBackAfter(page: Page, minutes: number) {
     }, state);
   await enter('hidden');
   await passTime(page, minutes);
+  await tellBefore?.();
   await enter('visible');
 }

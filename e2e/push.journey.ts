@@ -1,5 +1,8 @@
+import { comeBackAfter } from './comeBack';
+import { shown } from './fillBasket';
 import { landingPage } from './landmarks';
-import { openApp } from './openApp';
+import { atLeisure, follow, openApp } from './openApp';
+import { openSignedIn } from './signIn';
 
 test('a tapped message asks someone who is signed out to sign in', async () => {
   const { page, push } = await openApp({ market: 'Poland' });
@@ -30,3 +33,29 @@ test('one that starts the app shows over the first screen and leads on', async (
   await page.getByTestId('vw_login').waitFor();
   await popup.waitFor({ state: 'detached' });
 });
+
+test.each([
+  { told: 'before', minutes: 5 },
+  { told: 'after', minutes: 20 },
+  { told: 'before', minutes: 45 },
+  { told: 'after', minutes: 45 },
+])(
+  'a message and a link bring the user back after $minutes minutes, told $told the return',
+  async ({ told, minutes }) => {
+    const { page, push } = await openSignedIn({ market: 'Poland' });
+    async function comeBackBy(tell: () => Promise<void>) {
+      await comeBackAfter(page, minutes, told === 'before' ? tell : undefined);
+      if (told === 'after') await tell();
+      await atLeisure(page);
+    }
+    await comeBackBy(() =>
+      push({ title: 'It is here', alert: '', extras: { type: 'Order Delivered', messageId: '3' } }),
+    );
+    await page.getByTestId('notification_modal').getByText('It is here').waitFor();
+    await page.getByTestId('notification_modal_try_again').click();
+    await shown(page, 'order_history_FlatList').first().waitFor();
+
+    await comeBackBy(() => follow(page, 'YourRewardsView'));
+    await shown(page, 'vw_reward_history_list').waitFor();
+  },
+);

@@ -109,9 +109,13 @@ test.each([{ isSignedIn: false }, { isSignedIn: true }])(
   },
 );
 
-test('a link to a phone number is followed at once, also while an answer is awaited', async () => {
-  firstScreen.open();
-  const open = jest.spyOn(links, 'open').mockImplementation();
+test.each([
+  { when: 'an answer is awaited', isOpen: true },
+  { when: 'the first screen is', isOpen: false },
+])('a link to a phone number is followed at once, also while $when', async ({ isOpen }) => {
+  firstScreen.expect();
+  if (isOpen) firstScreen.open();
+  const open = jest.spyOn(links, 'open').mockReset().mockResolvedValue(true);
   render(<Links />, { wrapper: appProviders(createTestStore()) });
   const answered = addReasonToStay(true);
   await act(async () => arrive('dalveroconsumer://app/Number/800-123'));

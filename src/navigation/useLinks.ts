@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import type { Destination } from '@/config/routes/routeParameters';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { goTo } from '@/hooks/navigation/goTo';
 import { modalRefs } from '@/hooks/navigation/modalRefs';
@@ -11,22 +12,15 @@ import { useAppStore } from '@/state/hooks';
 
 import { type LinkTarget, startTargetOf, targetsOf } from './links';
 
+const isScreen = (target: LinkTarget): target is Destination => !('dial' in target);
+
 /** Where a link may lead is asked for again when it does: a sign-in can end before that, at the choice of a store. */
 function follow(targets: () => readonly LinkTarget[]): void {
-  function go() {
-    for (const target of targets()) {
-      if ('dial' in target) links.open(`tel:${target.dial}`);
-      else navigationRef.dispatch(goTo(target.route, target.params));
-    }
-  }
-  const now = targets();
-  if (now.some(target => 'dial' in target)) {
-    go(); // a phone number takes nobody away from the page
-    return;
-  }
   // An iPhone shows no window of a page that lies over a dialog, and the one about log-in points would come again there.
-  if (now.length > 0) modalRefs.closeOnTop(navigationRef);
-  leadOn(go);
+  if (targets().some(isScreen)) modalRefs.closeOnTop(navigationRef);
+  leadOn(() => {
+    for (const { route, params } of targets().filter(isScreen)) navigationRef.dispatch(goTo(route, params));
+  });
 }
 
 /** Follows the links of ours, the one that started the app included. */
@@ -43,7 +37,12 @@ export function useLinks(): void {
       };
     };
 
-    const stop = links.listen(address => firstScreen.whenOpen(() => follow(() => targetsOf(address, user()))));
+    const stop = links.listen(address => {
+      const targets = () => targetsOf(address, user());
+      // A phone number takes nobody away from the page, so it waits for nothing.
+      for (const target of targets()) if ('dial' in target) links.open(`tel:${target.dial}`);
+      firstScreen.whenOpen(() => follow(targets));
+    });
 
     links.startLink().then(address => {
       if (!address) return;

@@ -1,4 +1,7 @@
-/** Why the user stays: an answer is awaited, or the news of one stands. Only news that was seen lets a new way begin. */
+/**
+ * Why the user stays: an answer is awaited, or the news of one stands. A new way begins only from news that was seen, and
+ * from an order, whose news finds the user anywhere.
+ */
 interface Reason {
   isUnheard: boolean;
 }
@@ -19,6 +22,9 @@ export function addReasonToStay(isUnheard: boolean): () => void {
       if (reasons.size === 0) for (const go of waiting.splice(0)) go();
     }, moment);
 }
+
+/** While something is on its way for the user, or its end stands unread, the screens are not to begin anew by themselves. */
+export const hasReasonToStay = (): boolean => reasons.size > 0;
 
 /**
  * For a way on that begins outside the page, with a link or a message: it can take the page away, and with it what tells

@@ -1,26 +1,41 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { AppBackgroundStaleTime, AppStateEvents, AppStates } from '@/config/constants/app';
+import { AppStateEvents, AppStates } from '@/config/constants/app';
 import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
+import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { hasReasonToStay } from '@/platform/window';
 import { useAppStore } from '@/state/hooks';
-
-const minute = 60_000;
 
 /** Renews the session of a user who comes back to the app after a long time, for as long as its screen is mounted. */
 export function useRenewalAfterAbsence(): void {
   const { dispatch, getState } = useAppStore();
 
   useEffect(() => {
-    let leftAt: number | undefined;
-    const listener = AppState.addEventListener(AppStateEvents.Change, state => {
-      if (state === AppStates.Background) leftAt = Date.now();
-      if (state !== AppStates.Active || leftAt === undefined) return;
-      const minutes = Math.floor((Date.now() - leftAt) / minute);
-      leftAt = undefined;
-      if (minutes > AppBackgroundStaleTime && getState().user.loginstatus) {
-        dispatch(authenticateAutoLogin({ canRedirect: true, isUpdateTokenOnly: true }));
-      }
+    let isRenewing = false;
+
+    async function renew() {
+      isRenewing = true;
+      // Asked before the renewal shows its own loader.
+      const isAwaiting = hasReasonToStay();
+      await dispatch(
+        authenticateAutoLogin({
+          canRedirect: true,
+          isUpdateTokenOnly: true,
+          // Who has waited too long with a link has been led on by then.
+          isStaying: () => isAwaiting || !firstScreen.isOutdated(),
+        }),
+      );
+      isRenewing = false;
+    }
+
+    const listener = AppState.addEventListener(AppStateEvents.Change, async state => {
+      if (state === AppStates.Background) firstScreen.leave();
+      if (state !== AppStates.Active || isRenewing) return;
+      if (firstScreen.isOutdated() && getState().user.loginstatus) await renew();
+      firstScreen.open();
+      // Who had only a short look is away again.
+      if (AppState.currentState === AppStates.Background) firstScreen.leave();
     });
     return () => listener.remove();
   }, [dispatch, getState]);

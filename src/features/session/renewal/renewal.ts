@@ -129,14 +129,21 @@ interface SilentSignIn {
   canRedirect?: boolean;
   /** Leads on as after a start: a store that was chosen stays. */
   isUpdateTokenOnly?: boolean;
+  /** Asked at the end: leads nowhere all the same. */
+  isStaying?: () => boolean;
 }
 
 /** Resolves when the silent sign-in has ended. One that fails opens the sign-in screen. */
 export const authenticateAutoLogin =
-  ({ canRedirect = false, isUpdateTokenOnly = false }: SilentSignIn): AppThunk<Promise<void>> =>
+  ({
+    canRedirect = false,
+    isUpdateTokenOnly = false,
+    isStaying = () => false,
+  }: SilentSignIn): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const from = isUpdateTokenOnly ? RedirectFrom.Splash : RedirectFrom.Login;
-    const end = await dispatch(renewSession(() => (canRedirect || isUpdateTokenOnly ? from : undefined)));
+    const isLeading = canRedirect || isUpdateTokenOnly;
+    const end = await dispatch(renewSession(() => (isLeading && !isStaying() ? from : undefined)));
     // A lost connection is no refusal: who is at work stays there, and the next call that is refused tries again.
     if (end === 'failed' && isUpdateTokenOnly && getState().user.userDetail) return;
     if (end === 'failed') dispatch(loginRefused(baseMessages.networkError));

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { comeBackAfter } from './comeBack';
 import { addToBasket, openCheckout, shown } from './fillBasket';
 import { atLeisure, follow, openApp } from './openApp';
 import { takePhoto } from './photoChallenges';
@@ -162,6 +163,35 @@ test.each([
   await isUsable(page);
 });
 
+test('an order that ends in the pocket says so after a long absence', async () => {
+  const { page, site } = await openSignedIn({ market: 'NewZealand' });
+  await addToBasket(page, 'crisps-salt-40', 24);
+  await openCheckout(page);
+  site.faults = [{ method: 'POST', path: '*/order', kind: 'late', seconds: 3 }];
+  await shown(page, 'place_order_button').last().click();
+  await comeBackAfter(page, 45);
+  await page.getByTestId('go_to_homepage_modal').click();
+  await isUsable(page);
+  expect(site.requests('POST', '*/order')).toHaveLength(1);
+});
+
+test('an order whose answer a phone in the pocket has lost says so too, also when the session has run out', async () => {
+  const { page, site, expectErrors } = await openSignedIn({ market: 'NewZealand' });
+  await addToBasket(page, 'crisps-salt-40', 24);
+  await openCheckout(page);
+  expectErrors(/status of 401/, /ERR_FAILED/);
+  await page.route(/\/order$/, async route => {
+    await route.fetch();
+    site.world.identity.sessions = [];
+    await route.abort();
+    await comeBackAfter(page, 45);
+  });
+  await shown(page, 'place_order_button').last().click();
+  await page.getByTestId('go_to_homepage_modal').click();
+  await isUsable(page);
+  expect(site.requests('POST', '*/order')).toHaveLength(1);
+});
+
 test('an order that ends under a message says so before that leads on', async () => {
   const { page, push } = await openSignedIn({ market: 'NewZealand' });
   await addToBasket(page, 'crisps-salt-40', 24);
@@ -177,7 +207,7 @@ test('an order that ends under a message says so before that leads on', async ()
   await shown(page, 'order_history_FlatList').first().waitFor();
 });
 
-test('"back" and a link take nobody from a transfer before its end is told', async () => {
+test('"back", a long absence and a link take nobody from a transfer before its end is told', async () => {
   const { page, site } = await openApp({ market: 'Poland' });
   const [from, to] = site.world.users[1]?.customer.contact ?? [];
   await signIn(page, '501234202');
@@ -195,6 +225,7 @@ test('"back" and a link take nobody from a transfer before its end is told', asy
   site.faults = [{ kind: 'late', path: 'main/points/transfer', seconds: 3 }];
   await Promise.all([page.waitForRequest(/points\/transfer/), page.getByTestId('vw_clear_all_no_transfer').click()]);
   await page.keyboard.press('Escape');
+  await comeBackAfter(page, 45);
   await follow(page, 'Home');
   await page.getByText('Punkty zostały przeniesione').waitFor();
   await page.getByTestId('btn_modal_close').last().click();

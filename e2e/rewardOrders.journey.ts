@@ -2,6 +2,7 @@ import type { Site } from '@sandbox/serving/site';
 
 import type { Market } from '@/config/markets';
 
+import { comeBackAfter } from './comeBack';
 import { addToBasket, shown } from './fillBasket';
 import { atRest, landingPage, lastCode } from './landmarks';
 import { atLeisure, openApp, restartBeforeAnswer } from './openApp';
@@ -282,9 +283,10 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
 
   await checkOutAgain();
   await placeUnpaid();
-  // The session runs out while the user pays.
+  // The session runs out while the user looks for the bank's code elsewhere.
   expectErrors(/status of 401/);
   site.world.identity.sessions = [];
+  await comeBackAfter(page, 45);
   await payment.locator('#pay').click();
   await see(/R&B\*RW\d{4}-11\*/);
 
@@ -330,6 +332,20 @@ test('a reserved order goes on to its payment page at the same price, whenever t
   await goOn();
   await payment.locator('#pay').click();
   await see(/R&B\*RW\d{4}-11\*/);
+});
+
+test('a reward order that ends in the pocket shows its success after a long absence, and after the next one', async () => {
+  const { page, site, acceptTerms, orders, place } = await checkOut('Portugal', 109);
+  const success = page.getByTestId('place_reward_ConfirmationModalPopup');
+  await acceptTerms();
+  site.faults = [{ method: 'POST', path: '*/order', kind: 'late', seconds: 3 }];
+  await place();
+  await comeBackAfter(page, 45);
+  await success.waitFor();
+  await comeBackAfter(page, 45);
+  await atLeisure(page);
+  expect(await success.isVisible()).toBe(true);
+  expect(orders()).toHaveLength(1);
 });
 
 test('an order of what has just sold out says so, takes it out of the bag, and costs no points', async () => {

@@ -1,3 +1,4 @@
+import { refusalsAnswered } from '@/api/clients/sessionCheck';
 import { type Ending, unclear } from '@/api/ending';
 import { refusalOf } from '@/api/outcome';
 import type { RequestConfig } from '@/api/types';
@@ -76,8 +77,18 @@ type Known = readonly string[];
 /** The lists as they were when the screens that send were opened. */
 const opened = new Map<string, { sentFor: RequestConfig['sentFor']; known: Promise<Known | undefined> }>();
 
-const newestOf = <Entry>({ load }: SentList<Entry>, config: RequestConfig) =>
-  atMost(load({ ...config, TOKEN: accessToken.get() }));
+async function loadNewest<Entry>({ load }: SentList<Entry>, config: RequestConfig) {
+  // Nobody waits on a page for it: its refusal opens no screens anew.
+  const loadWith = (TOKEN: RequestConfig['TOKEN']) => load({ ...config, isUnasked: true, TOKEN });
+  const token = accessToken.get();
+  const page = await loadWith(token);
+  if (page) return page;
+  // A phone that was put away has lost the answer, and the session may have run out meanwhile.
+  await refusalsAnswered();
+  return accessToken.get() === token ? undefined : loadWith(accessToken.get());
+}
+
+const newestOf = <Entry>(list: SentList<Entry>, config: RequestConfig) => atMost(loadNewest(list, config));
 
 const idsOf = (page: readonly Listed<unknown>[]) => page.map(({ id }) => id);
 

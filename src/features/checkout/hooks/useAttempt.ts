@@ -11,6 +11,7 @@ import {
   type PendingOrder,
 } from '@/features/checkout/attempt';
 import { ordersUnderWay } from '@/features/checkout/ordersUnderWay';
+import { addReasonToStay } from '@/platform/window';
 
 const WAIT = 2000;
 
@@ -29,6 +30,7 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
   const [machine] = useState(() => {
     let current = idle;
     let stopWaiting = () => {};
+    let stopStaying: (() => void) | undefined;
     const id = Symbol('checkout');
 
     async function run(order: PendingOrder) {
@@ -59,8 +61,14 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
       if (next === current) return false;
       current = next;
       show(next);
-      if (isUnderWay(next)) ordersUnderWay.add(id);
-      else ordersUnderWay.delete(id);
+      if (isUnderWay(next)) {
+        ordersUnderWay.add(id);
+        stopStaying ??= addReasonToStay(false);
+      } else {
+        ordersUnderWay.delete(id);
+        stopStaying?.();
+        stopStaying = undefined;
+      }
       stopWaiting();
       stopWaiting = next.kind === 'waiting' ? wait() : () => {};
       if (next.kind === 'placing') run(next.order);

@@ -14,7 +14,7 @@ import { getRewardPointsAction } from '@/features/session/stores/points';
 import { useAwaitedAnswer } from '@/hooks/navigation/useAwaitedAnswer';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useSentList } from '@/hooks/useSentList';
-import { WindowsOfPage } from '@/platform/window';
+import { addReasonToStay, WindowsOfPage } from '@/platform/window';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -94,6 +94,9 @@ export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
   useEffect(() => void resume(), []);
 
   useAwaitedAnswer(state.step === 'placing');
+  // The bank's code comes in another app.
+  const isPaying = state.step === 'paying';
+  useEffect(() => (isPaying ? addReasonToStay(false) : undefined), [isPaying]);
   const isPageLoading = state.step === 'paying' && state.isPageLoading;
   const stopWaiting = useEffectEvent(() => tell({ type: 'pageWaitEnded' }));
   useEffect(() => {

@@ -76,6 +76,24 @@ test('a spin and its quiz raise the balance; a wrong answer does not', async () 
   expect(await shownNumber(page, 'txt_points_balance')).toBe(before + 25);
 });
 
+test('a message that was read while the wheel turned leads nobody away from the quiz', async () => {
+  const { page, site, push } = await openTab('Gry');
+  site.world.activities.nextSlice = 3;
+  await page.getByTestId('btn_play_now_Spin_The_wheel').first().click();
+  await page.getByTestId('wheelOfFortune_spin_btn').click();
+  await push({ title: 'It is here', alert: '', extras: { type: 'Order Delivered', messageId: '3' } });
+  const close = page.getByTestId('notification_modal_close_text');
+  await close.waitFor();
+  // The wheel stops below the message.
+  await page.waitForTimeout(4000);
+  await close.click();
+  await page.getByText(/^25 punktów!/).waitFor();
+  await page.getByTestId('confirmation_modal_try_again').click();
+  // What waited would lead on a moment later.
+  await page.waitForTimeout(1000);
+  await page.getByText('Na wysokości oczu', { exact: true }).click();
+});
+
 test('a video that is watched to its end earns its points, and can not be skipped', async () => {
   const { page, site, balance } = await openTab('Filmy');
   await page.getByTestId('vw_videos_wrapper_icon_video_card0').click();

@@ -35,7 +35,7 @@ export function leadOn(go: () => void): void {
   else go();
 }
 
-/** All screens go, and what would have led on from there. */
+/** All screens go, and what would have led on from there, or the user has chosen another way on from the news. */
 export function forgetWaysOn(): void {
   waiting.length = 0;
 }

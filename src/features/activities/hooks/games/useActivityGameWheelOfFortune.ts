@@ -14,7 +14,7 @@ import { useCloseOnBack } from '@/hooks/navigation/useCloseOnBack';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useReduxApi } from '@/hooks/useReduxApi';
-import { isClosingLeft, stayOpen } from '@/platform/window';
+import { forgetWaysOn, isClosingLeft, stayOpen } from '@/platform/window';
 import { showOverlayAction } from '@/state/popups/overlay';
 import { getPointTextForPoland } from '@/translations/pointsTexts';
 import { getMessageFromTemplate, textIn } from '@/utils/texts';
@@ -117,6 +117,8 @@ export function useActivityGameWheelOfFortune(item: ActivityGame) {
       if (isClosingLeft()) claim.startOver();
     },
     onConfirmQuizModal(): void {
+      // A message that was read before the invitation would lead away from the quiz.
+      forgetWaysOn();
       RedirectToView(views.activityGamesQuizPointRedemption, { item, pointsWon });
       setPhase('idle');
     },

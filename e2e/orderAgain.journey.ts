@@ -117,11 +117,11 @@ test("Chile's banner lets the store pick a category", async () => {
   expect(await basketCount(page)).toBeGreaterThan(0);
 });
 
-test('without the suggested-order service Home has no banner, and the third tab lists past orders', async () => {
-  const { page, expectErrors } = await openSignedIn({
+test('without the suggested-order service Home has no banner until the next start, and the third tab lists past orders', async () => {
+  const { page, site, expectErrors } = await openSignedIn({
     market: 'Brazil',
-    before: ({ site }) => {
-      site.faults.push({ path: '*/suggestedorder', kind: 'fail', status: 500 });
+    before: start => {
+      start.site.faults.push({ path: '*/suggestedorder', kind: 'fail', status: 500 });
     },
   });
   expectErrors(/status of 500/);
@@ -130,4 +130,8 @@ test('without the suggested-order service Home has no banner, and the third tab 
   expect(await room.and(page.locator(':not([aria-hidden=true] *)')).count()).toBe(0);
   await openThirdTab(page);
   await shown(page, 'btn_order_products').first().waitFor();
+
+  site.faults = [];
+  await page.reload();
+  await shown(page, 'vw_suggested_sku_main_container').waitFor();
 });

@@ -6,7 +6,7 @@ import { awaitsProcessing, processIfDue } from '@/features/suggestedOrder/proces
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { currentStoreId } from '@/state/currentStoreId';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
 
 import { useHasSuggestionService } from './useHasSuggestionService';
 
@@ -15,6 +15,7 @@ const everything = { isTurkey: false };
 /** Loads each store's recommendations. The app has one, beside the tabs. */
 export function useSuggestedOrderLoading() {
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const { getSuggestedOrder } = useProduct();
   const { Config_HasSOFromCDN: cacheFirst } = useFeatureFlagHook();
   const { isMexico, suggestedOrderByCategory } = useLocalFeatureFlag();
@@ -22,12 +23,13 @@ export function useSuggestedOrderLoading() {
   const signIn = useAppSelector(state => state.user.signIn);
   const hasService = useHasSuggestionService();
 
-  const latest = useRef({ hasFailed: false });
+  const latest = useRef({ isOver: false, hasFailed: false });
   const load = useStableHandler(async (isRepeated: boolean) => {
     if (!storeId || !hasService) return;
-    const begun = { hasFailed: false };
+    const begun = { isOver: false, hasFailed: false };
     latest.current = begun;
     begun.hasFailed = !(await getSuggestedOrder(Boolean(cacheFirst), isRepeated));
+    begun.isOver = true;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: an answer for an earlier sign-in is dropped.
   useEffect(() => {
@@ -43,9 +45,11 @@ export function useSuggestedOrderLoading() {
   });
 
   return {
-    /** Repeats a load that failed. */
+    /** Repeats a load that failed, and one whose empty answer is from before a sign-in that let the screens stay. */
     askAgain(): void {
-      if (latest.current.hasFailed) load(true);
+      const { mayHaveSuggestions, allSuggestedRecommendations: known } = getState().product;
+      const { isOver, hasFailed } = latest.current;
+      if (hasFailed || (isOver && mayHaveSuggestions && known.length === 0)) load(true);
     },
   };
 }

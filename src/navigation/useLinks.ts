@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import type { Destination } from '@/config/routes/routeParameters';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
-import { goTo } from '@/hooks/navigation/goTo';
+import { goToNews } from '@/hooks/navigation/goTo';
 import { modalRefs } from '@/hooks/navigation/modalRefs';
 import { isGateOpen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { links } from '@/platform/links';
@@ -19,7 +19,7 @@ function follow(targets: () => readonly LinkTarget[]): void {
   // An iPhone shows no window of a page that lies over a dialog, and the one about log-in points would come again there.
   if (targets().some(isScreen)) modalRefs.closeOnTop(navigationRef);
   leadOn(() => {
-    for (const { route, params } of targets().filter(isScreen)) navigationRef.dispatch(goTo(route, params));
+    for (const { route, params } of targets().filter(isScreen)) navigationRef.dispatch(goToNews(route, params));
   });
 }
 

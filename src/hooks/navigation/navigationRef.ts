@@ -8,7 +8,7 @@ import { isClosingLeft } from '@/platform/window';
 import { StorageService } from '@/state/storage/StorageService';
 import type { RootState } from '@/state/types';
 
-import { goTo } from './goTo';
+import { goToNews } from './goTo';
 
 /** The app's navigation container, for code outside screens. Not ready until it is drawn. */
 export const navigationRef = createNavigationContainerRef<RouteParameters>();
@@ -59,7 +59,7 @@ export function isAlone(): boolean {
 
 export function navigateToScreen<Name extends RouteName>(name: Name, ...[params]: ParametersOf<Name>): void {
   if (isClosingLeft()) return;
-  if (navigationRef.isReady()) navigationRef.dispatch(goTo(name, params));
+  if (navigationRef.isReady()) navigationRef.dispatch(goToNews(name, params));
   recorder.startPage(name);
 }
 

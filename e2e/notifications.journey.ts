@@ -1,5 +1,12 @@
-import { openApp } from './openApp';
-import { signIn } from './signIn';
+import type { Page } from 'playwright-core';
+
+import { addToBasket, badge, shown } from './fillBasket';
+import { follow, openApp } from './openApp';
+import { openSignedIn, signIn } from './signIn';
+
+const messageOf = (type: string) => ({ title: 'News for you', alert: '', extras: { type, messageId: '3' } });
+const popup = (page: Page) => shown(page, 'notification_modal').last();
+const leadOn = (page: Page) => popup(page).getByTestId('notification_modal_try_again').click();
 
 test('the bell leads to the unread ones, and one that is opened counts as read once the back end knows', async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Poland' });
@@ -63,4 +70,68 @@ test('text messages that were switched on are on after a restart', async () => {
   await page.reload();
   await openSettings();
   await page.getByTestId('vw_sms_setting_switch_btn_on').waitFor();
+});
+
+test('notifications go on opening after a message that was tapped over one', async () => {
+  const { page, push } = await openSignedIn({ market: 'Poland' });
+  const card = page.getByTestId('pressable_notification_card_3');
+  const close = popup(page).getByTestId('notification_modal_close_text');
+  await page.getByTestId('btn_header_bell_right').click();
+  await card.click();
+  await popup(page).waitFor();
+  await push(messageOf('Order Delivered'));
+  // An iPhone shows the message after the notification.
+  if (globalThis.phone === 'iPhone') await close.click();
+  await popup(page).getByText('News for you').waitFor();
+  await close.click();
+  await page.getByTestId('notification_modal').waitFor({ state: 'detached' });
+  await card.click();
+  await popup(page).waitFor();
+});
+
+test.each(['message', 'link'])('a %s about an order tells its news in a history that is open already', async way => {
+  const { page, site, push } = await openSignedIn({ market: 'Mexico' });
+  await shown(page, 'btn_header_right').click();
+  await page.getByTestId('Tus pedidos_account_menu_row_section').click();
+  const newest = shown(page, 'vw_order_products').first();
+  await newest.getByText('En Curso').waitFor();
+
+  for (const order of [...site.world.pastOrders.values()].flat()) order.orderStatus = 'Cancelled';
+  if (way === 'message') {
+    await push(messageOf('Order Cancellation'));
+    await leadOn(page);
+  } else await follow(page, 'OrderHistory');
+  await newest.getByText('Cancelado').waitFor();
+  await shown(page, 'btn_header_left').click();
+  await shown(page, 'Tus pedidos_account_menu_row_section').waitFor();
+});
+
+test('messages lead to a new promotion and to the points of a target, and the basket stays', async () => {
+  const rules = /promotion\/rule/;
+  const { page, site, push } = await openSignedIn({
+    market: 'Poland',
+    async before(start) {
+      await start.page.route(rules, async route => {
+        const answer = await route.fetch();
+        const { promotions, ...others }: { promotions: { id: string }[] } = await answer.json();
+        await route.fulfill({ json: { ...others, promotions: promotions.filter(({ id }) => id !== '7002') } });
+      });
+    },
+  });
+  await addToBasket(page, 'crisps-salt-40', 12);
+  await page.unroute(rules);
+  await push(messageOf('New Promotion'));
+  await leadOn(page);
+  await shown(page, 'carousel-promotion-title-promotion-7002').first().waitFor();
+  await badge(page, 12);
+
+  const store = site.world.users[0]?.customer.contact[0];
+  if (store) store.points = 98_765;
+  await push(messageOf('Target Achieved'));
+  await leadOn(page);
+  await page
+    .getByText(/98.?765/)
+    .filter({ visible: true })
+    .first()
+    .waitFor();
 });

@@ -4,9 +4,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { DeviceEventEmitter, Linking } from 'react-native';
 
 import { NotificationAPI } from '@/api/services/NotificationAPI';
+import { RewardAPI } from '@/api/services/RewardAPI';
 import type { Market } from '@/config/markets';
 import type { RouteParameters } from '@/config/routes/routeParameters';
+import { modalViews } from '@/config/routes/views';
+import { setCurrentStore } from '@/features/session/stores/stores';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { modalRefs } from '@/hooks/navigation/modalRefs';
 import { getCurrentRoute, navigationRef } from '@/hooks/navigation/navigationRef';
 import { notificationRoute } from '@/navigation/modalRoutes';
 import { type PushMessage, push } from '@/platform/push';
@@ -106,6 +110,30 @@ test.each([
   expect(getCurrentRoute()).toBe(route);
   await receive({ ...delivered, title: 'The next' });
   expect(screen.getByText('The next')).toBeOnTheScreen();
+});
+
+test.each(['notification_modal_try_again', 'notification_modal_close_text'])(
+  'who goes on by %s also leaves the dialog below, whose owner would take it for open',
+  async button => {
+    openApp();
+    const close = jest.fn();
+    const data = { notificationItemData: { id: 1, type: 'PUSH', title: 'Below' } };
+    const routeName = modalViews.notificationModalView;
+    await act(async () => modalRefs.show({ data, navigationRef, routeName, methods: { onCloseModal: close } }));
+    await receive(delivered);
+    expect(close).not.toHaveBeenCalled();
+    await act(async () => fireEvent.press(screen.getAllByTestId(button).at(-1) ?? screen.root));
+    expect(close).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('it has the balance loaded, without a loader or an error', async () => {
+  const store = openApp();
+  store.dispatch(setCurrentStore({ storeId: '1' }, null));
+  const loadPoints = jest.spyOn(RewardAPI, 'getPoints').mockResolvedValue('');
+  await receive(delivered);
+  expect(loadPoints.mock.calls.map(([request]) => request)).toEqual([{ storeId: '1' }]);
+  expect([store.getState().global.loading, store.getState().overlay.showOverlay]).toEqual([false, false]);
 });
 
 test('it waits until a store is chosen, also when the user goes back from the choice', async () => {

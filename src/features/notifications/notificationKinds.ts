@@ -2,6 +2,7 @@ import { AppImagesId } from '@/config/constants/images';
 import type { Destination, RouteName } from '@/config/routes/routeParameters';
 import { inTab } from '@/config/routes/tabPath';
 import { type modalViews, stackViews, views } from '@/config/routes/views';
+import type { NewsSubject } from '@/state/notifications/news';
 import { NOTIFICATION_LANDING_PAGE, NOTIFICATION_TYPE } from '@/state/notifications/notificationTypes';
 import type { NotificationData } from '@/state/notifications/types';
 import { color } from '@/theme';
@@ -34,6 +35,12 @@ const activities = inTab(stackViews.activityTab, views.activity);
 const products = inTab(stackViews.orderTab, views.order, views.browseBrands);
 const promotions = inTab(stackViews.orderTab, views.order, views.promotionCatalogue);
 const orderHistory: Target = { route: views.orderHistory };
+
+/** What a message that leads there tells of. The histories begin anew by themselves. */
+export const newsBehind = new Map<Target, NewsSubject>([
+  [targets, 'targets'],
+  [promotions, 'promotions'],
+]);
 
 const toHome: Lead = { button: 'Notification_HomePage_Title', target: home };
 

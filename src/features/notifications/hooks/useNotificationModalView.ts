@@ -5,16 +5,22 @@ import { RedirectFrom } from '@/config/constants/account';
 import { ImageLabel } from '@/config/constants/images';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { views } from '@/config/routes/views';
-import { kindOf } from '@/features/notifications/notificationKinds';
+import { kindOf, newsBehind } from '@/features/notifications/notificationKinds';
 import type { NotificationModalProps } from '@/features/notifications/types';
+import { useBalanceLoader } from '@/features/points/hooks/useBalance';
 import { useTranslate } from '@/hooks/formats/useTranslate';
-import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { modalRefs } from '@/hooks/navigation/modalRefs';
+import { navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { useAppImage } from '@/hooks/useAppImage';
 import { useNotifications } from '@/hooks/useNotifications';
 import { leadOn } from '@/platform/window';
 import { images } from '@/resources/images';
+import { unasked } from '@/state/calls/unasked';
+import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
+import { type NewsSubject, news } from '@/state/notifications/news';
 import type { NotificationData } from '@/state/notifications/types';
+import { DateTime } from '@/utils/dateTime';
 
 /** The notification counts as read once it has been shown. Who reads it does not wait for the back end. */
 function useMarkRead({ id, isUnread }: NotificationData): void {
@@ -29,6 +35,24 @@ function useMarkRead({ id, isUnread }: NotificationData): void {
   }, [id]);
 }
 
+/** What the app has loaded can be older than the notification, and the user may go on to see what it tells of. */
+function useNews({ id, isUnread, date }: NotificationData, subject: NewsSubject | undefined): void {
+  const loadBalance = useBalanceLoader();
+  const isAtWork = useAppSelector(state => state.user.loginstatus === true && !!currentStoreId(state));
+
+  const loadNews = useEffectEvent(() => {
+    if (!isAtWork) return;
+    unasked(() => {
+      loadBalance();
+      // What stands was loaded today.
+      const isNew = isUnread && !(date && DateTime(date).isBefore(DateTime(), 'day'));
+      if (isNew) news.tell(subject);
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each notification.
+  useEffect(() => loadNews(), [id]);
+}
+
 export function useNotificationModalView({
   notificationItemData: notification,
   redirectFrom,
@@ -41,7 +65,15 @@ export function useNotificationModalView({
   const hasManyStores = useAppSelector(state => state.store.allStores.length > 1);
   useMarkRead(notification);
 
+  /** Another dialog can lie below. Its page can go with it, or come back without it: its owner has to know. */
+  function leaveFor(go: () => void): void {
+    onCloseModal?.();
+    modalRefs.closeOnTop(navigationRef);
+    leadOn(go);
+  }
+
   const { picture, background, button, target } = kindOf(notification, { isMexico, hasManyStores });
+  useNews(notification, newsBehind.get(target));
   const hasLogo = !notification.imageURL && picture === 'marketLogo';
   const contentImage = picture && picture !== 'marketLogo' ? getAppImagesById(picture) : null;
 
@@ -55,18 +87,14 @@ export function useNotificationModalView({
       isSourceVisible: hasLogo,
     },
 
-    redirect() {
-      onCloseModal?.();
-      leadOn(() => navigateToScreen(target.route, target.params));
-    },
+    redirect: () => leaveFor(() => navigateToScreen(target.route, target.params)),
 
     close() {
-      onCloseModal?.();
       // In Mexico someone who is signed out can be here too.
       const canSeeList = isSignedIn || !isMexico;
       if (redirectFrom === RedirectFrom.PushNotification && canSeeList) {
-        leadOn(() => navigateToScreen(views.notificationList));
-      }
+        leaveFor(() => navigateToScreen(views.notificationList));
+      } else onCloseModal?.();
     },
   };
 }

@@ -4,6 +4,7 @@ import { RequestFailure, send } from '@/api/clients/send';
 import { targetTypes } from '@/config/codes/targetTypes';
 import { CHECKOUT_SUCCESS } from '@/features/basket/actionTypes';
 import { setCurrentStore } from '@/features/session/stores/stores';
+import { news } from '@/state/notifications/news';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -56,7 +57,10 @@ test("after a change of store the old targets stay until the new store's load en
   expect(result.current).toMatchObject({ loadState: { tryAgain: expect.any(Function) }, isLoading: false });
 });
 
-test('an order that was taken loads the targets again, and one that fails leaves them', async () => {
+test.each<[string, (store: ReturnType<typeof createTestStore>) => unknown]>([
+  ['an order that was taken', store => store.dispatch({ type: CHECKOUT_SUCCESS, payload: { Internal: [] } })],
+  ['a message about targets', () => news.tell('targets')],
+])('%s loads the targets again, and a load that fails leaves them', async (_, cause) => {
   setMarket('Poland');
   const load = answerCalls({ 'targets/1': [200, { data: [{ ...monthly, salesTargetId: '1' }] }] });
   const store = createTestStore({
@@ -67,7 +71,7 @@ test('an order that was taken loads the targets again, and one that fails leaves
   await waitFor(() => expect(result.current.monthlyTargets).toHaveLength(1));
   const address = load.mock.lastCall?.[0].url;
   const reload = answerCalls({});
-  await act(async () => void store.dispatch({ type: CHECKOUT_SUCCESS, payload: { Internal: [] } }));
+  await act(async () => void cause(store));
   expect(reload.mock.calls.map(([{ url }]) => url)).toEqual([address]);
   expect(result.current.monthlyTargets).toHaveLength(1);
 });

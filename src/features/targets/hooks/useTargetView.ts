@@ -8,10 +8,11 @@ import { createTarget } from '@/pricing/targets/createTarget';
 import { getMonthlyTargets, getProductTargets } from '@/pricing/targets/lists';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector } from '@/state/hooks';
+import { news } from '@/state/notifications/news';
 
 import { useTarget } from './useTarget';
 
-/** The tab's two lists: loaded once for each store, and again after a join or an order. */
+/** The tab's two lists: loaded once for each store, and again after a join, an order or a message about targets. */
 export function useTargetView() {
   const { getAllTargets, optLayeredCampaign } = useTarget();
   const [isFirstLoad, setFirstLoad] = useState(true);
@@ -29,6 +30,7 @@ export function useTargetView() {
     if (seenOrder.current !== lastOrder) reload();
     seenOrder.current = lastOrder;
   }, [lastOrder, reload]);
+  useEffect(() => news.listen('targets', reload), [reload]);
   // Those of the last store stay until the load for the next one ends.
   const lists = useLastPresent(data, !!data || !isLoading);
   if (isFirstLoad && (hasError || !isLoading)) setFirstLoad(false);

@@ -1,10 +1,13 @@
 import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { shopAnswers } from '@/features/basket/testShop';
+import type { CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { ordersUnderWay } from '@/features/checkout/ordersUnderWay';
 import { toasts } from '@/hooks/toasts/toasts';
 import { network } from '@/platform/network';
+import { news } from '@/state/notifications/news';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -19,6 +22,36 @@ afterEach(() => {
   ordersUnderWay.clear();
   jest.useRealTimers();
 });
+
+const answers = Object.fromEntries(
+  Object.entries(shopAnswers).map(([address, body]) => [address, [200, body]] as const),
+);
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** Each step of the loading follows from what the last one has drawn. */
+async function finish() {
+  for (let step = 0; step < 5; step++) await pass(200);
+}
+
+const loadsOf = (backEnd: ReturnType<typeof answerCalls>) =>
+  backEnd.mock.calls.filter(([{ url }]) => url.startsWith('product')).length;
+
+const loading = createRef<CatalogueLoadingHandle>();
+
+/** A shop that has chosen and filled its basket today. */
+function open() {
+  setMarket('Turkey');
+  const backEnd = answerCalls(answers);
+  const changed = new Date().toISOString();
+  const store = createTestStore({
+    user: { loginstatus: true },
+    store: { currentStore: { storeId: '100', userCategoryType: 'SNACK,BEVERAGE' }, currentStoreId: '100' },
+    product: { selectedCategoryType: 'SNACK', categoryTypeExpirationDate: changed },
+    productCart: { productsData: [{ id: 'crisps', item: {}, quantity: 1 }], expirationDate: changed },
+  });
+  render(<CatalogueLoading ref={loading} />, { wrapper: appProviders(store) });
+  return { store, backEnd };
+}
 
 interface Return {
   minutes: number;
@@ -37,7 +70,6 @@ test.each<[string, Return]>([
   ],
   ['the connection comes back on the next day', { minutes: 20, isAtWork: true, isNew: false }],
 ])('%s: what becomes of basket, choice and prices', async (_, { minutes, isOrdering, isAtWork, isNew }) => {
-  setMarket('Turkey');
   const raise = jest.spyOn(toasts, 'raise').mockReset();
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
@@ -54,20 +86,7 @@ test.each<[string, Return]>([
       if (isAtWork) for (const listener of connections) listener(state === 'active');
       else for (const listener of listeners) listener(state);
     });
-  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-
-  const changed = new Date().toISOString();
-  const answers = Object.fromEntries(
-    Object.entries(shopAnswers).map(([address, body]) => [address, [200, body]] as const),
-  );
-  answerCalls(answers);
-  const store = createTestStore({
-    user: { loginstatus: true },
-    store: { currentStore: { storeId: '100', userCategoryType: 'SNACK,BEVERAGE' }, currentStoreId: '100' },
-    product: { selectedCategoryType: 'SNACK', categoryTypeExpirationDate: changed },
-    productCart: { productsData: [{ id: 'crisps', item: {}, quantity: 1 }], expirationDate: changed },
-  });
-  render(<CatalogueLoading />, { wrapper: appProviders(store) });
+  const { store } = open();
   await pass(1000);
 
   const backEnd = answerCalls(answers);
@@ -75,11 +94,33 @@ test.each<[string, Return]>([
   await pass(minutes * 60_000);
   if (isOrdering) ordersUnderWay.add(Symbol('checkout'));
   await becomes('active');
-  // Each step of the loading follows from what the last one has drawn.
-  for (let step = 0; step < 5; step++) await pass(200);
+  await finish();
   const { product, productCart } = store.getState();
   expect([productCart.productsData.length, product.selectedCategoryType]).toEqual(isNew ? [0, ''] : [1, 'SNACK']);
   expect(raise.mock.calls.map(([{ type }]) => type)).toEqual(isNew ? ['basketExpireToastBanner'] : []);
-  expect(backEnd.mock.calls.filter(([{ url }]) => url.startsWith('product')).length).toBe(isNew ? 1 : 0);
+  expect(loadsOf(backEnd)).toBe(isNew ? 1 : 0);
   expect(productCart.dataLoaded.formattedProductsLoaded).toBe(true);
+});
+
+test('a new promotion has all loaded anew, after an order that is on its way, and the basket stays', async () => {
+  const { store, backEnd } = open();
+  const tell = () => act(async () => news.tell('promotions'));
+  await tell();
+  await finish();
+  expect(loadsOf(backEnd)).toBe(1); // it was on its way
+
+  await tell();
+  await finish();
+  expect(loadsOf(backEnd)).toBe(2);
+
+  ordersUnderWay.add(Symbol('checkout'));
+  await tell();
+  await finish();
+  expect(loadsOf(backEnd)).toBe(2);
+  ordersUnderWay.clear();
+  await act(async () => loading.current?.lookAtDay());
+  await finish();
+  expect(loadsOf(backEnd)).toBe(3);
+  const { productsData, dataLoaded } = store.getState().productCart;
+  expect([productsData.length, dataLoaded.formattedProductsLoaded]).toEqual([1, true]);
 });

@@ -8,10 +8,11 @@ import { useSuggestedOrderLoading } from '@/features/suggestedOrder/hooks/useSug
 import { onReturnToApp } from '@/hooks/device/useForeground';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { unasked } from '@/state/calls/unasked';
+import { news } from '@/state/notifications/news';
 
 /** Draws nothing. It stands beside the tabs, because a hidden tab is frozen and the store is changed from any. */
 export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: Ref<CatalogueLoadingHandle> }) {
-  const { renewForToday, ...loading } = useCatalogueLoading();
+  const { renewForToday, outdate, ...loading } = useCatalogueLoading();
   const suggestedOrder = useSuggestedOrderLoading();
   const dropExpired = useExpiration();
 
@@ -23,6 +24,13 @@ export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: 
   });
   // Not when the connection returns: somebody may be filling the basket.
   useEffect(() => onReturnToApp(() => unasked(lookAtDay)), [lookAtDay]);
+
+  // The basket stays. An order that is on its way goes first, and the next look at the day loads them.
+  const loadNewPromotions = useStableHandler(() => {
+    outdate();
+    if (ordersUnderWay.size === 0) renewForToday();
+  });
+  useEffect(() => news.listen('promotions', loadNewPromotions), [loadNewPromotions]);
 
   useImperativeHandle(ref, () => ({
     ...loading,

@@ -197,6 +197,10 @@ export function useCatalogueLoading() {
 
   return {
     askAgain,
+    /** Something new is there, so what stands is as good as another day's. What is on its way brings it. */
+    outdate(): void {
+      if (latest.current && readinessOf(getState(), latest.current) !== 'loading') note(latest.current, { day: '' });
+    },
     /** Loads everything anew when it is another day's. */
     renewForToday(): void {
       if (latest.current && latest.current.day !== today()) open();

@@ -28,6 +28,8 @@ export interface LoaderRow {
   takes?: readonly string[];
   /** What the user does: with an access token that had run out it goes once more, with the new one. */
   isSentAgain?: true;
+  /** What the user does: they hear that it was not done, also when only the session had run out. */
+  isTold?: true;
   /** What has to stay the same for the answer to be wanted; sign-in and store unless it says otherwise. */
   scope?: Scope;
   /** How the other calls of the load are answered. */
@@ -77,7 +79,7 @@ const nextTurn = () => new Promise(resolve => setTimeout(resolve));
 /** Loads once. Without `answer` the call finds no connection; `meanwhile` happens while the call is out. */
 async function run(
   row: LoaderRow,
-  answer?: { body: unknown; isFirstRefused?: boolean },
+  answer?: { body: unknown; status?: number; isFirstRefused?: boolean },
   meanwhile?: (store: AppStore) => void,
 ) {
   setMarket(row.market ?? 'Poland');
@@ -89,7 +91,7 @@ async function run(
   const start = store.getState();
   const answerTo = answerCalls({
     ...row.others,
-    ...(answer && { [row.address]: [200, answer.body] }),
+    ...(answer && { [row.address]: [answer.status ?? 200, answer.body] }),
   }).getMockImplementation();
   let before: RootState | undefined;
   jest.mocked(send).mockImplementation(async call => {
@@ -198,6 +200,18 @@ function testRefusedToken(row: LoaderRow): void {
   });
 }
 
+function testSessionThatRanOut(row: LoaderRow): void {
+  test('a session that has run out is not told as an error', async () => {
+    jest.useFakeTimers();
+    let store: AppStore | undefined;
+    run(row, { status: 401, body: {} }, opened => {
+      store = opened;
+    });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(store?.getState().overlay.showOverlay).toBe(false);
+  });
+}
+
 /**
  * The two tables that every loader is a row of: bad answers and late answers. In both nothing throws, and no field
  * named "…loading…" stays true. The test file has to mock `@/api/clients/send`, as for `answerCalls`.
@@ -216,6 +230,7 @@ export function testLoaders(rows: readonly LoaderRow[]): void {
 
     testBadAnswers(row);
     testLateAnswers(row);
+    if (!row.isTold) testSessionThatRanOut(row);
     if (row.isSentAgain) testRefusedToken(row);
   });
 }

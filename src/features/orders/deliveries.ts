@@ -106,6 +106,6 @@ export const getDeliveryDataAction =
     const answer = await outcome(call, recordOf({ deliveryData: listOf() }));
     if (!isStillWanted(config, getState())) return null;
     const criteriaMet = answer.ok ? (answer.data.deliveryData[0]?.moa?.orderCriteria?.criteriaMet ?? null) : null;
-    if (criteriaMet === null) dispatch(showOverlayAction());
+    if (criteriaMet === null && !isSessionOver(answer)) dispatch(showOverlayAction());
     return criteriaMet;
   };

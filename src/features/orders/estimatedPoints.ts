@@ -1,4 +1,4 @@
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { OrderEstimatedPointsApi } from '@/api/services/orderPreparation';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -49,5 +49,5 @@ export const getEstimatedPointsAction =
       return;
     }
     dispatch(failed());
-    dispatch(showOverlayAction());
+    if (!isSessionOver(answer)) dispatch(showOverlayAction());
   };

@@ -60,6 +60,18 @@ testLoaders([
   },
   { name: 'sales history', load: api => api(getSalesHistoryOrdersAction, {}), address: 'salesHistory', ...page },
   {
+    name: 'a further page of orders',
+    load: api => api(getSalesHistoryOrdersAction, { loadMore: true }),
+    address: 'salesHistory',
+    ...page,
+  },
+  {
+    name: 'a further page of reward orders',
+    load: api => api(getAllOrdersAction, { orderType: 'REWARDS', offset: 20 }),
+    address: 'order',
+    ...page,
+  },
+  {
     name: 'one order',
     load: api => api(getSalesHistoryOrderDetailsAction, { id: 'O1' }),
     address: 'salesHistory/O1',

@@ -1,4 +1,4 @@
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { RewardsType } from '@/config/codes/rewardTypes';
@@ -54,7 +54,7 @@ type CatalogueLoad =
       /** The bonus request had no good answer, so a bonus reward that the list lacks may still be there. */
       isBonusUnknown: boolean;
     }
-  | { kind: 'failed' }
+  | { kind: 'failed'; isSessionOver: boolean }
   /** A later load, another store or another user came in between: nothing was changed or shown. */
   | { kind: 'dropped' };
 
@@ -94,7 +94,7 @@ export const getAllRewardsAction =
     if (load !== loadsStarted || !isStillWanted(config, getState())) return { kind: 'dropped' };
     if (!main.ok) {
       dispatch(failed());
-      return { kind: 'failed' };
+      return { kind: 'failed', isSessionOver: isSessionOver(main) };
     }
 
     const bonusItems = (bonus?.ok && bonus.data.items) || [];

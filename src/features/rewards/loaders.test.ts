@@ -46,6 +46,7 @@ testLoaders([
     answer: { success: true, fromAccountPoints: 1, toAccountPoints: 9 },
     // Without it nothing is sent after an unclear end.
     others: { 'activity/history/100': [200, { data: [] }] },
+    isTold: true,
     scope: 'signIn',
   },
   {
@@ -70,6 +71,7 @@ testLoaders([
     load: api => api(captureClickAction, { rewardId: 1 }),
     address: 'capture/click/reward',
     isSentAgain: true,
+    isTold: true,
     answer: { success: true },
     takes: ['null', '{}', '[]', 'a page'],
     scope: 'signIn',

@@ -1,4 +1,4 @@
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { constants } from '@/config/constants/account';
@@ -80,7 +80,8 @@ const pageLoader =
     if (!answer || !isStillWanted(config, getState())) return false;
     if (!answer.ok) {
       // After a further page the rows and their count stay, so that it can be asked for again.
-      dispatch(isFirst ? failed() : showOverlayAction());
+      if (isFirst) dispatch(failed());
+      else if (!isSessionOver(answer)) dispatch(showOverlayAction());
       return false;
     }
     const { data, ...totals } = answer.data;

@@ -1,4 +1,4 @@
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
 import { SUGGESTED_SKU_ERROR, SUGGESTED_SKU_SUCCESS } from '@/features/catalogue/actionTypes';
@@ -18,7 +18,7 @@ export const getSuggestedSKUsAction =
     if (!isStillWanted(config, getState())) return null;
     if (!answer.ok || !answer.data.sku) {
       dispatch({ type: SUGGESTED_SKU_ERROR, payload: answer.ok ? '' : answer.message });
-      if (answer.ok || !answer.rejected) dispatch(showOverlayAction());
+      if (answer.ok || !(answer.rejected || isSessionOver(answer))) dispatch(showOverlayAction());
       return null;
     }
     const suggested = { skus: answer.data.sku, skuDesc: answer.data.description };

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { AllOrdersAPI, SalesHistoryOrders, SalesHistoryOrdersDetails } from '@/api/services/orderHistory';
 import { anyList, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -89,7 +89,8 @@ const loadPage =
     const answer = await list.pages.page(isFirst, () => outcome(list.get<OrderPage>(query, config), orderPageShape));
     if (!answer || !isStillWanted(config, getState())) return null;
     if (!answer.ok) {
-      dispatch(isFirst ? { type: list.failed } : showOverlayAction());
+      if (isFirst) dispatch({ type: list.failed });
+      else if (!isSessionOver(answer)) dispatch(showOverlayAction());
       return null;
     }
     const orders = UpdateDeliveryPrice(answer.data.orders, config.API_SITE_ID, enableNetPrice);
@@ -109,7 +110,7 @@ const loadRewardPage =
     if (!answer || !isStillWanted(config, getState())) return null;
     if (isFirst) dispatch({ type: REWARD_HISTORY_CLEAR });
     if (!answer.ok) {
-      if (!isFirst) dispatch(showOverlayAction());
+      if (!isFirst && !isSessionOver(answer)) dispatch(showOverlayAction());
       return null;
     }
     dispatch(rewardPageLoaded(answer.data));

@@ -37,6 +37,7 @@ testLoaders([
     name: 'an order',
     load: async api => (await api(checkoutAction, { request: [] })).success,
     address: 'POST order',
+    isTold: true,
     others: { 'GET order': [200, { orders: [] }] },
     answer: { Internal: [created('1')] },
     scope: 'signIn',

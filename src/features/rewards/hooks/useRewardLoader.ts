@@ -51,7 +51,7 @@ export function useRewardLoader() {
   const getAllRewards = useCallback(
     async ({ request = {}, isQuiet = false }: CatalogueOptions = {}) => {
       const load = await dispatchApi(getAllRewardsAction, request);
-      if (load.kind === 'failed' && !isQuiet) dispatch(showOverlayAction());
+      if (load.kind === 'failed' && !load.isSessionOver && !isQuiet) dispatch(showOverlayAction());
       if (load.kind === 'loaded' && !isFilter(request)) {
         // It came with this answer, and no component has been drawn with it yet.
         const { pointsPerCurrencyUnit } = getState().reward;

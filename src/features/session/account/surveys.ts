@@ -1,4 +1,4 @@
-import { outcome } from '@/api/outcome';
+import { isSessionOver, outcome } from '@/api/outcome';
 import { AccountAPI } from '@/api/services/AccountAPI';
 import { anyRecord, listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -28,7 +28,7 @@ export const getWelcomeSurveyAction =
     const answer = await outcome(AccountAPI.getWelcomeSurvey<WelcomeSurvey[]>(config), surveysShape);
     if (!isStillWanted(config, getState())) return undefined;
     if (answer.ok) return answer.data;
-    if (!isQuiet) dispatch(showOverlayAction());
+    if (!isQuiet && !isSessionOver(answer)) dispatch(showOverlayAction());
     return undefined;
   };
 

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { RequestFailure, send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
 import { languagesOf } from '@/content/languages';
+import { updateCartAction } from '@/features/basket/actions';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { updateSplitRuleAction } from '@/features/orders/splitRules';
 import { logoutAction } from '@/features/session/signIn/signIn';
@@ -292,6 +293,16 @@ test.each<[string, (app: App) => unknown, unknown, Market?]>([
   for (let times = 0; times < 2; times++) await price(10);
   expect(app.shown()).toEqual(shown);
   expect([...stored].filter(({ length }) => length > 0)).toEqual(products().length > 0 ? [products()] : []);
+});
+
+test('a reward in the basket has the redeemed ones loaded, for which no screen begins anew', async () => {
+  const app = open('Poland');
+  await app.answer('PRC');
+  const [product] = app.store.getState().productCart.extraData.formattedProducts;
+  if (!product) throw new Error('The catalogue is empty.');
+  const item = { ...product, isRewardProduct: true };
+  await act(async () => void app.store.dispatch(updateCartAction({ id: 'A', quantity: 1, item })));
+  expect(jest.mocked(send).mock.lastCall).toMatchObject([{ url: expect.stringMatching(/^order/), isUnasked: true }]);
 });
 
 test('a failed split list is asked for again, and new rules need no new one', async () => {

@@ -18,6 +18,7 @@ import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/featu
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost } from '@/state/calls/atMost';
+import { unasked } from '@/state/calls/unasked';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { customData, startCustomTimer, stopCustomTimer } from '@/state/instrumentation';
@@ -33,7 +34,7 @@ function useRedeemedRewards(load: () => unknown): void {
   const isLoading = useAppSelector(state => state.product.loading);
   useEffect(() => {
     // The catalogue's load may have begun since this was drawn; its end asks then.
-    if (holdsReward && !isLoading && !getState().product.loading) load();
+    if (holdsReward && !isLoading && !getState().product.loading) unasked(load);
   }, [holdsReward, isLoading, getState, load]);
 }
 

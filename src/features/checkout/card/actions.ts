@@ -8,6 +8,7 @@ import { InstrumentationKeys } from '@/config/codes/instrumentationKeys';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { note } from '@/features/orders/placing/monitoring';
 import type { CardPayment } from '@/features/orders/placing/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import type { AppThunk, RootState } from '@/state/types';
 import { isRecord } from '@/utils/isRecord';
@@ -33,8 +34,9 @@ type Configuration = Omit<GatewayKeys, 'clientSecret'>;
 
 export const paymentConfigAction =
   (request: { applicationName: string }, config: RequestConfig): AppThunk<Promise<Configuration | Failure>> =>
-  async (_, getState) => {
-    const answer = await outcome(StripeAPI.config<Configuration>(config, request), recordOf({ publishableKey: text }));
+  async (dispatch, getState) => {
+    const send = () => StripeAPI.config<Configuration>(config, request);
+    const answer = await outcome(dispatch(withNewToken(config, send)), recordOf({ publishableKey: text }));
     if (!isStillWanted(config, getState())) return 'signedOut';
     return answer.ok ? answer.data : failureOf(answer);
   };
@@ -46,9 +48,10 @@ interface CustomerSession {
 
 export const paymentCustomerAction =
   (_: undefined, config: RequestConfig): AppThunk<Promise<CustomerSession | Failure>> =>
-  async (_, getState) => {
-    const call = StripeAPI.customer<CustomerSession>(config, { data: { customerId: customerIdOf(getState()) } });
-    const answer = await outcome(call, recordOf({ clientSecret: text }));
+  async (dispatch, getState) => {
+    const data = { customerId: customerIdOf(getState()) };
+    const send = () => StripeAPI.customer<CustomerSession>(config, { data });
+    const answer = await outcome(dispatch(withNewToken(config, send)), recordOf({ clientSecret: text }));
     if (!isStillWanted(config, getState())) return 'signedOut';
     return answer.ok ? answer.data : failureOf(answer);
   };

@@ -15,12 +15,14 @@ testLoaders([
     name: "the gateway's keys",
     load: api => api(paymentConfigAction, { applicationName: 'dalvero' }),
     address: `${gateway}/config`,
+    isSentAgain: true,
     answer: { publishableKey: 'pk' },
   },
   {
     name: 'the customer',
     load: api => api(paymentCustomerAction),
     address: `${gateway}/customer`,
+    isSentAgain: true,
     answer: { clientSecret: 's' },
   },
   {

@@ -43,13 +43,14 @@ const stayingGets = [
   'locations',
   'order/deliveryEstimate',
   'order/rewardsEstimatedPoints',
+  'payments/config',
   '/auth/',
   'games/spin',
   'capture/click',
 ];
 
 /** Loads although they are POSTs. */
-const loadingPosts = ['suggestedorder', 'payments/customer', 'storeexecution/task'];
+const loadingPosts = ['suggestedorder', 'storeexecution/task'];
 
 /**
  * Only for what a screen was to load the screens begin anew. What the user does is sent again after a silent sign-in

@@ -1,7 +1,7 @@
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
-import { comeBackAfter } from './comeBack';
+import { comeBackAfter, passTime } from './comeBack';
 import { addToBasket, openCheckout, shown } from './fillBasket';
 import { landingPage, mainTabs } from './landmarks';
 import { atLeisure, follow, openApp } from './openApp';
@@ -144,17 +144,17 @@ test('from the log-in after a refused session no way leads back to the tabs', as
   expect(await mainTabs(page).count()).toBe(0);
 });
 
-/** Keeps the handlers of the long intervals, for which no journey has the time. */
+/** Keeps the handlers of the intervals for which no journey has the time. */
 async function holdTimers({ page }: { page: Page }) {
   await page.addInitScript(() => {
     const { setInterval } = window;
     const handlers: (() => void)[] = [];
     Object.assign(window, {
-      runLongTimers() {
+      runTimers() {
         for (const handler of handlers) handler();
       },
       setInterval: (handler: () => void, time: number) => {
-        if (time >= 600_000) handlers.push(handler);
+        if (time >= 60_000) handlers.push(handler);
         return setInterval(handler, time);
       },
     });
@@ -178,20 +178,94 @@ async function openWithStores() {
     expectErrors(/status of 401/);
     site.world.identity.sessions = [];
     site.log = [];
-    await page.evaluate('runLongTimers()');
+    await page.evaluate('runTimers()');
+  }
+  /** The access token lives for an hour. The app has some minutes to see its end coming. */
+  async function passHour() {
+    await atLeisure(page);
+    await passTime(page, 57);
+    const renewal = page.waitForResponse(/v1\/token/);
+    await page.evaluate('runTimers()');
+    await renewal;
+    await atLeisure(page);
+    await passTime(page, 5);
+    site.world.identity.sessions.shift();
+  }
+  /** The same while the app is put away for some minutes. */
+  async function passHourAway() {
+    await atLeisure(page);
+    await passTime(page, 45);
+    site.world.identity.sessions = [];
+    site.faults = [{ path: 'identity/api/v1/authn', kind: 'late', seconds: 1 }];
+    await comeBackAfter(page, 20);
   }
   const refused = () => site.log.filter(({ status }) => status === 401).length;
-  return { page, site, runOut, refused };
+  return { ...app, runOut, passHour, passHourAway, refused };
 }
 
-test('who is changing the profile when the token runs out goes on typing', async () => {
-  const { page, site, runOut, refused } = await openWithStores();
+async function openProfile(page: Page) {
   await shown(page, 'btn_header_right').click();
   await page
     .getByTestId(/_account_menu_row_section$/)
     .first()
     .click();
-  const name = page.getByTestId('txt_input_field_name');
+  return page.getByTestId('txt_input_field_name');
+}
+
+test.each(['passHour', 'passHourAway'] as const)(
+  'a name that is typed when the hour ends (%s) is saved',
+  async pass => {
+    const app = await openWithStores();
+    const { page, site } = app;
+    const name = await openProfile(page);
+    await name.fill('Basia');
+    await app[pass]();
+    await page.getByTestId('btn_save_handle').click();
+    await page.getByTestId('vw_clear_all_no_edit_profile_view_save_confirmation').click();
+    expect(site.world.users[1]?.customer.firstName).toBe('Basia');
+    expect(passwordSignIns(site)).toEqual(['202', '202']);
+  },
+);
+
+test('a basket that is filled before the hour ends is ordered after it', async () => {
+  const { page, site, passHour } = await openWithStores();
+  await addToBasket(page, 'crisps-salt-40', 7);
+  await passHour();
+  await openCheckout(page);
+  await page.getByLabel('btn_placeOrder', { exact: true }).click();
+  await page.getByTestId('go_to_homepage_modal').waitFor();
+  expect(site.requests('POST', 'bff/orders')).toMatchObject([{ status: 200 }]);
+});
+
+test('who follows a link after some minutes away stays on its page, and hears of no error', async () => {
+  const { page, site, expectErrors, passHourAway } = await openWithStores();
+  expectErrors(/status of 401/);
+  await passHourAway();
+  site.log = [];
+  await follow(page, 'YourFavourites');
+  await page.waitForResponse(response => response.url().endsWith('/favorites') && response.ok());
+  const error = page.getByTestId('min_order_description_card_close_image_touchable');
+  await expect(error.waitFor({ timeout: 1500 })).rejects.toThrow('Timeout');
+  expect(site.requests('GET', 'main/favorites').map(({ status }) => status)).toEqual([401, 200]);
+  expect(await shown(page, 'store_selection_next_step').count()).toBe(0);
+});
+
+test('a checkout that opens when the session has ended early stays, and the order is placed', async () => {
+  const { page, site, expectErrors } = await openWithStores();
+  await addToBasket(page, 'crisps-salt-40', 7);
+  await page.getByTestId('BasketTab').click();
+  await atLeisure(page);
+  expectErrors(/status of 401/);
+  site.world.identity.sessions = [];
+  await openCheckout(page);
+  await page.getByLabel('btn_placeOrder', { exact: true }).click();
+  await page.getByTestId('go_to_homepage_modal').waitFor();
+  expect(site.requests('POST', 'bff/orders')).toMatchObject([{ status: 200 }]);
+});
+
+test('who is changing the profile when the token runs out goes on typing', async () => {
+  const { page, site, runOut, refused } = await openWithStores();
+  const name = await openProfile(page);
   await name.fill('Ba');
   await runOut();
   await name.pressSequentially('sia', { delay: 200 });

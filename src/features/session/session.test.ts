@@ -37,6 +37,7 @@ import { setMarket } from '@/testing/setMarket';
 import { sendUserFeedbackAction } from './account/surveys';
 import { expiredMark } from './renewal/expiredMark';
 import { watchSession } from './renewal/refusedSession';
+import { renewAhead } from './renewal/renewAhead';
 import { authenticateAutoLogin } from './renewal/renewal';
 import { session } from './session';
 import { checkRedirection } from './signIn/arrival';
@@ -496,6 +497,58 @@ describe('a renewal', () => {
     expect([askAgain.mock.calls.length, isLoaderShown.mock.calls.length]).toEqual([1, 0]);
     // Forms that show the account begin anew with it.
     expect(app.getState().user).toBe(user);
+  });
+
+  describe('ahead of its end', () => {
+    const passMinutes = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+    afterEach(() => jest.spyOn(Date, 'now').mockRestore());
+    const open = async ({ isRemembered = true } = {}) => {
+      const app = await start();
+      await signIn(app, 101, isRemembered);
+      await quiet();
+      return app;
+    };
+
+    test('is seen by nobody, and holds for the next hour', async () => {
+      const app = await open();
+      const before = app.getState();
+      const changes = jest.fn();
+      app.subscribe(changes);
+      for (const minutes of [54, 2, 1, 53]) {
+        passMinutes(minutes);
+        await app.dispatch(renewAhead());
+      }
+      expect(passwordSignIns()).toBe(2);
+      expect(changes).not.toHaveBeenCalled();
+      expect(app.getState()).toBe(before);
+      const storeId = before.store.currentStore.storeId ?? '';
+      expect(await RewardAPI.getPoints({ storeId }, requestConfig(before))).toMatchObject({ status: 200 });
+    });
+
+    test('waits for a sign-in by hand and for a sign-out, and needs a password', async () => {
+      const app = await open();
+      passMinutes(56);
+      await signingInByHand(() => app.dispatch(renewAhead()));
+      await session.during('signOut', () => app.dispatch(renewAhead()));
+      expect(passwordSignIns()).toBe(1);
+      const forgetful = await open({ isRemembered: false });
+      passMinutes(56);
+      await forgetful.dispatch(renewAhead());
+      expect([passwordSignIns(), callsTo('POST', 'identity/v1/token')]).toEqual([1, 1]);
+    });
+
+    test('is tried again without a provider, but never with a password that was refused', async () => {
+      const app = await open();
+      passMinutes(56);
+      site.faults = [{ path: 'identity/api/v1/authn', kind: 'fail', status: 503 }];
+      await app.dispatch(renewAhead());
+      site.faults = [];
+      userOf(101).password = 'Crisps2025';
+      await app.dispatch(renewAhead());
+      await app.dispatch(renewAhead());
+      expect(passwordSignIns()).toBe(3);
+      expect(state(app)).toMatchObject({ isSignedIn: true, hasToken: true });
+    });
   });
 
   test("after what a timer loads has the hour's credit all the same, and ends for a changed password", async () => {

@@ -37,7 +37,7 @@ export function onNewChance(handler: () => void): () => void {
  * Returns what a press on "try again" calls.
  */
 export function useAskAgain(askAgain: (occasion: Occasion) => unknown): () => Promise<void> {
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isAskedAgain: true });
   const askAndTell = useCallback(async () => {
     if ((await askAgain('visit')) === false) tellOfFailure();
   }, [askAgain, tellOfFailure]);

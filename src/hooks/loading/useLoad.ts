@@ -34,7 +34,7 @@ export function useLoad<Data>(
   load: (() => Promise<Data | Failure>) | undefined,
   { isQuiet = false, atEveryVisit = false }: Options = {},
 ) {
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isAskedAgain: true });
   const [standing, setStanding] = useState<Standing<Data>>();
   // No state of React's: the app and the connection can return in the same turn.
   const latest = useRef<Standing<Data>>(undefined);

@@ -78,6 +78,36 @@ test('a session ends with its access token and lives again when that is refreshe
 });
 
 test.each([
+  { lifetime: 60, lasts: 54, ends: 56 },
+  { lifetime: 10, lasts: 4, ends: 6 },
+  { lifetime: 2, lasts: 0.9, ends: 1.1 },
+  { lifetime: Number.POSITIVE_INFINITY, lasts: 1e6, ends: undefined },
+])('a token for $lifetime minutes is to be replaced after $ends, and not after $lasts', async row => {
+  sandbox.siteOf('Poland').world.identity.settings.tokenLifetime = row.lifetime * 60;
+  await signIn('101');
+  const signedInAt = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  const isEndingAfter = (minutes: number) => {
+    clock.mockReturnValue(signedInAt + minutes * 60_000);
+    return oidc.isEnding();
+  };
+  expect(await isEndingAfter(row.lasts)).toBe(false);
+  if (row.ends) expect(await isEndingAfter(row.ends)).toBe(true);
+  clock.mockRestore();
+});
+
+test('the token of an earlier run is known by its end', async () => {
+  for (const [minutes, isEnding] of [
+    [6, false],
+    [4, true],
+  ] as const) {
+    await oidc.clearTokens();
+    await secrets.write('oidc.expiry', String(Date.now() + minutes * 60_000));
+    expect(await oidc.isEnding()).toBe(isEnding);
+  }
+});
+
+test.each([
   ['a locked user', '404', 'Snacks2024', { ok: false, status: 'LOCKED_OUT' }],
   ['a wrong password', '101', 'Snacks2025', { ok: false, errorSummary: 'Authentication failed' }],
 ])('%s is refused with the words of the provider', async (_who, number, password, refusal) => {

@@ -87,9 +87,18 @@ async function tokensFor({ configuration, endpoints }: Provider, request: AuthRe
   return tokens.accessToken ? tokens : undefined;
 }
 
+/** The end of an access token's life, in which it is better replaced. One that lives shortly has half of its life. */
+const lastMinutes = 5 * 60_000;
+
+/** Since when the last access token is in them. That of an earlier run is known by its end alone. */
+let endingSince: number | undefined;
+
 /** A device that can't keep the session has one for this run: the app holds the access token. */
-async function keep({ accessToken, refreshToken, issuedAt, expiresIn }: TokenResponse): Promise<TokenRecord> {
-  const expiry = (issuedAt + (expiresIn ?? Number.POSITIVE_INFINITY)) * 1000;
+async function keep({ accessToken, refreshToken, expiresIn }: TokenResponse): Promise<TokenRecord> {
+  const lifetime = (expiresIn ?? Number.POSITIVE_INFINITY) * 1000;
+  // By the device's own clock, which can be hours off the provider's.
+  const expiry = Date.now() + lifetime;
+  endingSince = expiry - Math.min(lastMinutes, lifetime / 2);
   await Promise.allSettled([
     secrets.write('oidc.expiry', String(expiry)),
     refreshToken ? secrets.write('oidc.refreshToken', refreshToken) : secrets.remove('oidc.refreshToken'),
@@ -114,6 +123,14 @@ export const oidc: Oidc = {
   async isAuthenticated() {
     const { value: expiry } = await secrets.read('oidc.expiry');
     return Number(expiry) > Date.now();
+  },
+
+  async isEnding() {
+    if (endingSince === undefined) {
+      const { value: expiry = 0 } = await secrets.read('oidc.expiry');
+      endingSince ??= Number(expiry) - lastMinutes;
+    }
+    return Date.now() >= endingSince;
   },
 
   async signIn(credentials) {
@@ -165,6 +182,7 @@ export const oidc: Oidc = {
 
   async clearTokens() {
     const { value: refreshToken } = await secrets.read('oidc.refreshToken');
+    endingSince = undefined;
     await Promise.allSettled([secrets.remove('oidc.refreshToken'), secrets.remove('oidc.expiry')]);
     if (!refreshToken) return true;
     const address = provider?.endpoints.revocationEndpoint;

@@ -30,10 +30,12 @@ type BrowserSignIn =
 
 /** The session at the identity provider. No call rejects. */
 export interface Oidc {
-  /** Everything but `isAuthenticated` needs it first; the latest one that succeeds holds. Resolves whether it did. */
+  /** Whatever asks the provider needs it first; the latest one that succeeds holds. Resolves whether it did. */
   configure(configuration: OidcConfiguration): Promise<boolean>;
   /** Whether the last access token still holds. */
   isAuthenticated(): Promise<boolean>;
+  /** Whether it ends within minutes, or has ended: it is time for the next one. */
+  isEnding(): Promise<boolean>;
   signIn(credentials: { username: string; password: string }): Promise<PasswordSignIn>;
   /** Always asks who it is, also when the browser still knows someone. `idp` names another provider to sign in with. */
   signInWithBrowser(options?: { idp?: string }): Promise<BrowserSignIn>;

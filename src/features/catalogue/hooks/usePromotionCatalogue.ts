@@ -51,7 +51,7 @@ function useChoice() {
 
 /** Elsewhere the shop goes on without rules and banners, so only this page tells that they could not be loaded. */
 function useOffersState(isProductBff: boolean) {
-  const tellOfFailure = useTellOfFailure();
+  const tellOfFailure = useTellOfFailure({ isAskedAgain: true });
   const banners = useMissingContent();
   const status = useAppSelector(state => {
     if (isProductBff || isCEStore(state) || state.promotion.promotionRules.promotions) return 'loaded';

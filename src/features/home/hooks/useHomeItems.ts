@@ -7,7 +7,6 @@ import { GlobalKeys } from '@/config/constants/screens';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { useActivity } from '@/features/activities/hooks/useActivity';
 import { CatalogueContext } from '@/features/catalogue/hooks/loading/CatalogueContext';
-import { useRenewalAfterAbsence } from '@/features/session/hooks/useRenewalAfterAbsence';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { isIPhone } from '@/platform/isIPhone';
@@ -37,7 +36,6 @@ export function useHomeItems() {
   const storeId = useAppSelector(currentStoreId);
   const [isUpdateNeeded, setUpdateNeeded] = useState(false);
 
-  useRenewalAfterAbsence();
   useFocusEffect(useCallback(reportVisit, []));
   useFocusEffect(useCallback(() => catalogue.current?.lookAtDay(), [catalogue]));
   useEffect(() => {

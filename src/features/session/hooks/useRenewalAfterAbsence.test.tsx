@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { renewAhead } from '@/features/session/renewal/renewAhead';
 import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { addReasonToStay } from '@/platform/window';
@@ -14,6 +15,7 @@ let mockEnd = () => {};
 jest.mock('@/features/session/renewal/renewal', () => ({
   authenticateAutoLogin: jest.fn(() => () => new Promise<void>(resolve => (mockEnd = resolve))),
 }));
+jest.mock('@/features/session/renewal/renewAhead', () => ({ renewAhead: jest.fn(() => () => {}) }));
 
 const renewals = () => jest.mocked(authenticateAutoLogin).mock.calls;
 const [second, minute] = [1000, 60_000];
@@ -44,6 +46,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(AppState.addEventListener).mockClear();
   jest.mocked(authenticateAutoLogin).mockClear();
+  jest.mocked(renewAhead).mockClear();
   firstScreen.expect();
   firstScreen.open();
 });
@@ -61,6 +64,8 @@ test.each([
   expect(renewals()).toEqual(
     row.renews ? [[{ canRedirect: true, isUpdateTokenOnly: true, isStaying: expect.any(Function) }]] : [],
   );
+  // It would take the place of the other one, which leads on.
+  expect(jest.mocked(renewAhead).mock.calls.length > 0).toBe(!row.renews);
   expect([isEarlyFollowed(), isFollowed()]).toEqual([!row.renews, !row.renews]);
   expect(renewals()[0]?.[0].isStaying?.()).toBe(row.renews ? false : undefined);
   mockEnd();

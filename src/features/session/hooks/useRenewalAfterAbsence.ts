@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { AppStateEvents, AppStates } from '@/config/constants/app';
+import { renewAhead } from '@/features/session/renewal/renewAhead';
 import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { hasReasonToStay } from '@/platform/window';
@@ -33,6 +34,7 @@ export function useRenewalAfterAbsence(): void {
       if (state === AppStates.Background) firstScreen.leave();
       if (state !== AppStates.Active || isRenewing) return;
       if (firstScreen.isOutdated() && getState().user.loginstatus) await renew();
+      else dispatch(renewAhead());
       firstScreen.open();
       // Who had only a short look is away again.
       if (AppState.currentState === AppStates.Background) firstScreen.leave();

@@ -11,8 +11,6 @@ import { renewUnseen } from './renewal';
  * user to another page or sign them out.
  */
 export const renewAhead = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  // A refusal that is being dealt with brings a new token, or ends the session.
-  await session.refusalsAnswered();
   if (!(await oidc.isEnding()) || !(await checkRememberMe()).value) return;
   if (isSignedIn(getState()) && !session.isIn('signInByHand')) await dispatch(renewUnseen(() => undefined));
 };

@@ -2,7 +2,7 @@ import { useEnv } from '@/config/build';
 import type { Market } from '@/config/markets';
 import type { Store } from '@/features/session/types';
 import { createReduxApi } from '@/state/calls/reduxApi';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 import { type LoaderRow, testLoaders } from '@/testing/loaderTables';
@@ -19,7 +19,7 @@ import { getSuggestedSKUsAction } from './suggestions/suggestedSkus';
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/state/popups/overlay', () => {
   const overlay = jest.requireActual('@/state/popups/overlay');
-  return { ...overlay, showOverlayAction: jest.fn(overlay.showOverlayAction) };
+  return { ...overlay, showFailureAction: jest.fn(overlay.showFailureAction) };
 });
 
 const service = 'https://suggestions.test/';
@@ -110,7 +110,7 @@ testLoaders(
 
 function open(answers: Parameters<typeof answerCalls>[0], market: Market = 'Poland', current: Partial<Store> = {}) {
   setMarket(market);
-  jest.mocked(showOverlayAction).mockClear();
+  jest.mocked(showFailureAction).mockClear();
   const backEnd = answerCalls(answers);
   const store = createTestStore({ global: { featureFlags }, store: { currentStore: { storeId: '100', ...current } } });
   return { ...store, api: createReduxApi(store).dispatchApi, calls: () => backEnd.mock.calls.map(([call]) => call) };
@@ -262,7 +262,7 @@ test.each<[string, [number, unknown], unknown, number, number]>([
     headers: { 'content-type': 'application/json', authorization: '' },
   };
   expect(posted).toEqual(Array(posts).fill(post));
-  expect(showOverlayAction).toHaveBeenCalledTimes(overlays);
+  expect(showFailureAction).toHaveBeenCalledTimes(overlays);
 });
 
 test('the categories that stand stay while newer ones are on their way, and when those do not come', async () => {

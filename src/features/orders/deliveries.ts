@@ -7,7 +7,7 @@ import type { RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction, showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import {
@@ -106,6 +106,6 @@ export const getDeliveryDataAction =
     const answer = await outcome(call, recordOf({ deliveryData: listOf() }));
     if (!isStillWanted(config, getState())) return null;
     const criteriaMet = answer.ok ? (answer.data.deliveryData[0]?.moa?.orderCriteria?.criteriaMet ?? null) : null;
-    if (criteriaMet === null && !isSessionOver(answer)) dispatch(showOverlayAction());
+    if (criteriaMet === null) dispatch(showFailureAction(answer));
     return criteriaMet;
   };

@@ -1,10 +1,10 @@
-import { isSessionOver, outcome } from '@/api/outcome';
+import { outcome } from '@/api/outcome';
 import { OrderEstimatedPointsApi } from '@/api/services/orderPreparation';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { ESTIMATED_POINTS_ERROR, ESTIMATED_POINTS_SUCCESS } from './actionTypes';
@@ -49,5 +49,5 @@ export const getEstimatedPointsAction =
       return;
     }
     dispatch(failed());
-    if (!isSessionOver(answer)) dispatch(showOverlayAction());
+    dispatch(showFailureAction(answer));
   };

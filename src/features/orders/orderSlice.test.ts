@@ -4,7 +4,7 @@ import { item } from '@/features/basket/testShop';
 import { session } from '@/features/session/session';
 import type { CartItem } from '@/pricing/basket/types';
 import { createReduxApi } from '@/state/calls/reduxApi';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -20,12 +20,12 @@ jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/se
 jest.mock('@/api/clients/sessionCheck');
 jest.mock('@/state/popups/overlay', () => ({
   ...jest.requireActual('@/state/popups/overlay'),
-  showOverlayAction: jest.fn(),
+  showFailureAction: jest.fn(),
 }));
 
 function start(productsData: CartItem[] = []) {
   const overlay = jest
-    .mocked(showOverlayAction)
+    .mocked(showFailureAction)
     .mockReset()
     .mockReturnValue(() => {});
   const store = createTestStore({

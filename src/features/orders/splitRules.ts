@@ -1,11 +1,11 @@
-import { isSessionOver, outcome } from '@/api/outcome';
+import { outcome } from '@/api/outcome';
 import { SplitOrderDecisionTableApi } from '@/api/services/orderPreparation';
 import { listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import type { SplitRule } from '@/pricing/basket/types';
 import { generateSplitDecisionRule } from '@/pricing/basket/warehouses';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import { SPLIT_ORDER_DECISION_TABLE_ERROR, SPLIT_RULE_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 
@@ -25,7 +25,7 @@ export const getSplitOrderDecisionTableAction =
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       dispatch({ type: SPLIT_ORDER_DECISION_TABLE_ERROR, payload: answer.message });
-      if (!isSessionOver(answer)) dispatch(showOverlayAction());
+      dispatch(showFailureAction(answer));
       return undefined;
     }
     dispatch(loaded(answer.data));

@@ -1,10 +1,10 @@
-import { isSessionOver, outcome } from '@/api/outcome';
+import { outcome } from '@/api/outcome';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import type { RequestConfig } from '@/api/types';
 import { constants } from '@/config/constants/account';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { PagedList } from '@/state/calls/pagedList';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import {
@@ -80,8 +80,7 @@ const pageLoader =
     if (!answer || !isStillWanted(config, getState())) return false;
     if (!answer.ok) {
       // After a further page the rows and their count stay, so that it can be asked for again.
-      if (isFirst) dispatch(failed());
-      else if (!isSessionOver(answer)) dispatch(showOverlayAction());
+      dispatch(isFirst ? failed() : showFailureAction(answer));
       return false;
     }
     const { data, ...totals } = answer.data;

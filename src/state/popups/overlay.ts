@@ -1,3 +1,4 @@
+import { isSessionOver, type Outcome } from '@/api/outcome';
 import { getAPIErrorMessage } from '@/config/codes/errorMessages';
 import { responseStatus } from '@/config/codes/responseStatus';
 import type { AppThunk } from '@/state/types';
@@ -32,6 +33,13 @@ export function showOverlayAction(error?: string | Refusal, mapCode = false): Ap
     setTimeout(() => dispatch(hideOverlayAction()), hiddenAfter);
   };
 }
+
+/** Shows that a load has failed. When only the session had run out, its renewal sees to what is missing. */
+export const showFailureAction =
+  (answer: Outcome<unknown>): AppThunk =>
+  dispatch => {
+    if (!isSessionOver(answer)) dispatch(showOverlayAction());
+  };
 
 interface OverlayState {
   showOverlay: boolean;

@@ -1,4 +1,4 @@
-import { isSessionOver, outcome } from '@/api/outcome';
+import { outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import { anyList } from '@/api/shapes';
 import type { ApiOutcome, RequestConfig } from '@/api/types';
@@ -14,7 +14,7 @@ import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/account/
 import type { PricedProduct } from '@/pricing/products/localisedProduct';
 import type { Product, ProductFacts } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import { PRODUCTS_FORMATTED_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 import { nextTask } from '@/utils/nextTask';
@@ -69,7 +69,7 @@ export const getAllProductsAction =
     if (!isStillWanted(config, getState())) return undefined;
     if (!answer.ok) {
       dispatch(productsFailed(answer.message || noProducts));
-      if (!isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
+      if (!isRepeated) dispatch(showFailureAction(answer));
       return undefined;
     }
 
@@ -93,7 +93,7 @@ export const getAllProductsBFFAction =
     if (!answer.ok) {
       cleanupPromotion(dispatch);
       dispatch(productsFailed(answer.message || noProducts));
-      if (!isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
+      if (!isRepeated) dispatch(showFailureAction(answer));
       return;
     }
 

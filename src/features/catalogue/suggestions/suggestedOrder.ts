@@ -1,5 +1,5 @@
 import { API } from '@/api/callParams';
-import { isSessionOver, type Outcome, outcome } from '@/api/outcome';
+import { type Outcome, outcome } from '@/api/outcome';
 import { ProductAPI } from '@/api/services/catalogue';
 import { type GraphQLPayload, SuggestedOrderAPI } from '@/api/services/SuggestedOrderAPI';
 import type { RequestConfig } from '@/api/types';
@@ -11,7 +11,7 @@ import { sampleSuggestedOrder } from '@/features/catalogue/samples';
 import { suggestedOrderShape } from '@/features/catalogue/shapes';
 import type { DataSource, SuggestedOrderProduct } from '@/features/catalogue/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 import { createHashCode } from '@/utils/hashes';
 
@@ -97,11 +97,11 @@ const getSuggestedOrderAction =
     if (!answer.ok && answer.rejected) {
       if (answer.status === 404) return { callPostKvd: true };
       dispatch(suggestedOrderFailed(answer.message));
-      if (!isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
+      if (!isRepeated) dispatch(showFailureAction(answer));
       return null;
     }
     const lines = dispatch(takeLines(answer));
-    if (!lines && !isRepeated && !isSessionOver(answer)) dispatch(showOverlayAction());
+    if (!lines && !isRepeated) dispatch(showFailureAction(answer));
     return { callPostKvd: false, products: lines ?? [] };
   };
 

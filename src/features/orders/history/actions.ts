@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { isSessionOver, outcome } from '@/api/outcome';
+import { outcome } from '@/api/outcome';
 import { AllOrdersAPI, SalesHistoryOrders, SalesHistoryOrdersDetails } from '@/api/services/orderHistory';
 import { anyList, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -19,7 +19,7 @@ import type { FreeGoodReward, OrderPage, OrderQuery, OrderRecord, RewardOrderPag
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { PagedList } from '@/state/calls/pagedList';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import { REWARD_ORDER_PRODUCTS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 
@@ -89,8 +89,7 @@ const loadPage =
     const answer = await list.pages.page(isFirst, () => outcome(list.get<OrderPage>(query, config), orderPageShape));
     if (!answer || !isStillWanted(config, getState())) return null;
     if (!answer.ok) {
-      if (isFirst) dispatch({ type: list.failed });
-      else if (!isSessionOver(answer)) dispatch(showOverlayAction());
+      dispatch(isFirst ? { type: list.failed } : showFailureAction(answer));
       return null;
     }
     const orders = UpdateDeliveryPrice(answer.data.orders, config.API_SITE_ID, enableNetPrice);
@@ -110,7 +109,7 @@ const loadRewardPage =
     if (!answer || !isStillWanted(config, getState())) return null;
     if (isFirst) dispatch({ type: REWARD_HISTORY_CLEAR });
     if (!answer.ok) {
-      if (!isFirst && !isSessionOver(answer)) dispatch(showOverlayAction());
+      if (!isFirst) dispatch(showFailureAction(answer));
       return null;
     }
     dispatch(rewardPageLoaded(answer.data));

@@ -1,4 +1,4 @@
-import { isSessionOver, outcome } from '@/api/outcome';
+import { outcome } from '@/api/outcome';
 import { AccountAPI } from '@/api/services/AccountAPI';
 import { anyRecord, listOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -6,7 +6,7 @@ import { withNewToken } from '@/features/session/renewal/withNewToken';
 import type { StoreRefreshParams } from '@/features/session/stores/storeRefresh';
 import { whileLoading } from '@/features/session/whileLoading';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showOverlayAction } from '@/state/popups/overlay';
+import { showFailureAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { getAccountAction } from './account';
@@ -28,7 +28,7 @@ export const getWelcomeSurveyAction =
     const answer = await outcome(AccountAPI.getWelcomeSurvey<WelcomeSurvey[]>(config), surveysShape);
     if (!isStillWanted(config, getState())) return undefined;
     if (answer.ok) return answer.data;
-    if (!isQuiet && !isSessionOver(answer)) dispatch(showOverlayAction());
+    if (!isQuiet) dispatch(showFailureAction(answer));
     return undefined;
   };
 

@@ -270,8 +270,8 @@ const sendAndLook =
   async (dispatch, getState) => {
     async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Taken<Answer>>> {
       const answer = await answerOf(found, note);
-      // The other half of a split order may still be on its way. What is told of both does not hold for it alone.
-      await replaceNote(list, config, note, left.parts.length > 0 ? { ...note, ...left, order: undefined } : undefined);
+      // The other half of a split order may still be on its way.
+      await replaceNote(list, config, note, left.parts.length > 0 ? { ...note, ...left } : undefined);
       return { kind: 'done', data: { answer, note, missing: left.parts } };
     }
 

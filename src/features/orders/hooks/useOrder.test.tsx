@@ -209,7 +209,11 @@ describe('rewards', () => {
 describe('what arrived, and was not confirmed, is not ordered again', () => {
   /** The basket's orders as the back end lists them. */
   const listed = ({ getState }: AppStore) =>
-    orderRequests(getState(), {}, false).map(({ cartItems: items, ...order }, id) => ({ ...order, id, items }));
+    orderRequests(getState(), {}, false).map(({ cartItems: items, ...order }, place) => ({
+      ...order,
+      id: place + 1,
+      items,
+    }));
 
   test('when some of the basket has sold out since', async () => {
     const answers = {};
@@ -235,6 +239,29 @@ describe('what arrived, and was not confirmed, is not ordered again', () => {
       order: { isPaidByCard: true, lines: [[{ quantity: 1 }], [{ quantity: 3 }]] },
     });
     expect(store.getState().store.currentStore.lastOrderPaymentMethod).toBe('CARD');
+  });
+
+  test('and the part of a split one that is listed later is told of as it was sent, too', async () => {
+    const answers = {};
+    const { store, posted, order } = open(answers);
+    const orders = listed(store);
+    const list = (parts: number) => Object.assign(answers, { 'GET order': [200, { orders: orders.slice(0, parts) }] });
+    list(0);
+    const press = async (paymentType: string) => {
+      const placement = await act(() => order.handleOrderCheckout({ paymentType }));
+      if (placement) store.dispatch(clearOrderedAction(placement));
+      return placement;
+    };
+    expect(await press('Credit')).toMatchObject({ result: { success: false } });
+    list(1);
+    expect(await press('Credit')).toMatchObject({ result: { missingPart: 'External' }, isAsFirstChosen: false });
+    list(2);
+    expect(await press('Cash')).toMatchObject({
+      result: { success: true, externalOrderIds: '2' },
+      isAsFirstChosen: true,
+      order: { paymentType: 'Credit', lines: [[{ quantity: 3 }]] },
+    });
+    expect(posted()).toHaveLength(1);
   });
 
   test.each([1250, 1150])(

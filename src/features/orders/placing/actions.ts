@@ -64,8 +64,15 @@ function isPartMissing({ answer, note, missing }: Taken<OrderAnswer>, chosen: re
   return missing.some(part => part.chosen.some(choice => chosen.includes(choice)));
 }
 
+/** A part of a split basket that is found later was paid for as the other one, and all else is told of it alone. */
+function factsOf({ order, parts }: SentNote, latest: OrderFacts | undefined): OrderFacts | undefined {
+  if (!order || !latest || parts.length === order.lines.length) return order;
+  const { choices, paymentType, isPaidByCard } = order;
+  return { ...latest, choices, paymentType, isPaidByCard };
+}
+
 /** One list may hold the ids of both parts. */
-function placedIn(taken: Taken<OrderAnswer>, request: readonly PlaceOrderRequest[]): PlacedOrders {
+function placedIn(taken: Taken<OrderAnswer>, request: readonly PlaceOrderRequest[], latest?: OrderFacts): PlacedOrders {
   const { answer, note } = taken;
   const [internal, external] = [withIds(answer.Internal), withIds(answer.External)];
   const hasDigits = (order: CreatedOrder | PlaceOrderRequest) => order.paymentTransactionCardLastFourDigits;
@@ -76,7 +83,7 @@ function placedIn(taken: Taken<OrderAnswer>, request: readonly PlaceOrderRequest
     internalOrderIds: getResponseOrderIds(internal),
     externalOrderIds: getResponseOrderIds(external),
     isPaidByCard: [...internal, ...external].some(hasDigits) || (note.order?.isPaidByCard ?? request.some(hasDigits)),
-    facts: note.order,
+    facts: factsOf(note, latest),
     ...(isPartMissing(taken, request.flatMap(chosenFor)) && {
       missingPart: internal.length === 0 ? 'Internal' : 'External',
     }),
@@ -110,7 +117,7 @@ export const checkoutAction =
     const isHeard = isStillWanted(config, getState(), 'signIn');
 
     if (end.kind === 'done') {
-      const placed = placedIn(end.data, request);
+      const placed = placedIn(end.data, request, facts);
       const { CARD, COD } = OrderPaymentMethod;
       const method = placed.isPaidByCard ? CARD : COD;
       if (isStillWanted(config, getState())) dispatch({ type: UPDATE_LAST_ORDER_PAYMENT_METHOD, payload: method });

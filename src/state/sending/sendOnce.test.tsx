@@ -319,6 +319,24 @@ describe.each(['an order', 'a gift', 'a transfer'] as const)('%s', kind => {
   });
 });
 
+test.each(['an order', 'a gift'] as const)(
+  '%s that failed while nothing could be had is not taken for an equal one of that day, of which the user knows',
+  async kind => {
+    const { path, listPath, press, count }: Sending = sendings[kind];
+    const app = await start();
+    expect(await press(app)).toBe(true);
+    const before = count(app);
+    await StorageService.cloneToCache();
+    app.site.faults = [
+      { method: 'POST', path, kind: 'fail', status: 502 },
+      { method: 'GET', path: listPath, kind: 'fail', status: 500 },
+    ];
+    expect([await press(app), count(app) - before]).toEqual([false, 0]);
+    app.site.faults = [];
+    expect([await press(app), count(app) - before]).toEqual([true, 1]);
+  },
+);
+
 test.each(['an order', 'a gift', 'a transfer'] as const)(
   '%s is sent once, however often it is pressed while the list can not be had',
   async kind => {

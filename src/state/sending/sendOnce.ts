@@ -50,6 +50,8 @@ export interface SentList<Entry, Answer = unknown> {
   lifetime: number;
   /** The newest page, nothing when it can't be had. It shows no error. */
   load(config: RequestConfig): Promise<readonly Listed<Entry>[] | undefined>;
+  /** What an answer has taken, by the list's ids, where it names them. */
+  idsIn?(answer: Answer): string[];
   /** What has no answer yet. Who leaves the screen meanwhile and sends the same by a new one gets that answer. */
   underWay: Set<Running<Answer>>;
 }
@@ -158,6 +160,17 @@ export function replaceNote(
 export const ownNotes = (list: SentList<unknown>, config: RequestConfig, state: RootState): SentNote[] =>
   notesOf(list, config).filter(({ user }) => user === userOf(state));
 
+const toldKeyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
+  `told.${name}.${sentFor.storeId}` as const;
+
+/** Whatever the user knows to have arrived is not what gets lost later. */
+function rememberTold<Answer>(list: SentList<unknown, Answer>, answer: Answer, config: RequestConfig): void {
+  const key = toldKeyOf(list, config);
+  const ids = list.idsIn?.(answer) ?? [];
+  const earlier = StorageService.getLocalItem(key) ?? [];
+  if (ids.length > 0) StorageService.setLocalItem(key, [...ids, ...earlier].slice(0, 20));
+}
+
 /** The note of an equal sending of this user. With another choice it is something new. */
 const earlierNote = (
   list: SentList<unknown>,
@@ -170,8 +183,8 @@ const earlierNote = (
  * Whether an entry came after the sending. Without the list from before its day decides: some back ends write no time,
  * and a phone's clock can be hours off.
  */
-const isLater = ({ known, at }: Pick<SentNote, 'known' | 'at'>, { id, date }: Listed<unknown>): boolean =>
-  known ? !known.includes(id) : !DateTime(date ?? '').isBefore(at, 'day');
+const isLater = ({ known, told, at }: SentNote, { id, date }: Listed<unknown>): boolean =>
+  known ? !known.includes(id) : !told?.includes(id) && !DateTime(date ?? '').isBefore(at, 'day');
 
 /**
  * For each part the entry that it has become. Without the list from before an equal content may be another one's, which
@@ -263,13 +276,14 @@ export const forgetShown =
 /** Looks before and after for what was sent and not answered. */
 const sendAndLook =
   <Entry, Answer>(
-    list: SentList<Entry>,
+    list: SentList<Entry, Answer>,
     { send, isPaid, answerOf, ...sent }: Sending<Entry, Answer>,
     config: RequestConfig,
   ): AppThunk<Promise<Ending<Taken<Answer>>>> =>
   async (dispatch, getState) => {
     async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Taken<Answer>>> {
       const answer = await answerOf(found, note);
+      rememberTold(list, answer, config);
       // The other half of a split order may still be on its way.
       await replaceNote(list, config, note, left.parts.length > 0 ? { ...note, ...left } : undefined);
       return { kind: 'done', data: { answer, note, missing: left.parts } };
@@ -285,7 +299,8 @@ const sendAndLook =
     // What is sent now will be in the list, and another one like it would be taken for it.
     opened.delete(list.name);
 
-    const note = { ...sent, user: userOf(getState()), known, at: Date.now() };
+    const told = known ? undefined : (StorageService.getLocalItem(toldKeyOf(list, config)) ?? undefined);
+    const note = { ...sent, user: userOf(getState()), known, told, at: Date.now() };
     // On the device before the call goes out: the app may end before the answer.
     await replaceNote(list, config, note, note);
     const end = await send();
@@ -293,6 +308,7 @@ const sendAndLook =
     const isHeard = isStillWanted(config, getState(), 'signIn');
     if (end.kind !== 'unclear') {
       if (isHeard || end.kind === 'refused') await replaceNote(list, config, note);
+      if (isHeard && end.kind === 'done') rememberTold(list, end.data, config);
       return end.kind === 'done' ? { kind: 'done', data: { answer: end.data, note } } : end;
     }
     const look = isHeard ? await lookFor(list, note, config) : undefined;

@@ -85,6 +85,8 @@ export interface SentNote {
   order?: OrderFacts;
   /** The ids of that list from before; nothing when it could not be had. */
   known?: readonly string[];
+  /** Without that list: what the user had been told of as taken, by its ids. */
+  told?: readonly string[];
   /** In milliseconds since 1970. */
   at: number;
 }
@@ -121,6 +123,8 @@ interface StoredValues {
   description: boolean;
   /** By list and store. */
   [unanswered: `unanswered.${string}`]: readonly SentNote[];
+  /** By list and store: the ids of the last ones that the user was told of as taken. */
+  [told: `told.${string}`]: readonly string[];
 }
 
 interface PhotoPermission {

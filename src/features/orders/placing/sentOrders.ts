@@ -46,10 +46,14 @@ export const listedOrder = (order: OrderRecord): Listed<OrderRecord> => ({
   products: order.items?.map(({ id }) => String(id)),
 });
 
+const idsIn = ({ Internal, External }: OrderAnswer): string[] =>
+  [...(Internal ?? []), ...(External ?? [])].flatMap(({ orderId }) => (orderId ? String(orderId) : []));
+
 export const sentOrders: SentList<OrderRecord, OrderAnswer> = {
   name: 'orders',
   lifetime,
   load: newestPage({ orderType: OrderType.ZOR, sortBy: Sorting.DESC }, listedOrder),
+  idsIn,
   underWay: new Set(),
 };
 
@@ -102,6 +106,7 @@ export const sentRewardOrders: SentList<RewardOrderRecord, OrderAnswer> = {
   name: 'rewardOrders',
   lifetime,
   load: newestPage({ orderType: OrderType.REWARDS }, listedRewardOrder<RewardOrderRecord>),
+  idsIn,
   underWay: new Set(),
 };
 

@@ -10,7 +10,7 @@ import { resetToScreen } from '@/features/session/signIn/screens';
 import { goTo } from '@/hooks/navigation/goTo';
 import { getCurrentRoute, navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { useAwaitedAnswer } from '@/hooks/navigation/useAwaitedAnswer';
-import { leadOn, Window } from '@/platform/window';
+import { interrupt, leadOn, Window } from '@/platform/window';
 
 import { pages } from './pages';
 
@@ -56,6 +56,7 @@ const change = (shown: Shown) => async () => {
 };
 const go = (name: string) => act(() => navigationRef.dispatch(goTo(name)));
 const link = () => act(() => leadOn(() => navigateToScreen(views.myStores)));
+const terms = () => act(() => interrupt(() => navigateToScreen(views.myStores)));
 const back = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 const dialog = () => go(modalViews.notificationModalView);
 const message = () => {
@@ -86,7 +87,10 @@ async function open() {
 test.each<{ name: string; steps: (() => unknown)[]; seen?: string; left: string }>([
   { name: 'a link leads on at once', steps: [link], left: views.myStores },
   { name: 'also from news that were seen', steps: [news, link], left: views.myStores },
-  { name: 'it waits for an answer', steps: [loader, link], left: views.TransferPointsView },
+  { name: 'new terms do too', steps: [terms], left: views.myStores },
+  { name: 'but not from news', steps: [news, terms], seen: 'news', left: views.TransferPointsView },
+  { name: 'before those are closed', steps: [news, terms, nothing], left: views.myStores },
+  { name: 'a link waits for an answer', steps: [loader, link], left: views.TransferPointsView },
   { name: 'and for the news of it', steps: [loader, link, news], seen: 'news', left: views.TransferPointsView },
   { name: 'until those are closed', steps: [loader, link, news, nothing], left: views.myStores },
   { name: 'or until there are none', steps: [loader, link, nothing], left: views.myStores },

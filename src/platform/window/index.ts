@@ -2,6 +2,6 @@ export { DialogScreen, inTurn, leavePlace, leavePlaces, openInTurn } from './dia
 export { WindowsElsewhere } from './elsewhere';
 export { isClosingLeft, stayOpen } from './leaving';
 export { PageSight, PageWindows, type Sight, WindowsOfPage } from './page';
-export { addReasonToStay, forgetWaysOn, hasReasonToStay, leadOn } from './staying';
+export { addReasonToStay, forgetWaysOn, hasReasonToStay, interrupt, leadOn } from './staying';
 export { screens } from './turns';
 export { Window, type WindowProps } from './Window';

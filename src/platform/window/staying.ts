@@ -35,6 +35,12 @@ export function leadOn(go: () => void): void {
   else go();
 }
 
+/** The same for what nobody has tapped: news that stands is also read to its end. */
+export function interrupt(go: () => void): void {
+  if (hasReasonToStay()) waiting.push(go);
+  else go();
+}
+
 /** All screens go, and what would have led on from there, or the user has chosen another way on from the news. */
 export function forgetWaysOn(): void {
   waiting.length = 0;

@@ -7,7 +7,7 @@ import { hasNewTerms } from '@/content/legalDocuments';
 import { updateJiraStatusAction } from '@/features/session/account/enrolment';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
 import { navigateToScreen } from '@/hooks/navigation/navigationRef';
-import { leadOn } from '@/platform/window';
+import { interrupt } from '@/platform/window';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
 import type { ContentItem } from '@/state/global/types';
@@ -57,7 +57,7 @@ export const checkRedirection =
     if (hasNewTerms(getState(), 'start', content)) {
       // Over the page of who is at work: the arrow, where there is one, leads back to it.
       if (from) openGate(views.loginTermsAndCondition);
-      else leadOn(() => navigateToScreen(views.loginTermsAndCondition));
+      else interrupt(() => navigateToScreen(views.loginTermsAndCondition));
       return;
     }
     if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall && !(await dispatch(refreshEnrolment()))) return;

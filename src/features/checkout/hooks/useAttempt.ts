@@ -30,7 +30,7 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
   const [machine] = useState(() => {
     let current = idle;
     let stopWaiting = () => {};
-    let stopStaying: (() => void) | undefined;
+    let endStay = () => {};
     const id = Symbol('checkout');
 
     async function run(order: PendingOrder) {
@@ -61,14 +61,10 @@ export function useAttempt(place: (order: PendingOrder) => Promise<Confirmation 
       if (next === current) return false;
       current = next;
       show(next);
-      if (isUnderWay(next)) {
-        ordersUnderWay.add(id);
-        stopStaying ??= addReasonToStay(false);
-      } else {
-        ordersUnderWay.delete(id);
-        stopStaying?.();
-        stopStaying = undefined;
-      }
+      if (isUnderWay(next)) ordersUnderWay.add(id);
+      else ordersUnderWay.delete(id);
+      endStay();
+      endStay = isUnderWay(next) ? addReasonToStay(false) : () => {};
       stopWaiting();
       stopWaiting = next.kind === 'waiting' ? wait() : () => {};
       if (next.kind === 'placing') run(next.order);

@@ -23,6 +23,7 @@ import { orderRequests } from '@/features/orders/placing/requestList';
 import { loginRenewed, logoutAction } from '@/features/session/signIn/signIn';
 import type { CreditData } from '@/features/session/types';
 import { toasts } from '@/hooks/toasts/toasts';
+import { interrupt } from '@/platform/window';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { ORDER_CREDIT_RESET, ORDER_CREDIT_UPDATE } from '@/state/sharedActionTypes';
 import type { AppStore } from '@/state/store';
@@ -179,6 +180,20 @@ test('a success empties the basket of a screen that has gone', async () => {
   screen.unmount();
   await pass(2500);
   expect(lines()).toBe(0);
+});
+
+test('what nobody has tapped leads on when the order has been placed and its confirmation read', async () => {
+  await open({ delays: { 'POST order': 3000 } });
+  const openTerms = jest.fn();
+  await placeOrder();
+  interrupt(openTerms);
+  await pass(5000);
+  await pass(1000);
+  expect(isConfirmed()).toBe(true);
+  expect(openTerms).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByTestId('btn_modal_close'));
+  await pass(1000);
+  expect(openTerms).toHaveBeenCalledTimes(1);
 });
 
 test("Turkey's beverages are ordered and confirmed for the day that the checkout names", async () => {

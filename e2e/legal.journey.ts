@@ -3,8 +3,8 @@ import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
 import { mainTabs } from './landmarks';
-import { openApp } from './openApp';
-import { openSignedIn, signIn } from './signIn';
+import { atLeisure, openApp } from './openApp';
+import { signIn } from './signIn';
 
 /** What was accepted, save by save. */
 const acceptances = (site: Site) =>
@@ -52,8 +52,16 @@ test('an account that stays closed until new terms are accepted opens with them'
   expect(acceptances(site)).toEqual([['terms-and-conditions 2', 'gdpr 1']]);
 });
 
-test('new terms that come to a user at work lie over the page, and its arrow leads back there', async () => {
-  const { page, site, expectErrors } = await openSignedIn({ market: 'Chile' });
+test('new terms that come to a user at work lie over the page, to which the arrows lead back', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Chile' });
+  await signIn(page, site.world.users[1]?.customer.phone ?? '');
+  await page
+    .getByTestId(/^store_selection_option_/)
+    .first()
+    .click();
+  await page.getByTestId('store_selection_next_step').click();
+  await page.getByTestId('home_view_header').waitFor();
+  await atLeisure(page);
   await page.getByTestId('btn_header_right').first().click();
   await page
     .getByTestId(/_account_menu_row_section$/)
@@ -67,7 +75,12 @@ test('new terms that come to a user at work lie over the page, and its arrow lea
   await page.getByTestId('btn_save_handle').click();
   // First the user hears that the name is saved.
   await page.getByTestId('vw_clear_all_no_edit_profile_view_save_confirmation').click();
-  await next(page).waitFor();
+  await page.getByTestId('checkbox_text_terms_and_conditions_update').click();
+  await next(page).click();
+  // Who has several stores may go on with another one.
+  await page.getByTestId('store_selection_next_step').waitFor();
+  await page.getByTestId('btn_header_left').last().click();
+  await page.getByTestId('store_selection_next_step').waitFor({ state: 'detached' });
   await page.getByTestId('btn_header_left').last().click();
   await next(page).waitFor({ state: 'detached' });
   expect(await page.getByTestId('txt_input_field_name').inputValue()).toBe('Berta');

@@ -3,15 +3,17 @@ import { useState } from 'react';
 import { ToastType } from '@/config/codes/toastTypes';
 import { ContentTag } from '@/config/content/contentTags';
 import { useLocalFeatureFlag } from '@/config/flags/featureFlags';
+import { views } from '@/config/routes/views';
 import { documentsToAccept, type LegalDocumentName, legalDocuments } from '@/content/legalDocuments';
 import { closeAccountAction } from '@/features/account/profile/closeAccount';
 import { makeConsentRecords } from '@/features/session/account/consentRecords';
 import { useUser } from '@/features/session/hooks/useUser';
-import { openStoreChoice, redirectToHome } from '@/features/session/signIn/arrival';
+import { markStoreChoice, redirectToHome } from '@/features/session/signIn/arrival';
 import { handleLogOut } from '@/features/session/signIn/signOut';
 import { finishSignIn } from '@/features/session/signIn/startUp';
 import { whileLoading } from '@/features/session/whileLoading';
 import { useTellOfFailure } from '@/hooks/loading/useTellOfFailure';
+import { navigateToScreen } from '@/hooks/navigation/navigationRef';
 import { useToast } from '@/hooks/toasts/useToast';
 import { useGlobal } from '@/hooks/useGlobal';
 import { useReduxApi } from '@/hooks/useReduxApi';
@@ -108,8 +110,11 @@ export function useLoginTermsAndCondition() {
     const thanks = isMexico && thanksFor(asked);
     if (thanks) showToast({ type: thanks });
     if (isAccountClosed) await dispatchApi(finishSignInWhileLoading, {});
-    else if (getState().store.allStores.length > 1) await openStoreChoice();
-    else redirectToHome();
+    else if (getState().store.allStores.length > 1) {
+      // Over this page: below it there may be the one at which the user works.
+      await markStoreChoice();
+      navigateToScreen(views.storeSelection);
+    } else redirectToHome();
   }
 
   /** Closes the account of a user who refuses. */

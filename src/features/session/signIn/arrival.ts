@@ -42,9 +42,11 @@ function hasToChooseStore({ store }: RootState, from: Origin | undefined): boole
   return from === RedirectFrom.Splash && (StorageService.getLocalItem('storeSelector') === true || isStoreGone(store));
 }
 
-/** The mark brings the user back here at the next start, until a store is chosen. */
+/** Brings the user back to the choice of a store at the next start, until one is chosen. */
+export const markStoreChoice = () => StorageService.setLocalItem('storeSelector', true);
+
 export async function openStoreChoice(...parameters: ParametersOf<typeof views.storeSelection>): Promise<void> {
-  await StorageService.setLocalItem('storeSelector', true);
+  await markStoreChoice();
   openGate(views.storeSelection, ...parameters);
 }
 

@@ -214,6 +214,21 @@ describe('the history', () => {
     expect([rows().length, offsets()]).toEqual([2, [0, 20, 40]]);
   });
 
+  test('a further page that failed can be asked for again below a few rows, which nobody can scroll', async () => {
+    answerPage(1, 20);
+    await open(PointsBreakdownView);
+    await choose(3, 3);
+    await call('onShowResult');
+    answerCalls({ 'activity/history/1': [500, {}] });
+    await act(async () => fireEvent(screen.getByTestId('points_history_list'), 'endReached'));
+    expect(rows()).toHaveLength(3);
+
+    answerPage(21, 2);
+    await press('btn_next_page');
+    expect(rows()).toHaveLength(5);
+    expect(screen.queryByTestId('btn_next_page')).toBeNull();
+  });
+
   test('a further page draws none of the rows that stand', async () => {
     answerPage(1, 20);
     await open(PointsBreakdownView);

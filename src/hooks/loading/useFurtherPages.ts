@@ -24,7 +24,7 @@ interface Shown {
  * The further pages of a list, for a user who has come to its end. A page can bring no row, because of the filter or
  * because the list holds its entries already. An end that stands still asks for nothing, and neither does an empty list:
  * so the next page follows by itself, until a row comes or the user leaves. One that failed or was empty waits for the
- * user: for the next scroll, and where there is no row to scroll for the next return.
+ * user: for the next scroll or "try again", and where there is no row for the next return.
  */
 export function useFurtherPages({ list, next, load, rows, filter }: Further & Shown) {
   const isFocused = useIsFocused();

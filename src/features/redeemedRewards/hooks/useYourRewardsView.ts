@@ -37,6 +37,7 @@ export function useYourRewardsView() {
     loadState: pages.isSearching ? 'pending' : pages.hasFailed ? { tryAgain: pages.loadMore } : loadState,
     loadMoreLoading: pages.isGrowing,
     loadMoreRewardsHistory: rewardsHistory.length > 0 ? pages.onEndReached : undefined,
+    retry: pages.hasFailed && rewardsHistory.length > 0 ? pages.loadMore : undefined,
     isPreOrderVoucherPresent: rewardsHistory.some(row => row.isPreOrderVoucher),
     isBonusProductAvailable: rewardsHistory.some(row => row.isBonusProduct),
     badgeCount: filter.badgeCount,

@@ -8,6 +8,7 @@ import { Loader } from '@/components/atoms/Loader';
 import { SafeView } from '@/components/atoms/SafeView';
 import { EmptyList } from '@/components/molecules/EmptyList';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
+import { NextPage } from '@/components/molecules/NextPage';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { ScrollToTop } from '@/components/molecules/ScrollToTop';
 import { FilterHeader } from '@/components/organisms/FilterHeader';
@@ -99,12 +100,10 @@ function Rows({ Translate, card, breakdownPointsList, dataLoading, onEndReached,
           wasAtEnd.current = isAtEnd(event.nativeEvent);
           if (hasLeftEnd && wasAtEnd.current) retry?.();
         }}
-        // A list too short to scroll has no other way to ask again.
-        onScrollEndDrag={({ nativeEvent }) => isAtEnd(nativeEvent) && retry?.()}
-        // Of one height with and without the loader, so that the end stays where it is.
+        // Of one height whatever it shows, so that the end stays where it is.
         ListFooterComponent={
           <View style={styles.footer}>
-            <Loader loading={dataLoading} withModal={false} type={Loader.Types.COMPACT} size={Loader.Size.SMALL} />
+            <NextPage isLoading={dataLoading} tryAgain={retry} />
           </View>
         }
         maintainVisibleContentPosition={staysAtOffset}

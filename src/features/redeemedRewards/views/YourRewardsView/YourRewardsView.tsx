@@ -5,6 +5,7 @@ import { Loader } from '@/components/atoms/Loader';
 import { SafeView } from '@/components/atoms/SafeView';
 import { EmptyList } from '@/components/molecules/EmptyList';
 import { EmptyResult } from '@/components/molecules/EmptyResult';
+import { NextPage } from '@/components/molecules/NextPage';
 import { PrivacyPolicyFooter } from '@/components/molecules/PrivacyPolicyFooter';
 import { FilterHeader } from '@/components/organisms/FilterHeader';
 import { Header } from '@/components/organisms/Header';
@@ -38,7 +39,7 @@ export function YourRewardsView() {
 
   const footer = (
     <View style={styles.footer}>
-      <Loader loading={history.loadMoreLoading} withModal={false} type={Loader.Types.COMPACT} />
+      <NextPage isLoading={history.loadMoreLoading} tryAgain={history.retry} />
       <RewardKindBanners
         hasPreOrder={history.isPreOrderVoucherPresent}
         hasBonus={history.isBonusProductAvailable}

@@ -62,6 +62,7 @@ jest.mock('@/hooks/navigation/navigationRef', () => ({
   getCurrentRoute: () => mockOpened.at(-1),
   navigateToScreen: (name: string) => mockOpened.push(name),
   navigationRef: {
+    getCurrentRoute: () => undefined,
     isReady: () => true,
     getRootState: () => ({ routes: mockOpened.map(name => ({ name })) }),
     addListener: (_event: 'state', listener: () => void) => {

@@ -6,7 +6,8 @@ import { views } from '@/config/routes/views';
 import { hasNewTerms } from '@/content/legalDocuments';
 import { updateJiraStatusAction } from '@/features/session/account/enrolment';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
-import { navigateToScreen } from '@/hooks/navigation/navigationRef';
+import { modalRefs } from '@/hooks/navigation/modalRefs';
+import { navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { interrupt } from '@/platform/window';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -52,14 +53,19 @@ export async function openStoreChoice(...parameters: ParametersOf<typeof views.s
 
 export const redirectToHome = () => resetToScreen(views.MainTab);
 
+/** For who is at work: the arrow, where there is one, leads back to the page. Over a dialog an iPhone shows no windows. */
+function openTermsOverPage(): void {
+  modalRefs.closeOnTop(navigationRef);
+  navigateToScreen(views.loginTermsAndCondition);
+}
+
 /** Leads who is signed in to the first screen: new terms, the choice of a store, or the main tabs. */
 export const checkRedirection =
   ({ from, content, isEnrolmentOld = false }: Arrival): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (hasNewTerms(getState(), 'start', content)) {
-      // Over the page of who is at work: the arrow, where there is one, leads back to it.
       if (from) openGate(views.loginTermsAndCondition);
-      else interrupt(() => navigateToScreen(views.loginTermsAndCondition));
+      else interrupt(openTermsOverPage);
       return;
     }
     if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall && !(await dispatch(refreshEnrolment()))) return;

@@ -149,6 +149,16 @@ test.each<[string, LoaderRow['load']]>([
   jest.useRealTimers();
 });
 
+test('priced products that are to be kept stay when others can not be loaded, and nobody hears of it', async () => {
+  const { api, getState } = open({ products: [200, { products: [product] }] });
+  await api(getAllProductsBFFAction, {});
+  const before = getState();
+  expect(before.productCart.extraData.formattedProducts).toHaveLength(1);
+  answerCalls({});
+  await api(getAllProductsBFFAction, { keepsLast: true });
+  expect(getState()).toEqual(before);
+});
+
 test('a Turkish store of both kinds gets two lists, and an away-from-home store its deposits apart', async () => {
   const crate = { id: '3', productType: 'Deposit' };
   const products = [

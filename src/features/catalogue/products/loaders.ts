@@ -45,7 +45,12 @@ async function checkedProducts<Sent>(call: Promise<ApiOutcome<ProductsAnswer<Sen
   return answer;
 }
 
-interface ProductsRequest {
+interface Renewal {
+  /** Those that stand go only when others have come. */
+  keepsLast?: boolean;
+}
+
+interface ProductsRequest extends Renewal {
   /** What the store may buy. */
   categoryType?: string;
   isAfhStore?: boolean;
@@ -54,11 +59,14 @@ interface ProductsRequest {
 
 /** Loads the current store's products, which the device is to price. Resolves them, nothing when the load fails. */
 export const getAllProductsAction =
-  ({ isAfhStore, ...request }: ProductsRequest, config: RequestConfig): AppThunk<Promise<Product[] | undefined>> =>
+  (
+    { isAfhStore, keepsLast, ...request }: ProductsRequest,
+    config: RequestConfig,
+  ): AppThunk<Promise<Product[] | undefined>> =>
   async (dispatch, getState) => {
     // A load that repeats a failed one tells of no other failure.
     const isRepeated = getState().product.hasFailed;
-    dispatch(productsRequested());
+    if (!keepsLast) dispatch(productsRequested());
     const isCE = getState().store.storeType === permissions.CE;
     // The second version of the API leaves the stock to the inventory.
     const asksInventory = marketOf(config.API_SITE_ID) !== 'Mexico' && config.API_URL === config.API_URL_V2;
@@ -66,7 +74,7 @@ export const getAllProductsAction =
       checkedProducts(ProductAPI.getProduct<ProductsAnswer>(config)),
       asksInventory && getInventory(config),
     ]);
-    if (!isStillWanted(config, getState())) return undefined;
+    if (!isStillWanted(config, getState()) || (keepsLast && !answer.ok)) return undefined;
     if (!answer.ok) {
       dispatch(productsFailed(answer.message || noProducts));
       if (!isRepeated) dispatch(showFailureAction(answer));
@@ -84,12 +92,15 @@ export const getAllProductsAction =
 
 /** Loads the current store's products from the products service, priced and with their promotions. */
 export const getAllProductsBFFAction =
-  ({ freeGoodRewardFlag = false }: { freeGoodRewardFlag?: boolean }, config: RequestConfig): AppThunk<Promise<void>> =>
+  (
+    { freeGoodRewardFlag = false, keepsLast }: Renewal & { freeGoodRewardFlag?: boolean },
+    config: RequestConfig,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isRepeated = getState().product.hasFailed;
-    dispatch(productsRequested());
+    if (!keepsLast) dispatch(productsRequested());
     const answer = await checkedProducts(ProductAPI.getProductBFF<ProductsAnswer<PricedProduct>>({}, config));
-    if (!isStillWanted(config, getState())) return;
+    if (!isStillWanted(config, getState()) || (keepsLast && !answer.ok)) return;
     if (!answer.ok) {
       cleanupPromotion(dispatch);
       dispatch(productsFailed(answer.message || noProducts));

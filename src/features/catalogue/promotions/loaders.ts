@@ -36,13 +36,20 @@ export const updateAllPromotionalProductsAction =
     dispatch(promotionsBound(data, getState().product.loading));
   };
 
+interface RulesRequest {
+  storeId: string;
+  /** Those that stand go only when others have come. */
+  keepsLast?: boolean;
+}
+
 /** Loads a store's promotion rules. Resolves them, nothing when the load fails. */
 export const getAllProductPromotionsAction =
-  ({ storeId }: { storeId: string }, config: RequestConfig): AppThunk<Promise<PromotionRules | undefined>> =>
+  ({ storeId, keepsLast }: RulesRequest, config: RequestConfig): AppThunk<Promise<PromotionRules | undefined>> =>
   async (dispatch, getState) => {
-    dispatch(rulesRequested());
+    if (!keepsLast) dispatch(rulesRequested());
     const answer = await outcome(PromotionAPI.getPromotion<PromotionRules | '' | null>(config, storeId), rulesShape);
-    if (!isStillWanted(config, getState())) return undefined;
+    if (!isStillWanted(config, getState()) || (keepsLast && !answer.ok)) return undefined;
+    if (keepsLast) dispatch(rulesRequested());
     if (!answer.ok) {
       dispatch((answer.rejected ? rulesFailed : rulesRefused)(answer.message));
       return undefined;

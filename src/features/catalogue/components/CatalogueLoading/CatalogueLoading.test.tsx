@@ -124,3 +124,25 @@ test('a new promotion has all loaded anew, after an order that is on its way, an
   const { productsData, dataLoaded } = store.getState().productCart;
   expect([productsData.length, dataLoaded.formattedProductsLoaded]).toEqual([1, true]);
 });
+
+test.each([
+  { failing: 'all of them', left: {} },
+  { failing: 'the rules', left: { ...answers, 'promotion/rule': [500] as const } },
+])('a basket keeps its promotions when new ones can not be loaded: $failing', async ({ left }) => {
+  const { store } = open();
+  await finish();
+  const priced = () => {
+    const { product, promotion, productCart, overlay } = store.getState();
+    const { formattedProducts, allPromotionalProducts } = productCart.extraData;
+    const lists = [product.products, promotion.promotionRules.promotions, allPromotionalProducts, formattedProducts];
+    return [...lists.map(list => list?.length), overlay.showOverlay];
+  };
+  const before = priced();
+  expect(before).toEqual([3, 5, expect.any(Number), 3, false]);
+
+  const backEnd = answerCalls(left);
+  await act(async () => news.tell('promotions'));
+  await finish();
+  expect(loadsOf(backEnd)).toBe(1);
+  expect(priced()).toEqual(before);
+});

@@ -12,7 +12,7 @@ import { news } from '@/state/notifications/news';
 
 /** Draws nothing. It stands beside the tabs, because a hidden tab is frozen and the store is changed from any. */
 export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: Ref<CatalogueLoadingHandle> }) {
-  const { renewForToday, outdate, ...loading } = useCatalogueLoading();
+  const { renewForToday, loadNews, ...loading } = useCatalogueLoading();
   const suggestedOrder = useSuggestedOrderLoading();
   const dropExpired = useExpiration();
 
@@ -26,10 +26,7 @@ export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: 
   useEffect(() => onReturnToApp(() => unasked(lookAtDay)), [lookAtDay]);
 
   // The basket stays. An order that is on its way goes first, and the next look at the day loads them.
-  const loadNewPromotions = useStableHandler(() => {
-    outdate();
-    if (ordersUnderWay.size === 0) renewForToday();
-  });
+  const loadNewPromotions = useStableHandler(() => loadNews(ordersUnderWay.size > 0));
   useEffect(() => news.listen('promotions', loadNewPromotions), [loadNewPromotions]);
 
   useImperativeHandle(ref, () => ({

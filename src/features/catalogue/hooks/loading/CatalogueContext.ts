@@ -2,7 +2,7 @@ import { createContext, type RefObject } from 'react';
 
 import type { useCatalogueLoading } from './useCatalogueLoading';
 
-export type CatalogueLoadingHandle = Omit<ReturnType<typeof useCatalogueLoading>, 'renewForToday' | 'outdate'> & {
+export type CatalogueLoadingHandle = Omit<ReturnType<typeof useCatalogueLoading>, 'renewForToday' | 'loadNews'> & {
   /** Basket and prices hold for their day: those of another one go. */
   lookAtDay(): void;
 };

@@ -82,9 +82,9 @@ export function useCatalogueLoading() {
     handleAllContentWithToken({ locale: language || undefined }).then(() => note(progress, { content: { language } }));
   }
 
-  function loadPricedProducts(progress: Progress): void {
+  function loadPricedProducts(progress: Progress, keepsLast = false): void {
     note(progress, { names: undefined });
-    products.getAllProductsBFF().then(() => note(progress, { names: languageNow() }));
+    products.getAllProductsBFF(keepsLast).then(() => note(progress, { names: languageNow() }));
   }
 
   function loadRouteTypes(progress: Progress): void {
@@ -198,9 +198,30 @@ export function useCatalogueLoading() {
 
   return {
     askAgain,
-    /** Something new is there, so what stands is as good as another day's. What is on its way brings it. */
-    outdate(): void {
-      if (latest.current && readinessOf(getState(), latest.current) !== 'loading') note(latest.current, { day: '' });
+    /**
+     * Something new is there, unless what is on its way brings it. What stands goes only when that has come: the basket
+     * may be priced with it. While it must not change at all, it becomes as good as another day's.
+     */
+    loadNews(isLocked: boolean): void {
+      const progress = latest.current;
+      const readiness = readinessOf(getState(), progress);
+      if (!progress || readiness === 'loading') return;
+      if (isLocked) {
+        note(progress, { day: '' });
+        return;
+      }
+      if (readiness === 'failed') {
+        open();
+        return;
+      }
+      loadContent(progress);
+      if (progress.isProductBff) {
+        loadPricedProducts(progress, true);
+        return;
+      }
+      if (!progress.isCE) getAllProductPromotions(progress.storeId, true);
+      // Rules that came first are bound to the last products.
+      products.getAllProducts(true).then(() => note(progress, { published: undefined }));
     },
     /** Loads everything anew when it is another day's. */
     renewForToday(): void {

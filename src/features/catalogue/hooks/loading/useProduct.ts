@@ -42,11 +42,11 @@ export function useProduct() {
   const operations = useMemo(() => {
     const store = () => getState().store.currentStore;
     return {
-      getAllProducts() {
+      getAllProducts(keepsLast = false) {
         const { userCategoryType: categoryType, afhStore: isAfhStore } = store();
-        return dispatchApi(getAllProductsAction, { categoryType, isAfhStore, isProductBff, version });
+        return dispatchApi(getAllProductsAction, { categoryType, isAfhStore, isProductBff, version, keepsLast });
       },
-      getAllProductsBFF: () => dispatchApi(getAllProductsBFFAction, { freeGoodRewardFlag }),
+      getAllProductsBFF: (keepsLast = false) => dispatchApi(getAllProductsBFFAction, { freeGoodRewardFlag, keepsLast }),
       loadAllCategories: () => dispatchApi(getCategoryList, {}),
       loadProductsCategories: () => dispatchApi(getProductCategoryList, { numMinutesToStale }),
       getFavouriteProducts: () => dispatchApi(getFavouriteProductsAction),

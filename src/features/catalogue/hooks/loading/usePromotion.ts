@@ -13,7 +13,8 @@ export function usePromotion() {
   const { dispatch, dispatchApi } = useReduxApi();
   return useMemo(
     () => ({
-      getAllProductPromotions: (storeId: string) => dispatchApi(getAllProductPromotionsAction, { storeId }),
+      getAllProductPromotions: (storeId: string, keepsLast = false) =>
+        dispatchApi(getAllProductPromotionsAction, { storeId, keepsLast }),
       handleSetAllActivePromotions(...lists: Parameters<typeof publishBanners>): void {
         dispatch(publishBanners(...lists));
       },

@@ -155,7 +155,7 @@ test('priced products that are to be kept stay when others can not be loaded, an
   const before = getState();
   expect(before.productCart.extraData.formattedProducts).toHaveLength(1);
   answerCalls({});
-  await api(getAllProductsBFFAction, { keepsLast: true });
+  await api(getAllProductsBFFAction, { mayReplace: () => true });
   expect(getState()).toEqual(before);
 });
 

@@ -46,8 +46,8 @@ async function checkedProducts<Sent>(call: Promise<ApiOutcome<ProductsAnswer<Sen
 }
 
 interface Renewal {
-  /** Those that stand go only when others have come. */
-  keepsLast?: boolean;
+  /** Those that stand go only when others have come, and this allows it. */
+  mayReplace?: () => boolean;
 }
 
 interface ProductsRequest extends Renewal {
@@ -60,13 +60,13 @@ interface ProductsRequest extends Renewal {
 /** Loads the current store's products, which the device is to price. Resolves them, nothing when the load fails. */
 export const getAllProductsAction =
   (
-    { isAfhStore, keepsLast, ...request }: ProductsRequest,
+    { isAfhStore, mayReplace, ...request }: ProductsRequest,
     config: RequestConfig,
   ): AppThunk<Promise<Product[] | undefined>> =>
   async (dispatch, getState) => {
     // A load that repeats a failed one tells of no other failure.
     const isRepeated = getState().product.hasFailed;
-    if (!keepsLast) dispatch(productsRequested());
+    if (!mayReplace) dispatch(productsRequested());
     const isCE = getState().store.storeType === permissions.CE;
     // The second version of the API leaves the stock to the inventory.
     const asksInventory = marketOf(config.API_SITE_ID) !== 'Mexico' && config.API_URL === config.API_URL_V2;
@@ -74,7 +74,7 @@ export const getAllProductsAction =
       checkedProducts(ProductAPI.getProduct<ProductsAnswer>(config)),
       asksInventory && getInventory(config),
     ]);
-    if (!isStillWanted(config, getState()) || (keepsLast && !answer.ok)) return undefined;
+    if (!isStillWanted(config, getState()) || (mayReplace && !(answer.ok && mayReplace()))) return undefined;
     if (!answer.ok) {
       dispatch(productsFailed(answer.message || noProducts));
       if (!isRepeated) dispatch(showFailureAction(answer));
@@ -93,14 +93,14 @@ export const getAllProductsAction =
 /** Loads the current store's products from the products service, priced and with their promotions. */
 export const getAllProductsBFFAction =
   (
-    { freeGoodRewardFlag = false, keepsLast }: Renewal & { freeGoodRewardFlag?: boolean },
+    { freeGoodRewardFlag = false, mayReplace }: Renewal & { freeGoodRewardFlag?: boolean },
     config: RequestConfig,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isRepeated = getState().product.hasFailed;
-    if (!keepsLast) dispatch(productsRequested());
+    if (!mayReplace) dispatch(productsRequested());
     const answer = await checkedProducts(ProductAPI.getProductBFF<ProductsAnswer<PricedProduct>>({}, config));
-    if (!isStillWanted(config, getState()) || (keepsLast && !answer.ok)) return;
+    if (!isStillWanted(config, getState()) || (mayReplace && !(answer.ok && mayReplace()))) return;
     if (!answer.ok) {
       cleanupPromotion(dispatch);
       dispatch(productsFailed(answer.message || noProducts));

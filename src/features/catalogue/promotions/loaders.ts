@@ -38,18 +38,18 @@ export const updateAllPromotionalProductsAction =
 
 interface RulesRequest {
   storeId: string;
-  /** Those that stand go only when others have come. */
-  keepsLast?: boolean;
+  /** Those that stand go only when others have come, and this allows it. */
+  mayReplace?: () => boolean;
 }
 
 /** Loads a store's promotion rules. Resolves them, nothing when the load fails. */
 export const getAllProductPromotionsAction =
-  ({ storeId, keepsLast }: RulesRequest, config: RequestConfig): AppThunk<Promise<PromotionRules | undefined>> =>
+  ({ storeId, mayReplace }: RulesRequest, config: RequestConfig): AppThunk<Promise<PromotionRules | undefined>> =>
   async (dispatch, getState) => {
-    if (!keepsLast) dispatch(rulesRequested());
+    if (!mayReplace) dispatch(rulesRequested());
     const answer = await outcome(PromotionAPI.getPromotion<PromotionRules | '' | null>(config, storeId), rulesShape);
-    if (!isStillWanted(config, getState()) || (keepsLast && !answer.ok)) return undefined;
-    if (keepsLast) dispatch(rulesRequested());
+    if (!isStillWanted(config, getState()) || (mayReplace && !(answer.ok && mayReplace()))) return undefined;
+    if (mayReplace) dispatch(rulesRequested());
     if (!answer.ok) {
       dispatch((answer.rejected ? rulesFailed : rulesRefused)(answer.message));
       return undefined;

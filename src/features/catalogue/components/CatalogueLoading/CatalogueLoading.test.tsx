@@ -146,3 +146,21 @@ test.each([
   expect(loadsOf(backEnd)).toBe(1);
   expect(priced()).toEqual(before);
 });
+
+test('new promotions that come while an order is on its way leave its prices alone until it is placed', async () => {
+  const { store } = open();
+  await finish();
+  const products = () => store.getState().product.products?.length;
+  const rules = () => store.getState().promotion.promotionRules.promotions?.length;
+  answerCalls({ ...answers, product: [200, { products: [] }], 'promotion/rule': [200, { promotions: [] }] });
+  await act(async () => {
+    news.tell('promotions');
+    ordersUnderWay.add(Symbol('checkout'));
+  });
+  await finish();
+  expect([products(), rules()]).toEqual([3, 5]);
+  ordersUnderWay.clear();
+  await act(async () => loading.current?.lookAtDay());
+  await finish();
+  expect([products(), rules()]).toEqual([0, 0]);
+});

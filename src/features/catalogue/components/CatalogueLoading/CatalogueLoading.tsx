@@ -26,7 +26,7 @@ export const CatalogueLoading = memo(function CatalogueLoading({ ref }: { ref?: 
   useEffect(() => onReturnToApp(() => unasked(lookAtDay)), [lookAtDay]);
 
   // The basket stays. An order that is on its way goes first, and the next look at the day loads them.
-  const loadNewPromotions = useStableHandler(() => loadNews(ordersUnderWay.size > 0));
+  const loadNewPromotions = useStableHandler(() => loadNews(() => ordersUnderWay.size > 0));
   useEffect(() => news.listen('promotions', loadNewPromotions), [loadNewPromotions]);
 
   useImperativeHandle(ref, () => ({

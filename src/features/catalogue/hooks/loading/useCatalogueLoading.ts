@@ -82,9 +82,9 @@ export function useCatalogueLoading() {
     handleAllContentWithToken({ locale: language || undefined }).then(() => note(progress, { content: { language } }));
   }
 
-  function loadPricedProducts(progress: Progress, keepsLast = false): void {
+  function loadPricedProducts(progress: Progress, mayReplace?: () => boolean): void {
     note(progress, { names: undefined });
-    products.getAllProductsBFF(keepsLast).then(() => note(progress, { names: languageNow() }));
+    products.getAllProductsBFF(mayReplace).then(() => note(progress, { names: languageNow() }));
   }
 
   function loadRouteTypes(progress: Progress): void {
@@ -202,26 +202,27 @@ export function useCatalogueLoading() {
      * Something new is there, unless what is on its way brings it. What stands goes only when that has come: the basket
      * may be priced with it. While it must not change at all, it becomes as good as another day's.
      */
-    loadNews(isLocked: boolean): void {
+    loadNews(isLocked: () => boolean): void {
       const progress = latest.current;
       const readiness = readinessOf(getState(), progress);
       if (!progress || readiness === 'loading') return;
-      if (isLocked) {
-        note(progress, { day: '' });
-        return;
+      function mayReplace(): boolean {
+        if (progress && isLocked()) note(progress, { day: '' });
+        return !isLocked();
       }
+      if (!mayReplace()) return;
       if (readiness === 'failed') {
         open();
         return;
       }
       loadContent(progress);
       if (progress.isProductBff) {
-        loadPricedProducts(progress, true);
+        loadPricedProducts(progress, mayReplace);
         return;
       }
-      if (!progress.isCE) getAllProductPromotions(progress.storeId, true);
+      if (!progress.isCE) getAllProductPromotions(progress.storeId, mayReplace);
       // Rules that came first are bound to the last products.
-      products.getAllProducts(true).then(() => note(progress, { published: undefined }));
+      products.getAllProducts(mayReplace).then(() => note(progress, { published: undefined }));
     },
     /** Loads everything anew when it is another day's. */
     renewForToday(): void {

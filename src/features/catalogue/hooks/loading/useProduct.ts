@@ -42,11 +42,12 @@ export function useProduct() {
   const operations = useMemo(() => {
     const store = () => getState().store.currentStore;
     return {
-      getAllProducts(keepsLast = false) {
+      getAllProducts(mayReplace?: () => boolean) {
         const { userCategoryType: categoryType, afhStore: isAfhStore } = store();
-        return dispatchApi(getAllProductsAction, { categoryType, isAfhStore, isProductBff, version, keepsLast });
+        return dispatchApi(getAllProductsAction, { categoryType, isAfhStore, isProductBff, version, mayReplace });
       },
-      getAllProductsBFF: (keepsLast = false) => dispatchApi(getAllProductsBFFAction, { freeGoodRewardFlag, keepsLast }),
+      getAllProductsBFF: (mayReplace?: () => boolean) =>
+        dispatchApi(getAllProductsBFFAction, { freeGoodRewardFlag, mayReplace }),
       loadAllCategories: () => dispatchApi(getCategoryList, {}),
       loadProductsCategories: () => dispatchApi(getProductCategoryList, { numMinutesToStale }),
       getFavouriteProducts: () => dispatchApi(getFavouriteProductsAction),

@@ -13,8 +13,8 @@ export function usePromotion() {
   const { dispatch, dispatchApi } = useReduxApi();
   return useMemo(
     () => ({
-      getAllProductPromotions: (storeId: string, keepsLast = false) =>
-        dispatchApi(getAllProductPromotionsAction, { storeId, keepsLast }),
+      getAllProductPromotions: (storeId: string, mayReplace?: () => boolean) =>
+        dispatchApi(getAllProductPromotionsAction, { storeId, mayReplace }),
       handleSetAllActivePromotions(...lists: Parameters<typeof publishBanners>): void {
         dispatch(publishBanners(...lists));
       },

@@ -238,15 +238,14 @@ test('a basket that is filled before the hour ends is ordered after it', async (
 });
 
 test('who follows a link after some minutes away stays on its page, and hears of no error', async () => {
-  const { page, site, expectErrors, passHourAway } = await openWithStores();
-  expectErrors(/status of 401/);
+  const { page, site, passHourAway } = await openWithStores();
   await passHourAway();
   site.log = [];
   await follow(page, 'YourFavourites');
   await page.waitForResponse(response => response.url().endsWith('/favorites') && response.ok());
   const error = page.getByTestId('min_order_description_card_close_image_touchable');
   await expect(error.waitFor({ timeout: 1500 })).rejects.toThrow('Timeout');
-  expect(site.requests('GET', 'main/favorites').map(({ status }) => status)).toEqual([401, 200]);
+  expect(site.requests('GET', 'main/favorites').map(({ status }) => status)).toEqual([200]);
   expect(await shown(page, 'store_selection_next_step').count()).toBe(0);
 });
 

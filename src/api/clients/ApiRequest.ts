@@ -4,7 +4,7 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { Platform } from '@/config/environment';
 
 import { type Call, send } from './send';
-import { startSessionCheck } from './sessionCheck';
+import { startSessionCheck, withoutEndedToken } from './sessionCheck';
 
 interface QueryOptions {
   params?: object;
@@ -99,6 +99,8 @@ class Request {
 
   private async call<T>(call: Omit<Call, 'baseURL' | 'headers' | 'timeout' | 'isUnasked'>): Promise<ApiOutcome<T>> {
     const { API_URL: baseURL, timeout, isUnasked } = this.configuration;
+    const renewal = withoutEndedToken(this.configuration);
+    if (renewal) await renewal;
     const answer = await send<T>({ ...call, baseURL, timeout, isUnasked, headers: headersOf(this.configuration) });
     return settle(answer, this.configuration);
   }

@@ -35,6 +35,26 @@ export async function refusalsAnswered(): Promise<void> {
   await Promise.all(running);
 }
 
+type Token = RequestConfig['TOKEN'];
+
+let replaced: { ended: Token; next: Promise<Token> } | undefined;
+
+/**
+ * For a token that may have ended while nobody was told so: calls with it wait for the one to use from now on, which is
+ * the same when it still holds.
+ */
+export function replaceEnded(ended: Token, next: Promise<Token>): void {
+  replaced = { ended, next };
+}
+
+/** Puts the next token in the place of one that has ended. Nothing to wait for with any other. */
+export function withoutEndedToken(configuration: RequestConfig): Promise<void> | undefined {
+  if (!replaced || !configuration.TOKEN || configuration.TOKEN !== replaced.ended) return undefined;
+  return replaced.next.then(token => {
+    configuration.TOKEN = token;
+  });
+}
+
 type TokenRenewal = (refused: RequestConfig['TOKEN']) => Promise<RequestConfig['TOKEN']>;
 
 let renewToken: TokenRenewal = async () => null;

@@ -1,6 +1,6 @@
 import { path } from '@/api/clients/path';
 import { send } from '@/api/clients/send';
-import { startSessionCheck } from '@/api/clients/sessionCheck';
+import { startSessionCheck, withoutEndedToken } from '@/api/clients/sessionCheck';
 import type { ApiResponse, RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
 
@@ -10,10 +10,13 @@ export interface GraphQLPayload {
 
 /** The client of the suggested-order service. Every kind of success counts as 200. */
 async function GraphQLRequest<T>(
-  { KVD_API_URL, TOKEN, timeout, isUnasked }: RequestConfig,
+  configuration: RequestConfig,
   payload: GraphQLPayload,
   address: string,
 ): Promise<ApiResponse<T>> {
+  const renewal = withoutEndedToken(configuration);
+  if (renewal) await renewal;
+  const { KVD_API_URL, TOKEN, timeout, isUnasked } = configuration;
   // An address without a host would send the token to wherever the app is served from.
   if (!KVD_API_URL || KVD_API_URL === 'false') throw new Error('The suggested-order service has no address');
   const answer = await send<T>({

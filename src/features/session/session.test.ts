@@ -526,6 +526,20 @@ describe('a renewal', () => {
       expect(await RewardAPI.getPoints({ storeId }, requestConfig(before))).toMatchObject({ status: 200 });
     });
 
+    test('after its end lets the calls of who comes back wait for the new token, whatever they were begun with', async () => {
+      const app = await open();
+      passMinutes(65);
+      site.world.identity.sessions = [];
+      const begun = requestConfig(app.getState());
+      const [storeId, after] = [begun.sentFor.storeId, { ...begun }];
+      const renewal = app.dispatch(renewAhead());
+      await waitFor(() => expect(passwordSignIns()).toBe(2));
+      expect(await RewardAPI.getPoints({ storeId }, begun)).toMatchObject({ status: 200 });
+      await renewal;
+      expect(await RewardAPI.getPoints({ storeId }, after)).toMatchObject({ status: 200 });
+      expect(passwordSignIns()).toBe(2);
+    });
+
     test('waits for a sign-in by hand and for a sign-out, and needs a password', async () => {
       const app = await open();
       passMinutes(56);

@@ -15,7 +15,6 @@ import {
   UPDATE_NOTIFICATION_SETTING_SUCCESS,
   UPDATE_TERMS_AND_CONDITION_SUCCESS,
 } from '@/features/session/actionTypes';
-import { session } from '@/features/session/session';
 import { updateRewardPointsAction } from '@/features/session/stores/points';
 import { GetDefaultStore } from '@/features/session/stores/storeList';
 import { beginsAnew, type StoreRefreshParams } from '@/features/session/stores/storeRefresh';
@@ -31,12 +30,10 @@ import {
   type TermsAcceptedEntry,
 } from '@/features/session/types';
 import { whileLoading } from '@/features/session/whileLoading';
-import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { currentStoreId } from '@/state/currentStoreId';
 import { setUserData, setUserVarsFS } from '@/state/instrumentation';
-import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
 
 import { keepOwnBeneficiary } from './beneficiary';
@@ -146,21 +143,11 @@ export interface UpdateAccountRequest {
   hideLoading?: boolean;
 }
 
-/** What is saved while the session is being renewed goes out with the new token: the old one may have ended. */
-async function withComingToken(config: RequestConfig): Promise<RequestConfig> {
-  const renewal = session.runningRenewal();
-  if (!renewal) return { ...config };
-  await atMost(renewal);
-  return { ...config, TOKEN: accessToken.get() };
-}
-
 /** Resolves the account as it is now, nothing when it did not change. */
 const putAccount =
   (request: object, config: RequestConfig): AppThunk<Promise<AccountRecord | undefined>> =>
   async (_dispatch, getState) => {
-    const current = await withComingToken(config);
-    if (!isStillWanted(config, getState(), 'signIn')) return undefined;
-    const answer = await outcome(AccountAPI.updateAccount<AccountRecord>(request, current), accountShape);
+    const answer = await outcome(AccountAPI.updateAccount<AccountRecord>(request, { ...config }), accountShape);
     if (!answer.ok || !isStillWanted(config, getState(), 'signIn')) return undefined;
     // An account that opens only after an update gets here first.
     keepOwnBeneficiary(answer.data);
@@ -221,7 +208,7 @@ export const changeFromNewest = <Choice>(
 ) =>
   whileLoading((choice: Choice, config) => async (dispatch, getState): Promise<boolean> => {
     const loaded = getState().user.userDetail?.customers;
-    const call = AccountAPI.getAccount<AccountRecord>({ skipCache: true }, soon(await withComingToken(config)));
+    const call = AccountAPI.getAccount<AccountRecord>({ skipCache: true }, soon(config));
     const answer = await outcome(call, accountShape);
     if (!isStillWanted(config, getState(), 'signIn')) return false;
     const request = requestOf(choice, { loaded, newest: answer.ok ? answer.data.customers : loaded });

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { renewAhead } from '@/features/session/renewal/renewAhead';
 import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
+import { session } from '@/features/session/session';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { addReasonToStay } from '@/platform/window';
 import { appProviders } from '@/testing/appProviders';
@@ -93,6 +94,20 @@ test('who waits for an answer stays, also when that has come before the renewal 
   end();
   await pass(second);
   expect(renewals()[0]?.[0].isStaying?.()).toBe(true);
+});
+
+test('a renewal that a short look before the absence has begun does not take the place of this one', async () => {
+  let endAhead = () => {};
+  const ahead = new Promise<'failed'>(resolve => (endAhead = () => resolve('failed')));
+  jest.spyOn(session, 'runningRenewal').mockReturnValueOnce(ahead);
+  leaveApp();
+  sleep(45 * minute);
+  comeBack();
+  await pass(second);
+  expect(renewals()).toHaveLength(0);
+  endAhead();
+  await pass(0);
+  expect(renewals()).toHaveLength(1);
 });
 
 test('after a look that was shorter than the renewal the next absence counts as well', async () => {

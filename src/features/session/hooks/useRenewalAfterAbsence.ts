@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { AppStateEvents, AppStates } from '@/config/constants/app';
 import { renewAhead } from '@/features/session/renewal/renewAhead';
 import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
+import { session } from '@/features/session/session';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
 import { hasReasonToStay } from '@/platform/window';
 import { useAppStore } from '@/state/hooks';
@@ -19,6 +20,9 @@ export function useRenewalAfterAbsence(): void {
       isRenewing = true;
       // Asked before the renewal shows its own loader.
       const isAwaiting = hasReasonToStay();
+      // One that a short look at the app has begun leads nowhere, and would be taken for this one.
+      const ahead = session.runningRenewal();
+      if (ahead) await ahead;
       await dispatch(
         authenticateAutoLogin({
           canRedirect: true,

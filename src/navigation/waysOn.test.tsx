@@ -56,7 +56,7 @@ const change = (shown: Shown) => async () => {
 };
 const go = (name: string) => act(() => navigationRef.dispatch(goTo(name)));
 const link = () => act(() => leadOn(() => navigateToScreen(views.myStores)));
-const terms = () => act(() => interrupt(() => navigateToScreen(views.myStores)));
+const terms = () => act(() => interrupt(() => navigateToScreen(views.loginTermsAndCondition)));
 const back = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 const dialog = () => go(modalViews.notificationModalView);
 const message = () => {
@@ -75,6 +75,7 @@ async function open() {
       <Stack.Navigator {...pages}>
         <Stack.Screen name={views.myStores} component={Nothing} />
         <Stack.Screen name={views.welcome} component={Nothing} />
+        <Stack.Screen name={views.loginTermsAndCondition} component={Nothing} />
         <Stack.Screen name={views.TransferPointsView} component={Form} />
         <Stack.Screen name={modalViews.notificationModalView} component={Nothing} />
       </Stack.Navigator>
@@ -87,9 +88,11 @@ async function open() {
 test.each<{ name: string; steps: (() => unknown)[]; seen?: string; left: string }>([
   { name: 'a link leads on at once', steps: [link], left: views.myStores },
   { name: 'also from news that were seen', steps: [news, link], left: views.myStores },
-  { name: 'new terms do too', steps: [terms], left: views.myStores },
+  { name: 'new terms do too', steps: [terms], left: views.loginTermsAndCondition },
   { name: 'but not from news', steps: [news, terms], seen: 'news', left: views.TransferPointsView },
-  { name: 'before those are closed', steps: [news, terms, nothing], left: views.myStores },
+  { name: 'before those are closed', steps: [news, terms, nothing], left: views.loginTermsAndCondition },
+  { name: 'or a link has led away from them', steps: [news, terms, link], left: views.loginTermsAndCondition },
+  { name: 'they lie over its page', steps: [loader, terms, link, nothing], left: views.loginTermsAndCondition },
   { name: 'a link waits for an answer', steps: [loader, link], left: views.TransferPointsView },
   { name: 'and for the news of it', steps: [loader, link, news], seen: 'news', left: views.TransferPointsView },
   { name: 'until those are closed', steps: [loader, link, news, nothing], left: views.myStores },

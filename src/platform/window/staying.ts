@@ -8,6 +8,8 @@ interface Reason {
 
 const reasons = new Set<Reason>();
 const waiting: (() => void)[] = [];
+/** They lie over the page to which a way on has led. */
+const interruptions = new Set<() => void>();
 
 /** The news is asked for a little after its answer. */
 const moment = 300;
@@ -19,7 +21,10 @@ export function addReasonToStay(isUnheard: boolean): () => void {
   return () =>
     setTimeout(() => {
       reasons.delete(reason);
-      if (reasons.size === 0) for (const go of waiting.splice(0)) go();
+      if (reasons.size > 0) return;
+      const ways = [...waiting, ...interruptions];
+      forgetWaysOn();
+      for (const go of ways) go();
     }, moment);
 }
 
@@ -37,11 +42,12 @@ export function leadOn(go: () => void): void {
 
 /** The same for what nobody has tapped: news that stands is also read to its end. */
 export function interrupt(go: () => void): void {
-  if (hasReasonToStay()) waiting.push(go);
+  if (hasReasonToStay()) interruptions.add(go);
   else go();
 }
 
 /** All screens go, and what would have led on from there, or the user has chosen another way on from the news. */
 export function forgetWaysOn(): void {
   waiting.length = 0;
+  interruptions.clear();
 }

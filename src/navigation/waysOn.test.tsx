@@ -6,11 +6,11 @@ import { DeviceEventEmitter, Text } from 'react-native';
 
 import type { RouteParameters } from '@/config/routes/routeParameters';
 import { modalViews, views } from '@/config/routes/views';
-import { resetToScreen } from '@/features/session/signIn/screens';
+import { closeScreensBelow, resetToScreen } from '@/features/session/signIn/screens';
 import { goTo } from '@/hooks/navigation/goTo';
 import { getCurrentRoute, navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
 import { useAwaitedAnswer } from '@/hooks/navigation/useAwaitedAnswer';
-import { interrupt, leadOn, Window } from '@/platform/window';
+import { addReasonToStay, interrupt, leadOn, Window } from '@/platform/window';
 
 import { pages } from './pages';
 
@@ -63,6 +63,14 @@ const message = () => {
   act(() => navigationRef.goBack());
   link();
 };
+/** An order is on its way, and someone else signs in over its page. */
+const nextUser = () => {
+  const endOrder = addReasonToStay(false);
+  terms();
+  go(views.welcome);
+  act(closeScreensBelow);
+  endOrder();
+};
 const signOut = () => act(async () => void resetToScreen(views.welcome));
 
 const loader = change({ loader: true });
@@ -111,6 +119,7 @@ test.each<{ name: string; steps: (() => unknown)[]; seen?: string; left: string 
     steps: [loader, link, signOut],
     left: views.welcome,
   },
+  { name: 'nothing leads the next user on either', steps: [nextUser], left: views.welcome },
 ])('$name', async ({ steps, seen, left }) => {
   await open();
   for (const step of steps) {

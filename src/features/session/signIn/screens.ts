@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import type { ParametersOf, RouteName } from '@/config/routes/routeParameters';
 import { dialogs, views } from '@/config/routes/views';
 import { navigateToScreen, navigationRef } from '@/hooks/navigation/navigationRef';
-import { leavePlaces } from '@/platform/window';
+import { forgetWaysOn, leavePlaces } from '@/platform/window';
 
 /** Nothing tells of a change that was refused, so it waits a second at most. */
 const nextScreen = () =>
@@ -31,8 +31,12 @@ export async function resetToScreen<Name extends RouteName>(
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** Takes away what lies below the page that is shown, which keeps all that it holds. A dialog may lie over it. */
+/**
+ * Takes away what lies below the page that is shown, which keeps all that it holds, and what would have led on from
+ * there. A dialog may lie over it.
+ */
 export function closeScreensBelow(): void {
+  forgetWaysOn();
   const state = rootState();
   if (!state) return;
   const routes = state.routes.slice(state.routes.findLastIndex(({ name }) => !dialogs.has(name)));

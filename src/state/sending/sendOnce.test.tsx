@@ -23,7 +23,7 @@ import { logoutAction } from '@/features/session/signIn/signIn';
 import { CreateRewardOrder } from '@/pricing/loyalty/rewardOrder';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { accessToken } from '@/state/storage/accessToken';
-import { StorageService } from '@/state/storage/StorageService';
+import { type SentNote, StorageService } from '@/state/storage/StorageService';
 import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
 import { numbersFrom } from '@/testing/openShop';
@@ -489,6 +489,26 @@ describe('orders', () => {
     const result = await order(app, ...parts);
     expect([result.success, 'missingPart' in result]).toEqual([true, false]);
     expect(app.site.world.orders.get(app.storeId)).toHaveLength(1);
+  });
+
+  test('a note from before an update of the app still tells which part arrived', async () => {
+    const app = await start();
+    await app.api(rememberList, sentOrders);
+    app.site.faults = [{ method: 'POST', path: 'main-v2/order', kind: 'fail', status: 502 }, unlisted];
+    const first = orderOf(app.storeId, 'crisps-salt-40', 20);
+    const second = orderOf(app.storeId, 'cola-classic-500', 10, 'External');
+    await order(app, first, second);
+    const key = `unanswered.orders.${app.storeId}` as const;
+    const notes = StorageService.getLocalItem(key) ?? [];
+    const withoutWarehouses = ({ parts }: SentNote) => parts.map(({ warehouse, ...part }) => part);
+    StorageService.setLocalItem(
+      key,
+      notes.map(({ order: facts, ...note }) => ({ ...note, parts: withoutWarehouses(note) })),
+    );
+
+    app.site.faults = [];
+    await app.api((_: undefined, config) => () => OrderAPI.submitOrder({ request: [second] }, config));
+    expect(await order(app, first, second)).toMatchObject({ success: true, missingPart: 'Internal' });
   });
 
   test('no card is held for a basket whose order is on its way', async () => {

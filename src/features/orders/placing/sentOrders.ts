@@ -85,12 +85,10 @@ export const soughtOrders = (
     const created: Record<Warehouse, CreatedOrder[]> = { Internal: [], External: [] };
     found.forEach((order, place) => {
       if (!order) return;
+      // An earlier version of the app has noted no warehouse.
+      const warehouse = parts[place]?.warehouse ?? request[place]?.splitType ?? 'Internal';
       const { id: orderId, estimatedPoints, paymentTransactionCardLastFourDigits } = order;
-      created[parts[place]?.warehouse ?? 'Internal'].push({
-        orderId,
-        estimatedPoints,
-        paymentTransactionCardLastFourDigits,
-      });
+      created[warehouse].push({ orderId, estimatedPoints, paymentTransactionCardLastFourDigits });
     });
     return created;
   },

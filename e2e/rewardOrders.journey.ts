@@ -5,7 +5,7 @@ import type { Market } from '@/config/markets';
 import { comeBackAfter } from './comeBack';
 import { addToBasket, shown } from './fillBasket';
 import { atRest, landingPage, lastCode } from './landmarks';
-import { atLeisure, openApp, restartBeforeAnswer } from './openApp';
+import { atLeisure, follow, openApp, restartBeforeAnswer } from './openApp';
 import { loginForm, signIn } from './signIn';
 
 /** Signs in with 1,250 points, puts the reward into the bag and checks out. */
@@ -309,7 +309,7 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
 
 test('a reserved order goes on to its payment page at the same price, whenever the app has ended', async () => {
   const home = { name: 'Ayşe Kaya', addressLine1: 'Çınar Sokak 5', city: 'İstanbul', position: 0 };
-  const { page, tap, see, enterCode, orders, balance, place } = await checkOut('Turkey', 107, ({ world }) => {
+  const { page, site, tap, see, enterCode, orders, balance, place } = await checkOut('Turkey', 107, ({ world }) => {
     const { customer } = world.users[0] ?? {};
     Object.assign(customer ?? {}, { customAddresses: [home] });
     Object.assign(customer?.contact[0] ?? {}, { points: 250 });
@@ -328,6 +328,14 @@ test('a reserved order goes on to its payment page at the same price, whenever t
   await enterCode();
   await restartBeforeAnswer(page, /\/order$/, place);
   await goOn();
+  // Who has left the payment for another page is led on from there like anyone.
+  await atLeisure(page);
+  await follow(page, 'SettingNotificationView');
+  site.faults = [{ method: 'PUT', path: '*/account', kind: 'late', seconds: 1 }];
+  await tap('vw_sms_setting_switch_btn_off');
+  await follow(page, 'PointsBreakdown');
+  await see('Puan geçmişi');
+  site.faults = [];
   await page.reload();
   await goOn();
   await payment.locator('#pay').click();

@@ -14,7 +14,7 @@ import { getRewardPointsAction } from '@/features/session/stores/points';
 import { useAwaitedAnswer } from '@/hooks/navigation/useAwaitedAnswer';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { useSentList } from '@/hooks/useSentList';
-import { addReasonToStay, WindowsOfPage } from '@/platform/window';
+import { addReasonToStay, PageSight, WindowsOfPage } from '@/platform/window';
 import { atMost, NEWS_WAIT } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -94,8 +94,9 @@ export function useOrderFlow(reserved: PlaceRewardOrderParams['reserved']) {
   useEffect(() => void resume(), []);
 
   useAwaitedAnswer(state.step === 'placing');
-  // The bank's code comes in another app.
-  const isPaying = state.step === 'paying';
+  // The bank's code comes in another app. Who goes on to another page stays for nothing.
+  const isInSight = useContext(PageSight) !== 'hidden';
+  const isPaying = state.step === 'paying' && isInSight;
   useEffect(() => (isPaying ? addReasonToStay(false) : undefined), [isPaying]);
   const isPageLoading = state.step === 'paying' && state.isPageLoading;
   const stopWaiting = useEffectEvent(() => tell({ type: 'pageWaitEnded' }));

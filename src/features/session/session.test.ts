@@ -500,6 +500,21 @@ describe('a renewal', () => {
     expect(app.getState().user).toBe(user);
   });
 
+  test('lets those ask again, too, who hear only after it that the last token was refused', async () => {
+    const app = await startExpired();
+    site.faults = [{ path: 'main/points/late', kind: 'late', seconds: 0.5 }];
+    const late = RewardAPI.getPoints({ storeId: 'late' }, requestConfig(app.getState()));
+    await whatATimerLoads(app);
+    await session.refusalsAnswered();
+    const askAgain = jest.fn();
+    const stop = renewedInPlace.listen(askAgain);
+    await late;
+    expect(askAgain).not.toHaveBeenCalled();
+    await session.refusalsAnswered();
+    stop();
+    expect([askAgain.mock.calls.length, passwordSignIns()]).toEqual([1, 2]);
+  });
+
   describe('ahead of its end', () => {
     const passMinutes = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
     afterEach(() => jest.spyOn(Date, 'now').mockRestore());

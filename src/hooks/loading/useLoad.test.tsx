@@ -4,7 +4,6 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { getApiResponseRef, startSessionCheck } from '@/api/clients/sessionCheck';
 import { network } from '@/platform/network';
 import { renewedInPlace } from '@/state/calls/renewedInPlace';
-import { accessToken } from '@/state/storage/accessToken';
 import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
 
@@ -100,7 +99,7 @@ test('a failure is not told to someone who has left the screen', async () => {
 
 test.each([
   ['leaves the user there', () => {}, true],
-  ['lets the screen ask again', () => accessToken.set('new'), false],
+  ['lets the screen ask again', () => renewedInPlace.tell(), false],
   ['opens another screen', navigation => navigation.navigate('bottomTab'), false],
   ['opens the same screen anew', navigation => navigation.reset({ index: 0, routes: [{ name: 'Screen' }] }), false],
 ] satisfies [string, (navigation: ReturnType<typeof inScreen>['navigation']) => unknown, boolean][])(

@@ -3,9 +3,9 @@ import { useCallback, useContext } from 'react';
 
 import { refusalsAnswered } from '@/api/clients/sessionCheck';
 import { WindowsOfPage } from '@/platform/window';
+import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { useAppDispatch } from '@/state/hooks';
 import { showOverlayAction } from '@/state/popups/overlay';
-import { accessToken } from '@/state/storage/accessToken';
 
 /**
  * Shows the usual error to whoever is still on the screen whose load failed. A session that had run out is renewed
@@ -18,9 +18,13 @@ export function useTellOfFailure({ isNews = false, isAskedAgain = false } = {}):
   const navigation = useNavigation();
   const page = useContext(WindowsOfPage);
   return useCallback(async () => {
-    const token = accessToken.get();
+    let isRenewed = false;
+    const stopListening = renewedInPlace.listen(() => {
+      isRenewed = true;
+    });
     await refusalsAnswered();
-    if (isAskedAgain && accessToken.get() !== token) return;
+    stopListening();
+    if (isAskedAgain && isRenewed) return;
     if (isNews ? !page?.areGone : navigation.isFocused()) dispatch(showOverlayAction());
   }, [dispatch, navigation, page, isNews, isAskedAgain]);
 }

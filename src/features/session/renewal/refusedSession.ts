@@ -14,10 +14,12 @@ import { checkRememberMe } from '@/features/session/signIn/rememberMe';
 import { verifyUserProfileId } from '@/features/session/signIn/signIn';
 import { handleLogOut, logoutUserForcefully } from '@/features/session/signIn/signOut';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
+import { nextTask } from '@/utils/nextTask';
 
 import { expiredMark } from './expiredMark';
 import { renewSession, renewUnseen, replaceToken } from './renewal';
@@ -117,8 +119,13 @@ const handle401SessionExpire =
     if (accessToken.get() === null) await accessToken.load();
     // Who has none any more has just closed the account: the farewell leads on.
     if (accessToken.get() === null) return;
-    const isReplaced = Boolean(sentToken) && sentToken !== accessToken.get();
-    if (!getState().user.loginstatus || isReplaced) return;
+    if (!getState().user.loginstatus) return;
+    if (sentToken && sentToken !== accessToken.get()) {
+      // The call was out when the new token came. Its caller has to know first that it failed.
+      await nextTask();
+      renewedInPlace.tell();
+      return;
+    }
     await session.answerRefusal(answer.request, refused => dispatch(answerTo(answer, refused)));
   };
 

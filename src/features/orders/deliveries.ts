@@ -5,6 +5,7 @@ import { OrderDeliveryDataApi, OrderDeliveryEstimateApi } from '@/api/services/o
 import { anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showFailureAction, showOverlayAction } from '@/state/popups/overlay';
@@ -102,8 +103,9 @@ interface DeliveryData {
 export const getDeliveryDataAction =
   ({ storeId }: { storeId: string }, config: RequestConfig): AppThunk<Promise<boolean | null>> =>
   async (dispatch, getState) => {
-    const call = OrderDeliveryDataApi.getDeliveryData<DeliveryData>(config, storeId);
-    const answer = await outcome(call, recordOf({ deliveryData: listOf() }));
+    // The way to the checkout ends without it.
+    const send = () => OrderDeliveryDataApi.getDeliveryData<DeliveryData>(config, storeId);
+    const answer = await outcome(dispatch(withNewToken(config, send)), recordOf({ deliveryData: listOf() }));
     if (!isStillWanted(config, getState())) return null;
     const criteriaMet = answer.ok ? (answer.data.deliveryData[0]?.moa?.orderCriteria?.criteriaMet ?? null) : null;
     if (criteriaMet === null) dispatch(showFailureAction(answer));

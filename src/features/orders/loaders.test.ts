@@ -41,6 +41,7 @@ testLoaders([
     name: 'delivery data',
     load: api => api(getDeliveryDataAction, params),
     address: 'order/delivery-data',
+    isSentAgain: true,
     answer: { deliveryData: [{ moa: { orderCriteria: { criteriaMet: false } } }] },
   },
   {

@@ -2,6 +2,7 @@ import { outcome } from '@/api/outcome';
 import { OrderEstimatedPointsApi } from '@/api/services/orderPreparation';
 import { anyRecord } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
+import { withNewToken } from '@/features/session/renewal/withNewToken';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { showFailureAction } from '@/state/popups/overlay';
@@ -36,13 +37,9 @@ export const getEstimatedPointsAction =
     config: RequestConfig,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const call = OrderEstimatedPointsApi.getEstimatedPoints<Points>(
-      config,
-      internalTotalPrice,
-      externalTotalPrice,
-      productIds,
-    );
-    const answer = await outcome(call, anyRecord);
+    const send = () =>
+      OrderEstimatedPointsApi.getEstimatedPoints<Points>(config, internalTotalPrice, externalTotalPrice, productIds);
+    const answer = await outcome(dispatch(withNewToken(config, send)), anyRecord);
     if (!isStillWanted(config, getState())) return;
     if (answer.ok && !isRefusal(answer.data)) {
       dispatch(loaded(answer.data));

@@ -48,6 +48,7 @@ testLoaders([
     name: 'estimated points',
     load: api => api(getEstimatedPointsAction, { internalTotalPrice: 10 }),
     address: 'order/rewardsEstimatedPoints',
+    isSentAgain: true,
     answer: { pointsEarned: 5 },
     takes: ['{}'],
   },

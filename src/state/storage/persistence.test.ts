@@ -118,6 +118,11 @@ test('a list or a record that comes back as something else starts anew, and the 
   expect((await lastState()).global).toEqual({ ...initial.global, currentLanguage: 'pl_PL' });
 });
 
+test('what an earlier version kept and this one leaves out does not come back', async () => {
+  await Storage.setItem('persist:root:product', JSON.stringify({ mayHaveSuggestions: false }));
+  expect((await lastState()).product).toEqual(initial.product);
+});
+
 test('changes are written together, at most once a second, and only where something changed', async () => {
   const set = keep();
   const write = jest.spyOn(Storage, 'setItem');

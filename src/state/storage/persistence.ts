@@ -53,10 +53,15 @@ function isOfKind(start: unknown, kept: unknown): boolean {
   return !isRecord(start) || isRecord(kept);
 }
 
-/** A field that starts as a list or a record is always one. Whatever else was kept in it would stop every start. */
-function restored(initial: object, kept: object): object {
+/**
+ * A field that starts as a list or a record is always one. Whatever else was kept in it would stop every start. An
+ * earlier version of the app can have kept one that is left out by now.
+ */
+function restored(initial: object, kept: object, dropped: readonly string[]): object {
   const starts = new Map<string, unknown>(Object.entries(initial));
-  const sound = Object.entries(kept).filter(([field, value]) => isOfKind(starts.get(field), value));
+  const sound = Object.entries(kept).filter(
+    ([field, value]) => !dropped.includes(field) && isOfKind(starts.get(field), value),
+  );
   return { ...initial, ...Object.fromEntries(sound) };
 }
 
@@ -70,7 +75,9 @@ export async function readLastRun(initial: RootState): Promise<LastRun> {
   const [failedStarts, ...texts] = await keyValueStore
     .getMany([failedStartsKey, ...keptSlices.map(keyOf)])
     .catch(() => []);
-  const kept = keptSlices.map((slice, index) => [slice, restored(initial[slice], recordIn(texts[index]))] as const);
+  const kept = keptSlices.map(
+    (slice, index) => [slice, restored(initial[slice], recordIn(texts[index]), leftOut[slice])] as const,
+  );
   const state: RootState = { ...initial, ...Object.fromEntries(kept) };
   return { state: { ...state, global: withSoundContent(state.global) }, failedStarts: Number(failedStarts) || 0 };
 }

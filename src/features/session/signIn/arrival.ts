@@ -37,10 +37,10 @@ const refreshEnrolment = (): AppThunk<Promise<boolean>> => async (dispatch, getS
   return isStillWanted(config, getState(), 'signIn');
 };
 
-function hasToChooseStore({ store }: RootState, from: Origin | undefined): boolean {
+function hasToChooseStore({ store }: RootState, from: Origin): boolean {
   if (store.stores.length <= 1) return false;
   if (from === RedirectFrom.Login) return true;
-  return from === RedirectFrom.Splash && (StorageService.getLocalItem('storeSelector') === true || isStoreGone(store));
+  return StorageService.getLocalItem('storeSelector') === true || isStoreGone(store);
 }
 
 /** Brings the user back to the choice of a store at the next start, until one is chosen. */
@@ -69,6 +69,7 @@ export const checkRedirection =
       return;
     }
     if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall && !(await dispatch(refreshEnrolment()))) return;
-    if (hasToChooseStore(getState(), from)) await openStoreChoice();
+    if (!from) interrupt(redirectToHome);
+    else if (hasToChooseStore(getState(), from)) await openStoreChoice();
     else await redirectToHome();
   };

@@ -122,15 +122,14 @@ export const oidc: Oidc = {
 
   async isAuthenticated() {
     const { value: expiry } = await secrets.read('oidc.expiry');
+    if (expiry) endingSince ??= Number(expiry) - lastMinutes;
     return Number(expiry) > Date.now();
   },
 
   async isEnding() {
-    if (endingSince === undefined) {
-      const { value: expiry = 0 } = await secrets.read('oidc.expiry');
-      endingSince ??= Number(expiry) - lastMinutes;
-    }
-    return Date.now() >= endingSince;
+    // A start has asked already, and each sign-in knows: hardly anybody waits for the device's store.
+    if (endingSince === undefined) await oidc.isAuthenticated();
+    return Date.now() >= (endingSince ?? 0);
   },
 
   async signIn(credentials) {

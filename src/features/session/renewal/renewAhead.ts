@@ -14,15 +14,16 @@ import { renewUnseen } from './renewal';
  * user to another page or sign them out. So what is asked for after the end, by who comes back, waits for the new token.
  */
 export const renewAhead = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isEnding = oidc.isEnding();
   async function renew(): Promise<Renewal | undefined> {
-    if (!(await oidc.isEnding()) || !(await checkRememberMe()).value) return undefined;
+    if (!(await isEnding) || !(await checkRememberMe()).value) return undefined;
     if (!isSignedIn(getState()) || session.isIn('signInByHand')) return undefined;
     return dispatch(renewUnseen(() => undefined));
   }
   const token = accessToken.get();
-  const isOver = oidc.isAuthenticated().then(holds => !holds);
   const renewal = renew();
-  const next = async () => ((await isOver) && (await atMost(renewal)) === 'renewed' ? accessToken.get() : token);
+  const isOver = async () => (await isEnding) && !(await oidc.isAuthenticated());
+  const next = async () => ((await isOver()) && (await atMost(renewal)) === 'renewed' ? accessToken.get() : token);
   // At once: the return itself has a lot loaded.
   replaceEnded(token, next());
   await renewal;

@@ -8,6 +8,7 @@ import { marketOf } from '@/config/markets';
 import { productsFailed, productsLoaded, productsRequested, promotionsBound } from '@/features/catalogue/actions';
 import { BRAND_ERROR, BRAND_SUCCESS, PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS } from '@/features/catalogue/actionTypes';
 import { cleanupPromotion } from '@/features/catalogue/promotions/loaders';
+import { isKept, type Replacement } from '@/features/catalogue/replacement';
 import { productIdsShape, productsShape } from '@/features/catalogue/shapes';
 import type { BrandEntry, InventoryEntry, ProductsAnswer } from '@/features/catalogue/types';
 import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/account/popups';
@@ -45,12 +46,7 @@ async function checkedProducts<Sent>(call: Promise<ApiOutcome<ProductsAnswer<Sen
   return answer;
 }
 
-interface Renewal {
-  /** Those that stand go only when others have come, and this allows it. */
-  mayReplace?: () => boolean;
-}
-
-interface ProductsRequest extends Renewal {
+interface ProductsRequest extends Replacement {
   /** What the store may buy. */
   categoryType?: string;
   isAfhStore?: boolean;
@@ -74,7 +70,7 @@ export const getAllProductsAction =
       checkedProducts(ProductAPI.getProduct<ProductsAnswer>(config)),
       asksInventory && getInventory(config),
     ]);
-    if (!isStillWanted(config, getState()) || (mayReplace && !(answer.ok && mayReplace()))) return undefined;
+    if (!isStillWanted(config, getState()) || isKept({ mayReplace }, answer)) return undefined;
     if (!answer.ok) {
       dispatch(productsFailed(answer.message || noProducts));
       if (!isRepeated) dispatch(showFailureAction(answer));
@@ -93,14 +89,14 @@ export const getAllProductsAction =
 /** Loads the current store's products from the products service, priced and with their promotions. */
 export const getAllProductsBFFAction =
   (
-    { freeGoodRewardFlag = false, mayReplace }: Renewal & { freeGoodRewardFlag?: boolean },
+    { freeGoodRewardFlag = false, mayReplace }: Replacement & { freeGoodRewardFlag?: boolean },
     config: RequestConfig,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isRepeated = getState().product.hasFailed;
     if (!mayReplace) dispatch(productsRequested());
     const answer = await checkedProducts(ProductAPI.getProductBFF<ProductsAnswer<PricedProduct>>({}, config));
-    if (!isStillWanted(config, getState()) || (mayReplace && !(answer.ok && mayReplace()))) return;
+    if (!isStillWanted(config, getState()) || isKept({ mayReplace }, answer)) return;
     if (!answer.ok) {
       cleanupPromotion(dispatch);
       dispatch(productsFailed(answer.message || noProducts));

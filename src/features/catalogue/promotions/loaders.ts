@@ -3,6 +3,7 @@ import { PromotionAPI } from '@/api/services/catalogue';
 import type { RequestConfig } from '@/api/types';
 import { ContentTag } from '@/config/content/contentTags';
 import { promotionsBound, rulesFailed, rulesLoaded, rulesRefused, rulesRequested } from '@/features/catalogue/actions';
+import { isKept, type Replacement } from '@/features/catalogue/replacement';
 import { rulesShape } from '@/features/catalogue/shapes';
 import type { BoundPromotions } from '@/features/catalogue/types';
 import { isWelcomeDiscountFlowExecutedAction } from '@/features/session/account/popups';
@@ -36,10 +37,8 @@ export const updateAllPromotionalProductsAction =
     dispatch(promotionsBound(data, getState().product.loading));
   };
 
-interface RulesRequest {
+interface RulesRequest extends Replacement {
   storeId: string;
-  /** Those that stand go only when others have come, and this allows it. */
-  mayReplace?: () => boolean;
 }
 
 /** Loads a store's promotion rules. Resolves them, nothing when the load fails. */
@@ -48,7 +47,7 @@ export const getAllProductPromotionsAction =
   async (dispatch, getState) => {
     if (!mayReplace) dispatch(rulesRequested());
     const answer = await outcome(PromotionAPI.getPromotion<PromotionRules | '' | null>(config, storeId), rulesShape);
-    if (!isStillWanted(config, getState()) || (mayReplace && !(answer.ok && mayReplace()))) return undefined;
+    if (!isStillWanted(config, getState()) || isKept({ mayReplace }, answer)) return undefined;
     if (mayReplace) dispatch(rulesRequested());
     if (!answer.ok) {
       dispatch((answer.rejected ? rulesFailed : rulesRefused)(answer.message));

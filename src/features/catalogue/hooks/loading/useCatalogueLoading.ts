@@ -206,10 +206,11 @@ export function useCatalogueLoading() {
       const progress = latest.current;
       const readiness = readinessOf(getState(), progress);
       if (!progress || readiness === 'loading') return;
-      function mayReplace(): boolean {
-        if (progress && isLocked()) note(progress, { day: '' });
-        return !isLocked();
-      }
+      const mayReplace = () => {
+        if (!isLocked()) return true;
+        note(progress, { day: '' });
+        return false;
+      };
       if (!mayReplace()) return;
       if (readiness === 'failed') {
         open();

@@ -31,17 +31,21 @@ async function restingPlace(page: Page) {
   }
 }
 
-test('in Poland an order on credit goes with its note, and a second one follows after a refusal', async () => {
-  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
-  await signIn(page, '501234101');
-  await addToBasket(page, 'crisps-paprika-40', 6);
-  await openCheckout(page);
+async function payOnCredit(page: Page) {
   await page.getByTestId('touchable_selection_card_containerpayment_method_selector').click();
   await page
     .getByTestId(/product_summary_radio_button1$/)
     .first()
     .click();
   await page.getByLabel('vw_confirm_payment_method_btn', { exact: true }).click();
+}
+
+test('in Poland an order on credit goes with its note, and a second one follows after a refusal', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  await signIn(page, '501234101');
+  await addToBasket(page, 'crisps-paprika-40', 6);
+  await openCheckout(page);
+  await payOnCredit(page);
   await page.getByTestId('txt_on_input_field_name').fill(' Od podwórka ');
   await scrollToEnd(page);
   // The session has run out: the order is refused, and credit stays chosen.
@@ -179,12 +183,7 @@ test('an order that arrived without an answer stays as it was first placed, what
   await closeError(page);
 
   site.faults = [];
-  await page.getByTestId('touchable_selection_card_containerpayment_method_selector').click();
-  await page
-    .getByTestId(/product_summary_radio_button1$/)
-    .first()
-    .click();
-  await page.getByLabel('vw_confirm_payment_method_btn', { exact: true }).click();
+  await payOnCredit(page);
   await page.getByTestId('txt_on_input_field_name').fill('Od frontu');
   await placeOrder(page);
   await confirmation(page);

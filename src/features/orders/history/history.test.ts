@@ -29,6 +29,7 @@ test.each<[Market, Partial<OrderLine>, Partial<OrderHistoryProduct>]>([
     { quantity: 3, acceptedQuantity: 3, rejectedQuantity: -1 },
   ],
   ['Brazil', { basePrice: 1.1, converstionMultiplierToBase: 3, conversionMultiplierToBase: 6 }, { listPrice: '3.3' }],
+  ['Brazil', { subTotal: -9, isReturn: true }, { subTotal: '9', hasSubTotal: true }],
   ['Colombia', {}, { finalNetPrice: '10' }],
   ['Poland', {}, { finalNetPrice: '10', subTotal: '10' }],
   ['Poland', { finalNetPrice: 0 }, { finalNetPrice: '12' }],

@@ -68,7 +68,7 @@ function pricesOf(
     unitPrice: unsigned(isMexico ? shareOfOne : line.unitPrice),
     finalPrice,
     finalNetPrice,
-    subTotal: getSubTotalWithSugarLevy(includeSugarLevy, line.subTotal ?? 0, finalNetPrice),
+    subTotal: getSubTotalWithSugarLevy(includeSugarLevy, unsigned(line.subTotal), finalNetPrice),
   };
 }
 
@@ -100,7 +100,7 @@ export function GetOrderHistoryProduct(
     unitPrice: format(prices.unitPrice),
     finalPrice: format(prices.finalPrice),
     finalNetPrice: format(prices.finalNetPrice),
-    hasSubTotal: Number(prices.subTotal) > 0,
+    hasSubTotal: prices.subTotal > 0,
     subTotal: format(prices.subTotal),
     itemState: line.itemState,
     isPromotional: line.isPromotional,

@@ -3,14 +3,18 @@ import type { Page } from 'playwright-core';
 import { addToBasket, openCheckout, shown } from './fillBasket';
 import { mainTabs } from './landmarks';
 import { openApp } from './openApp';
-import { signIn } from './signIn';
+import { openSignedIn, signIn } from './signIn';
 
-async function order(page: Page, quantity: number) {
-  await addToBasket(page, 'crisps-paprika-40', quantity);
+async function placeOrder(page: Page) {
   await openCheckout(page);
   await shown(page, 'checkout_list').evaluate(list => list.scrollTo(0, list.scrollHeight));
   await shown(page, 'place_order_button').last().click();
   await page.getByTestId('confirm_order_modal_thank_you_text').waitFor();
+}
+
+async function order(page: Page, quantity: number) {
+  await addToBasket(page, 'crisps-paprika-40', quantity);
+  await placeOrder(page);
 }
 
 test('a report outlasts a service that is down and a restart, and arrives once', async () => {
@@ -41,4 +45,18 @@ test('a second tab, which has no queue, still orders and reports', async () => {
   await page.goto(first.url());
   await order(page, 6);
   while (site.world.writeBack.reports.size === 0) await page.waitForTimeout(100);
+});
+
+test('a suggested order that is bought is known to a catalogue that arrives priced', async () => {
+  const { page, site } = await openSignedIn({ market: 'DominicanRepublic' });
+  await shown(page, 'add-basket-button').first().click();
+  await page.getByTestId('go_to_basket_button').click();
+  await placeOrder(page);
+  const { reports } = site.world.writeBack;
+  while (reports.size === 0) await page.waitForTimeout(100);
+  const names = [...reports.values()].flatMap(({ report }) =>
+    report.traits.actions.map(({ actionName }) => actionName),
+  );
+  expect(names).toContain('purchase1');
+  expect(names).not.toContain('unauthorized');
 });

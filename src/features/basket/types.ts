@@ -119,7 +119,7 @@ export interface BasketCatalogue {
   /** Products that arrive priced stand here themselves. */
   allPromotionalProducts?: BoundPromotions['promotionalProducts'];
   welcomeDiscount?: WelcomeDiscount | null;
-  /** The catalogue as sent; missing while it loads. */
+  /** The catalogue as sent, whichever service sends it; missing while it loads. */
   products?: (Product | OrderProduct)[];
   formattedProducts: OrderProduct[];
   /** Pages of the product carousel. */

@@ -145,6 +145,7 @@ export interface ProductState {
   loading: boolean;
   /** The last load brought nothing, so the catalogue is empty for want of an answer. */
   hasFailed: boolean;
+  /** For the device to price: none with the products service. The basket's `extraData` has the catalogue of either. */
   products: Product[];
   /** Deposit products, kept apart for away-from-home stores. */
   depositsProduct: Product[];

@@ -1,5 +1,4 @@
 import type { PlaceOrderResult } from '@/features/orders/placing/types';
-import { createTestStore } from '@/testing/createTestStore';
 import { track } from '@/writeback/track';
 
 import { writeBack } from './writeBack';
@@ -14,7 +13,6 @@ test.each<[PlaceOrderResult, string[]]>([
   [{ ...placed, internalOrderIds: '71', externalOrderIds: '', missingPart: 'External' }, ['71', '0']],
   [{ success: false, estimatedPoints: null }, ['0', '0']],
 ])('the parts of a split order that ends as %j report as %j', async (result, [foodId, drinkId]) => {
-  const { product } = createTestStore().getState();
   const foods = [{ item: { externalId: 'crisps' }, quantity: 2, displayRank: 0 }];
   const beverages = [{ item: { externalId: 'cola' }, quantity: 3, displayRank: null }];
 
@@ -24,10 +22,8 @@ test.each<[PlaceOrderResult, string[]]>([
     customer: { id: 'c', phone: '555' },
     order: { choices: '', isPaidByCard: false, points: 0, amount: 0, hasSplitRule: true, lines: [foods, beverages] },
     isAsFirstChosen: false,
-    product: {
-      ...product,
-      allSuggestedRecommendations: [{ batchId: 'b1', productId: 'gone', suggestedUnits: 4, displayRank: 1 }],
-    },
+    catalogue: [],
+    recommendations: [{ batchId: 'b1', productId: 'gone', suggestedUnits: 4, displayRank: 1 }],
   });
 
   expect(jest.mocked(track).mock.lastCall?.[0]).toMatchObject({
@@ -45,18 +41,14 @@ test.each<[PlaceOrderResult, string[]]>([
 });
 
 test('an order that took the last pieces, and was found later, reports them as bought', async () => {
-  const { product } = createTestStore().getState();
   const lines = [[{ item: { externalId: 'crisps' }, quantity: 2, displayRank: 0 }]];
   await writeBack({
     result: { ...placed, internalOrderIds: '71', externalOrderIds: '' },
     storeId: '100',
     order: { choices: '', isPaidByCard: false, points: 0, amount: 0, hasSplitRule: false, lines },
     isAsFirstChosen: false,
-    product: {
-      ...product,
-      products: [{ id: 1, externalId: 'crisps', outStock: true }],
-      allSuggestedRecommendations: [{ batchId: 'b1', productId: 'crisps', suggestedUnits: 2, displayRank: 0 }],
-    },
+    catalogue: [{ id: 1, externalId: 'crisps', outStock: true }],
+    recommendations: [{ batchId: 'b1', productId: 'crisps', suggestedUnits: 2, displayRank: 0 }],
   });
   expect(jest.mocked(track).mock.lastCall?.[0]).toMatchObject({
     traits: { actions: [{ id: '71', actionName: 'purchase1', productId: 'crisps', qty: '2' }] },

@@ -14,7 +14,7 @@ import { getUserId, prepareWriteBackRequest } from '@/writeback/record/record';
 import { utcNow } from '@/writeback/service/utcNow';
 import { type TrackResult, track } from '@/writeback/track';
 
-function prepareWriteBackActions({ result, order, product }: Placement) {
+function prepareWriteBackActions({ result, order, recommendations, ...placement }: Placement) {
   const { internalOrderIds = '', externalOrderIds = '' } = result.success ? result : {};
   const [foods = [], beverages] = order.lines;
   const basket = { productsData: foods, splitOrderDetails: { foods, beverages, isSplit: Boolean(beverages) } };
@@ -25,12 +25,12 @@ function prepareWriteBackActions({ result, order, product }: Placement) {
   }));
   // An order that was found later can have taken the last pieces of a product.
   const ordered = new Set(order.lines.flat().map(({ item }) => item?.externalId));
-  const catalogue = product.products?.map(each =>
+  const catalogue = placement.catalogue?.map(each =>
     each.outStock && ordered.has(each.externalId) ? { ...each, outStock: false } : each,
   );
   return {
     actions: orders.flatMap(({ products, orderId, isSuggested }) =>
-      prepareActions(catalogue, products, product.allSuggestedRecommendations, orderId, isSuggested),
+      prepareActions(catalogue, products, recommendations, orderId, isSuggested),
     ),
     IsSoAdded: orders.some(({ isSuggested }) => isSuggested),
   };
@@ -53,7 +53,7 @@ export async function writeBack(placement: Placement): Promise<void> {
     const { actions, IsSoAdded } = prepareWriteBackActions(placement);
     if (actions.length === 0) return;
     const env = useEnv();
-    const suggestions = IsSoAdded ? placement.product.allSuggestedRecommendations : [];
+    const suggestions = IsSoAdded ? placement.recommendations : [];
     const input = {
       version: env.APP_RUNTIME_VERSION,
       channel: constants.Mobile,

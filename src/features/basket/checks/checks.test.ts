@@ -5,6 +5,7 @@ import { item, run, shop } from '@/features/basket/testShop';
 import type { ProductCartState } from '@/features/basket/types';
 import type { RootState } from '@/state/types';
 import { createTestStore } from '@/testing/createTestStore';
+import { openShop } from '@/testing/openShop';
 
 import { minimumsOfCategory, minimumsOfStore, missedMinimum } from './minimumOrder';
 import { suggestedProduct } from './suggestedProduct';
@@ -259,10 +260,19 @@ describe('the suggested product', () => {
       { id: 'crisps', productParentId: 'snacks' },
     ];
     const state = createTestStore({
-      productCart: { ...basket, extraData: { ...basket.extraData, formattedProducts } },
+      productCart: { ...basket, extraData: { ...basket.extraData, products, formattedProducts } },
       store: { currentStore: { userCategoryType: 'SNACK,BEVERAGE' } },
-      product: { products, suggestedSKUs: { skus } },
+      product: { suggestedSKUs: { skus } },
     }).getState();
     expect(suggestedProduct(state, { ...spain, ...settings })?.id).toBe(offered);
+  });
+
+  test('in Mexico, whose catalogue arrives priced, there is one too', () => {
+    const { dispatch, getState } = openShop('Mexico').store;
+    const [held, other] = getState().productCart.extraData.formattedProducts.filter(({ outStock }) => !outStock);
+    dispatch(updateCartAction({ id: held?.id ?? '', item: held, quantity: 1 }));
+    const skus = [{ id: other?.id ?? '', routeTypeId: held?.routeTypeId ?? '' }];
+    const product = { ...getState().product, suggestedSKUs: { skus } };
+    expect(suggestedProduct({ ...getState(), product }, { ...spain, ...mexico })?.id).toBe(other?.id);
   });
 });

@@ -35,7 +35,7 @@ export function suggestedProduct(
 
   function productFor(sku: SuggestedSku) {
     if (lines.some(({ id }) => id === sku.id)) return undefined;
-    const isIt = isMexico ? relativesOf(sku, product.products) : ({ id }: Known) => id === sku.id;
+    const isIt = isMexico ? relativesOf(sku, extraData.products ?? []) : ({ id }: Known) => id === sku.id;
     if (usesRouteTypes && (!lines.some(({ item }) => item?.routeTypeId === sku.routeTypeId) || lines.some(isIt)))
       return undefined;
     return extraData.formattedProducts.find(each => isIt(each) && !each.outStock && fits(each));

@@ -202,10 +202,21 @@ test.each<[Market, Partial<OrderLine>, Partial<OrderRecord>, string, number]>([
 });
 
 test("the detail takes case sizes from the catalogue under either spelling, and leaves the list's order alone", () => {
-  const lines = [{ id: 'case' }, { id: 'piece' }, { id: 'gone' }, { id: 'case', isPromotional: true }];
+  const lines = [
+    { id: 'case' },
+    { id: 'piece' },
+    { id: 'priced' },
+    { id: 'gone' },
+    { id: 'case', isPromotional: true },
+  ];
   const order = { id: 1, items: lines.map(line => ({ ...line, converstionMultiplierToBase: 6 })) };
   const before = JSON.stringify(order);
-  const catalogue = [{ id: 'case', price: { saleUoms: [{ conversionMultiplierToBase: 12 }] } }, { id: 'piece' }];
+  const catalogue = [
+    { id: 'case', price: { saleUoms: [{ conversionMultiplierToBase: 12 }] } },
+    { id: 'piece' },
+    // As the products service may send them.
+    { id: 'priced', conversionMultiplierToBase: 8 },
+  ];
   const shown = preparedOrder(order, catalogue).items?.map(line =>
     GetOrderHistoryProduct(line, 'en', String, '', '', 0),
   );
@@ -213,6 +224,7 @@ test("the detail takes case sizes from the catalogue under either spelling, and 
     ['case', undefined],
     ['case', 12],
     ['piece', undefined],
+    ['priced', 8],
     ['gone', 6],
   ]);
   expect(JSON.stringify(order)).toBe(before);

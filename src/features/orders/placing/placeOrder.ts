@@ -1,10 +1,12 @@
 import type { RequestConfig } from '@/api/types';
 import { emptyCartAction, removeOrderedPartAction } from '@/features/basket/actions';
+import type { BasketCatalogue } from '@/features/basket/types';
+import type { SuggestedOrderProduct } from '@/features/catalogue/types';
 import type { Customer } from '@/features/session/types';
 import { currentStoreId } from '@/state/currentStoreId';
 import { mayHaveArrived } from '@/state/sending/sendOnce';
 import type { OrderFacts } from '@/state/storage/StorageService';
-import type { AppThunk, RootState } from '@/state/types';
+import type { AppThunk } from '@/state/types';
 
 import { checkoutAction } from './actions';
 import { noteOrder } from './monitoring';
@@ -20,7 +22,9 @@ export interface Placement<Result = PlaceOrderResult> {
   order: OrderFacts;
   /** The order is one of an earlier press, for which another way to pay or another note was chosen. */
   isAsFirstChosen: boolean;
-  product: RootState['product'];
+  /** What the store could order. */
+  catalogue: BasketCatalogue['products'];
+  recommendations: SuggestedOrderProduct[];
   customer?: Customer;
 }
 
@@ -48,7 +52,8 @@ export const placeOrderAction =
       storeId: config.sentFor.storeId,
       order,
       isAsFirstChosen: order.choices !== facts.choices,
-      product: posted.product,
+      catalogue: posted.productCart.extraData.products,
+      recommendations: posted.product.allSuggestedRecommendations,
       customer: posted.user.userDetail?.customers,
     };
   };

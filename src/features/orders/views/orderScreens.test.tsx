@@ -17,6 +17,7 @@ import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
 import { InSafeArea } from '@/testing/InSafeArea';
+import { openShop } from '@/testing/openShop';
 import { setMarket } from '@/testing/setMarket';
 
 import { OrderContentView } from './OrderContentView';
@@ -197,6 +198,18 @@ describe('the detail', () => {
     await settle();
     expect(title()).toHaveTextContent('Your order from');
     expect(calls).toHaveLength(1);
+  });
+
+  test('of an order names the case sizes of a catalogue that arrived priced', async () => {
+    const { store } = openShop('Mexico');
+    const crate = store
+      .getState()
+      .productCart.extraData.formattedProducts.find(({ conversionMultiplierToBase }) => conversionMultiplierToBase > 1);
+    const items = [{ id: crate?.id ?? '', isPromotional: false }];
+    await openScreen(createTestStore({ ...store.getState(), order: { allOrders: [{ id: 1, items }] } }), {
+      orderId: 1,
+    });
+    expect(screen.getByText(new RegExp(`^${crate?.conversionMultiplierToBase} .*/`))).toBeOnTheScreen();
   });
 
   test('of an invoice is fetched although there are no tabs', async () => {

@@ -18,7 +18,7 @@ export function useOrderContent({ orderId, user_permissions, selectedTab }: Rout
 
   function orderAmong(orders: readonly OrderRecord[] | null | undefined) {
     const order = orders?.find(({ id }) => id === orderId);
-    return order && preparedOrder(order, getState().product.products);
+    return order && preparedOrder(order, getState().productCart.extraData.products);
   }
 
   const [{ listed, load }] = useState(() => {

@@ -159,6 +159,17 @@ test('priced products that are to be kept stay when others can not be loaded, an
   expect(getState()).toEqual(before);
 });
 
+test('the metadata of priced products says which sub-categories are highlighted', async () => {
+  const metadata = { highlightedDisplayCategories: [{ subCategoryId: '8', name: 'New' }, { subCategoryId: '9' }] };
+  const products = [{ ...product, alternateSubCategories: [{ subCategoryId: '8' }] }];
+  const { api, getState } = open({ products: [200, { products, metadata }] });
+  await api(getAllProductsBFFAction, {});
+  expect(getState().product).toMatchObject({
+    allHighlightedSubCategories: [{ subCategoryName: 'New' }],
+    displayHighlightedSubCategories: [{ item: { subCategoryName: 'New' } }],
+  });
+});
+
 test('a Turkish store of both kinds gets two lists, and an away-from-home store its deposits apart', async () => {
   const crate = { id: '3', productType: 'Deposit' };
   const products = [

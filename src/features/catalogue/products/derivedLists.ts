@@ -42,7 +42,7 @@ const snacksAndBeverages = [
 
 interface Catalogue {
   products: Product[];
-  metadata?: CatalogueMetadata | null;
+  metadata?: Metadata;
   siteId: SiteId;
   /** What the store may buy. */
   categoryType?: string;
@@ -50,12 +50,22 @@ interface Catalogue {
   isProductBff?: boolean;
 }
 
+type Metadata = CatalogueMetadata | null | undefined;
+
+/** Stores the sub-categories that are highlighted, and gives them. */
+export const highlightSubCategories =
+  (products: readonly ProductFacts[], metadata: Metadata): AppThunk<SubCategory[]> =>
+  dispatch => {
+    const highlighted = getValidHighlightedSubCategory(metadata?.highlightedDisplayCategories, products);
+    dispatch({ type: HIGHLIGHTED_SUB_CATEGORIES_SUCCESS, payload: highlighted });
+    return highlighted.matchedSubCategories;
+  };
+
 /** Stores what the catalogue is browsed by. */
 export const deriveLists =
   ({ products, metadata, siteId, categoryType, isProductBff }: Catalogue): AppThunk =>
   dispatch => {
-    const highlighted = getValidHighlightedSubCategory(metadata?.highlightedDisplayCategories, products);
-    dispatch({ type: HIGHLIGHTED_SUB_CATEGORIES_SUCCESS, payload: highlighted });
+    const highlighted = dispatch(highlightSubCategories(products, metadata));
     if (isProductBff) return;
 
     dispatch({ type: CATEGORIES_SUCCESS, payload: categoriesOf(products, siteId) });
@@ -63,7 +73,7 @@ export const deriveLists =
     for (const { listType, filtersType, only } of parts) {
       const { subCategoryData, filters } = filterSubCategories(
         filterProductsByCategoryType(products, only),
-        only ? [] : highlighted.matchedSubCategories,
+        only ? [] : highlighted,
       );
       dispatch({ type: filtersType, payload: filters ?? {} });
       dispatch({ type: listType, payload: subCategoryData });

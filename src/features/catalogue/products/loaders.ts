@@ -20,7 +20,7 @@ import { PRODUCTS_FORMATTED_SUCCESS } from '@/state/sharedActionTypes';
 import type { AppThunk } from '@/state/types';
 import { nextTask } from '@/utils/nextTask';
 
-import { deriveLists } from './derivedLists';
+import { deriveLists, highlightSubCategories } from './derivedLists';
 import { pricedByService } from './pricing';
 
 const noProducts = 'Failed to fetch products.';
@@ -109,6 +109,7 @@ export const getAllProductsBFFAction =
     dispatch(promotionsBound(promotions));
     dispatch({ type: PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS, payload: { metadata } });
     dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: catalogue });
+    dispatch(highlightSubCategories(catalogue.products, metadata));
     dispatch(isWelcomeDiscountFlowExecutedAction(true));
   };
 

@@ -7,7 +7,7 @@ import { Text } from '@/components/atoms/Text';
 import { styles } from './styles';
 
 interface ProductDisplayCountCardProps {
-  productsCount: number;
+  productsCount: number | string;
   /** What is counted, in the form that the number needs. */
   resultText?: string;
   testID?: string;

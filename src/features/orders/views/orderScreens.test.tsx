@@ -212,6 +212,15 @@ describe('the detail', () => {
     expect(screen.getByText(new RegExp(`^${crate?.conversionMultiplierToBase} .*/`))).toBeOnTheScreen();
   });
 
+  test('of an order writes fractions as the market does', async () => {
+    const { store } = openShop('Spain');
+    const items = [{ id: 5, quantity: 2.4 }];
+    await openScreen(createTestStore({ ...store.getState(), order: { allOrders: [{ id: 1, items }] } }), {
+      orderId: 1,
+    });
+    expect(screen.getByTestId('txt_qty5')).toHaveTextContent(/: 2,4$/);
+  });
+
   test('of an invoice is fetched although there are no tabs', async () => {
     const items = [
       { id: 5, name: { en: 'Crisps' } },

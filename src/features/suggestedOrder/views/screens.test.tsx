@@ -57,7 +57,7 @@ async function open(
   chosen: Partial<CategoryChoice> = {},
 ) {
   setMarket(market);
-  const flags = [['Config.KVD_URL', 'so/'], ...flagsOn.map(name => [name, 'true'])];
+  const flags = [['Config.KVD_URL', 'so/'], ['Config.CurrencyType', 'pl-PL'], ...flagsOn.map(name => [name, 'true'])];
   const featureFlags = flags.map(([name, enable]) => ({ uid: `FF.${market}.${name}`, enable }));
   const store = createTestStore({
     product: {
@@ -367,6 +367,18 @@ test('a past order that fails to load raises the overlay, and the list has its r
 
   await act(async () => navigationRef.goBack());
   expect(screen.getAllByTestId('btn_order_products')).toHaveLength(2);
+});
+
+test('a past order writes its fractions as the market does', async () => {
+  const items = [{ id: 'crisps', quantity: 2.5 }];
+  answerCalls({
+    salesHistory: [200, { orders: [{ id: '1' }] }],
+    'salesHistory/1': [200, { orders: [{ id: '1', items }] }],
+  });
+  await open(EasyOrders, 'Poland', ['Order.EasyOrders']);
+  await act(async () => navigationRef.navigate('EasyOrderDetail', { orderId: '1' }));
+  expect(screen.getByTestId('product_display_count_price')).toHaveTextContent('2,5');
+  expect(screen.getByTestId('txt_qtycrisps')).toHaveTextContent(/: 2,5$/);
 });
 
 describe('the work that is done', () => {

@@ -30,7 +30,7 @@ const scrollToTop = { enabled: true, style: styles.toTop };
 
 function Lines({ lines, date = '', totalQuantity, showAddAllToBasketPopup }: Detail) {
   const { Translate: texts } = useTranslate();
-  const { currencyFormat } = useCurrencyFormatter();
+  const { currencyFormat, decimalFormat } = useCurrencyFormatter();
   const { currentLanguageCode } = useLanguage();
   const addAll = (testID: string) => (
     <ButtonRightArrow
@@ -62,7 +62,10 @@ function Lines({ lines, date = '', totalQuantity, showAddAllToBasketPopup }: Det
             <View style={styles.head}>
               <Text style={styles.heading}>{`${texts.EasyOrders_your_orders_from} ${date}`}</Text>
               <Text style={styles.note}>{texts.EasyOrders_only_available_products_and_promotions_are_visible}</Text>
-              <ProductDisplayCountCard productsCount={totalQuantity} resultText={texts.Order_Content_Products} />
+              <ProductDisplayCountCard
+                productsCount={decimalFormat(totalQuantity)}
+                resultText={texts.Order_Content_Products}
+              />
               <WavyBorder style={styles.border} />
             </View>
             <PriceWithVatBar title={texts.HomeView_price_with_vat_text} />

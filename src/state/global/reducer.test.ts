@@ -1,7 +1,9 @@
-import { STORE_REPLACED } from '@/state/sharedActionTypes';
+import { API_VERSION } from '@/config/environment';
+import { LOGOUT_USER_SUCCESS, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import {
   apiLoadingStart,
+  contentLoaded,
   handleIsStoreChangedAction,
   notificationsLoaded,
   setCurrentLanguageAction,
@@ -41,6 +43,17 @@ test("another store's notifications and content go, also when its own can't be l
   expect([told.unreadNotificationCount, told.contentDataWithToken]).toEqual([1, [survey]]);
   // With its languages: one that still counted as there would not be asked for.
   expect(globalReducer(told, { type: STORE_REPLACED })).toEqual(english);
+});
+
+test.each([STORE_REPLACED, LOGOUT_USER_SUCCESS])('after %s everyone finds the legal documents again', type => {
+  const terms = entryOf({ id: 'terms', contentWithTags: { en: '<p>Terms</p>' } });
+  const signedOut = globalReducer(english, contentLoaded([terms], {}));
+  const signedIn = globalReducer(
+    signedOut,
+    storeContentLoaded([entryOf({ id: 'survey' })], { version: API_VERSION.V1 }),
+  );
+  expect(signedIn.htmlContentData).toMatchObject([{ id: 'survey' }]);
+  expect(globalReducer(signedIn, { type })).toEqual(signedOut);
 });
 
 test.each([true, false])('the loader while the device is connected: %s', connected => {

@@ -195,6 +195,8 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         ...state,
         contentDataWithToken: [],
         locales: { ...state.locales, contentDataWithToken: [] },
+        // The legal documents may have come with it, and whoever signs in next has to read them.
+        ...(state.contentData.length > 0 && { htmlContentData: withMarkup(state.contentData) }),
         storeContentLoad: 'pending',
         notificationData: [],
         unreadNotificationCount: 0,

@@ -25,7 +25,7 @@ export function TroubleLogin({ isMigrationSite }: { isMigrationSite: boolean }) 
   const [isOpen, setOpen] = useState(false);
 
   const answers = handleContentData(ContentTag.Migration_FAQ)?.[0]?.content;
-  if (!isMigrationSite || !answers) return null;
+  if (!isMigrationSite || !answers?.[currentLanguageCode]) return null;
   return (
     <>
       <Banner

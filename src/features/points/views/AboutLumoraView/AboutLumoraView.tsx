@@ -83,9 +83,9 @@ function Section({ list, language, buttonTitle, onStart }: SectionProps) {
       {list.items?.map(({ number, content }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the steps never move.
         <View key={place} style={styles.row}>
-          {number && (
+          {!!number?.[language] && (
             <View style={styles.badge}>
-              <RichText value={number[language] ?? ''} textStyle={numberLook} />
+              <RichText value={number[language]} textStyle={numberLook} />
             </View>
           )}
           {content && <RichText value={content[language] ?? ''} textStyle={stepLook} style={styles.step} />}

@@ -31,7 +31,7 @@ export function FaqView() {
     <SafeView style={styles.screen}>
       <Header isLeftContainer isTextContainer headerText={texts.help} />
       <ScrollView testID="vw_faq_container" contentContainerStyle={styles.content}>
-        {help?.content && (
+        {!!help?.content?.[language] && (
           <>
             <FaqCard title={help.title?.[language]} subHeadingTitle={help.content[language]} />
             <Border />

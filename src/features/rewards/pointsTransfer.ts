@@ -45,10 +45,10 @@ export const sentTransfers: SentList<PointsBreakdownEntry, PointsTransfer> = {
   name: 'transfers',
   // The way to the form leads past the points history, so the user may have seen it there.
   lifetime: HOUR,
-  async load(config) {
+  async load(config, limit) {
     const request = {
       storeId: config.sentFor.storeId,
-      args: { type: 'all', offset: 0, order: Sorting.DESC, limit: 20 },
+      args: { type: 'all', offset: 0, order: Sorting.DESC, limit },
     };
     const call = RewardAPI.getPointsBreakdown<Partial<PointsBreakdownPage>>(request, config);
     const answer = await outcome(call, pointsBreakdownShape, {});

@@ -13,7 +13,7 @@ import { updateCartAction } from '@/features/basket/actions';
 import { item, run, shop } from '@/features/basket/testShop';
 import { useOrderPages } from '@/features/orders/hooks/useOrderPages';
 import { checkoutAction, RewardOrderCheckoutAction } from '@/features/orders/placing/actions';
-import { sentOrders, sentRewardOrders, soughtOrders } from '@/features/orders/placing/sentOrders';
+import { listedOrder, sentOrders, sentRewardOrders, soughtOrders } from '@/features/orders/placing/sentOrders';
 import type { PlaceOrderRequest, Warehouse } from '@/features/orders/placing/types';
 import type { OrderList } from '@/features/orders/types';
 import { useRewardHistoryPages } from '@/features/redeemedRewards/hooks/useRewardHistoryPages';
@@ -23,7 +23,7 @@ import { logoutAction } from '@/features/session/signIn/signIn';
 import { CreateRewardOrder } from '@/pricing/loyalty/rewardOrder';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { accessToken } from '@/state/storage/accessToken';
-import { type SentNote, StorageService } from '@/state/storage/StorageService';
+import { type KeptNote, StorageService } from '@/state/storage/StorageService';
 import { createTestStore } from '@/testing/createTestStore';
 import { inScreen } from '@/testing/inScreen';
 import { numbersFrom } from '@/testing/openShop';
@@ -31,7 +31,7 @@ import { setMarket } from '@/testing/setMarket';
 import { GetCurrentDateInServerFormat } from '@/utils/dates';
 import { DateTime } from '@/utils/dateTime';
 
-import { HOUR, mayHaveArrived, rememberList, type SentList, sendOnce } from './sendOnce';
+import { forgetShown, HOUR, mayHaveArrived, rememberList, type SentList, sendOnce } from './sendOnce';
 
 const mockShowError = jest.fn();
 jest.mock('@/state/popups/overlay', () => ({
@@ -319,10 +319,21 @@ describe.each(['an order', 'a gift', 'a transfer'] as const)('%s', kind => {
   });
 });
 
-test.each(['an order', 'a gift'] as const)(
-  '%s that failed while nothing could be had is not taken for an equal one of that day, of which the user knows',
-  async kind => {
-    const { path, listPath, press, count }: Sending = sendings[kind];
+/** As a version of the app left it that had the ids in `told` when the list could not be had. */
+function ageNotes({ name }: SentList<unknown>, storeId: string): void {
+  const key = `unanswered.${name}.${storeId}` as const;
+  const aged = ({ known, hasGaps, ...note }: KeptNote) => (hasGaps ? { ...note, told: known } : { ...note, known });
+  StorageService.setLocalItem(key, StorageService.getLocalItem(key)?.map(aged));
+}
+
+test.each([
+  ['an order', 'this version'],
+  ['an order', 'an earlier version'],
+  ['a gift', 'this version'],
+] as const)(
+  '%s that failed while nothing could be had is not taken for an equal one of that day, of which the user knows; by a note of %s',
+  async (kind, version) => {
+    const { list, path, listPath, press, count }: Sending = sendings[kind];
     const app = await start();
     expect(await press(app)).toBe(true);
     const before = count(app);
@@ -332,6 +343,7 @@ test.each(['an order', 'a gift'] as const)(
       { method: 'GET', path: listPath, kind: 'fail', status: 500 },
     ];
     expect([await press(app), count(app) - before]).toEqual([false, 0]);
+    if (version === 'an earlier version') ageNotes(list, app.storeId);
     app.site.faults = [];
     expect([await press(app), count(app) - before]).toEqual([true, 1]);
   },
@@ -384,34 +396,42 @@ test.each(['a gift', 'a transfer'] as const)(
   },
 );
 
-/** A basket of two products, of which one can sell out. Its price tells the basket of an order. */
+/** A basket of two products, of which one can sell out. Every other one has the same total. */
 function basketOf(storeId: string, basket: number, isSoldOut: boolean): PlaceOrderRequest {
-  const [first, second] = [orderOf(storeId, 'crisps-salt-40', basket * 10), orderOf(storeId, 'cola-classic-500', 5)];
+  const price = 10 + (basket % 2) * 10;
+  const [first, second] = [orderOf(storeId, 'crisps-salt-40', price), orderOf(storeId, 'cola-classic-500', 5)];
   const totalPrice = first.totalPrice + second.totalPrice;
   const cartItems = [...first.cartItems, ...second.cartItems];
   return isSoldOut ? first : { ...first, cartItems, totalPrice, subtotal: totalPrice };
 }
 
 test.each([true, false])(
-  'whatever gets lost and changes between two presses, a basket is ordered once, and told of when it stands; a list with lines: %j',
+  'whatever gets lost, lags and changes between two presses, a basket is ordered once, and told of when it stands; a list with lines: %j',
   async tellsLines => {
     const app = await start();
     const number = numbersFrom(7);
     const oneOf = <Choice,>(...choices: Choice[]) => choices[number(choices.length)];
     const orders = () => app.site.world.orders.get(app.storeId) ?? [];
-    const held = (basket: number) =>
-      orders().filter(each => Math.floor(Number(each.totalPrice) / 10) === basket).length;
     const path = 'main-v2/order';
     const posts: Record<string, Fault[]> = {
       answered: [],
       lost: [{ method: 'POST', path, kind: 'lost' }],
       failed: [{ method: 'POST', path, kind: 'fail', status: 502 }],
     };
-    const lists: Record<string, Fault[]> = {
-      listed: [],
-      unlisted: [{ method: 'GET', path, kind: 'fail', status: 500 }],
-    };
     let [basket, isSoldOut] = [0, true];
+    /** The list tells of no later ones yet. */
+    let listedOrders = Number.POSITIVE_INFINITY;
+    let isListed = true;
+    const newestPage = () =>
+      orders()
+        .slice(0, listedOrders)
+        .slice(-20)
+        .reverse()
+        .map(listedOrder)
+        .map(each => (tellsLines ? each : { ...each, products: undefined }));
+    jest.spyOn(sentOrders, 'load').mockImplementation(async () => (isListed ? newestPage() : undefined));
+    /** What the user has sent and does not know to have arrived, with its basket. */
+    const unheard = new Map<string, number>();
     const ends = new Set<string>();
 
     function fillBasket() {
@@ -420,26 +440,54 @@ test.each([true, false])(
       app.store.dispatch(updateCartAction({ id: 'crisps', item: item('crisps'), quantity: basket }));
     }
 
+    /** Somebody else of the store, for the same total. */
+    function orderOther() {
+      const totalPrice = basketOf(app.storeId, basket, isSoldOut).totalPrice + (tellsLines ? 0 : 1);
+      const orderDate = GetCurrentDateInServerFormat();
+      const other = {
+        id: `other-${orders().length}`,
+        totalPrice,
+        orderDate,
+        items: [{ id: productId('crisps-paprika-40') }],
+      };
+      app.site.world.orders.set(app.storeId, [...orders(), other]);
+    }
+
+    async function seeHistory() {
+      const shown = newestPage();
+      await app.api(forgetShown, { list: sentOrders, shown });
+      for (const { id } of shown) unheard.delete(id);
+    }
+
     fillBasket();
     for (let press = 0; press < 150; press += 1) {
-      const [post = '', list = ''] = [oneOf('answered', 'lost', 'lost', 'failed'), oneOf('listed', 'unlisted')];
-      app.site.faults = [...(posts[post] ?? []), ...(lists[list] ?? [])];
+      isListed = oneOf(true, false) ?? true;
       if (oneOf(true, false)) await app.api(rememberList, sentOrders);
-      const before = held(basket);
-      const { success } = await order(app, basketOf(app.storeId, basket, isSoldOut));
-      if (!tellsLines) for (const each of orders()) delete each.items;
+      if (oneOf(true, false, false)) orderOther();
+      const [post = '', lags = false] = [oneOf('answered', 'lost', 'lost', 'failed'), oneOf(true, false)];
+      app.site.faults = posts[post] ?? [];
+      const before = orders().length;
+      // By the next press the list has caught up.
+      listedOrders = lags ? before : Number.POSITIVE_INFINITY;
+      const wasThere = [...unheard.values()].includes(basket);
+      const result = await order(app, basketOf(app.storeId, basket, isSoldOut));
+      const made = orders().slice(before);
+      for (const { id } of made) unheard.set(String(id), basket);
 
-      const end = `${before} ${post} ${list}: ${success}`;
+      const end = `${wasThere ? 'there' : 'new'} ${post} ${isListed ? 'listed' : 'unlisted'}${lags ? ' late' : ''}: ${result.success}`;
       ends.add(end);
-      expect([press, end, held(basket) <= 1, success && held(basket) !== 1]).toEqual([press, end, true, false]);
-      const next = success ? 'a new basket' : oneOf('nothing', 'sold out', 'a restart', 'a new basket');
+      const isTwice = wasThere && made.length > 0;
+      const isFalse = result.success && !unheard.delete(result.internalOrderIds);
+      expect([press, end, isTwice, isFalse]).toEqual([press, end, false, false]);
+      const next = result.success ? 'a new basket' : oneOf('nothing', 'sold out', 'a restart', 'a new basket');
+      if (oneOf(true, false, false)) await seeHistory();
       if (next === 'a new basket') fillBasket();
       if (next === 'sold out') isSoldOut = true;
       if (next === 'a restart') await StorageService.cloneToCache();
     }
     // An order that has arrived is told of as soon as the list can be had.
-    expect([...ends].filter(end => /^1 .* listed: false|^0 (answered|lost) listed: false/.test(end))).toEqual([]);
-    expect([...ends]).toEqual(expect.arrayContaining(['1 answered listed: true', '1 lost unlisted: false']));
+    expect([...ends].filter(end => / listed.*: false/.test(end) && !/^new (failed|.* late)/.test(end))).toEqual([]);
+    expect([...ends]).toEqual(expect.arrayContaining(['there answered listed: true', 'there lost unlisted: false']));
   },
   60_000,
 );
@@ -483,7 +531,7 @@ describe('orders', () => {
     const app = await start();
     await app.api(rememberList, sentOrders);
     app.site.faults = [lost, unlisted];
-    await order(app, basketOf(app.storeId, 2, false));
+    await order(app, basketOf(app.storeId, 1, false));
     app.site.faults = [];
     const parts = [orderOf(app.storeId, 'crisps-salt-40', 20), orderOf(app.storeId, 'cola-classic-500', 5, 'External')];
     const result = await order(app, ...parts);
@@ -500,7 +548,7 @@ describe('orders', () => {
     await order(app, first, second);
     const key = `unanswered.orders.${app.storeId}` as const;
     const notes = StorageService.getLocalItem(key) ?? [];
-    const withoutWarehouses = ({ parts }: SentNote) => parts.map(({ warehouse, ...part }) => part);
+    const withoutWarehouses = ({ parts }: KeptNote) => parts.map(({ warehouse, ...part }) => part);
     StorageService.setLocalItem(
       key,
       notes.map(({ order: facts, ...note }) => ({ ...note, parts: withoutWarehouses(note) })),
@@ -532,6 +580,42 @@ describe('orders', () => {
     app.site.world.orders.set(app.storeId, [past]);
     app.site.faults = [{ method: 'POST', path: 'main-v2/order', kind: 'fail', status: 502 }, unlisted];
     const request = orderOf(app.storeId, 'crisps-salt-40', 10);
+    expect(await order(app, request)).toMatchObject({ success: false });
+    app.site.faults = [];
+    expect(await order(app, request)).toMatchObject({ success: true });
+    expect(app.site.world.orders.get(app.storeId)).toHaveLength(2);
+  });
+
+  test.each<[string, (app: App, equal: PlaceOrderRequest) => Promise<unknown>]>([
+    [
+      'an equal one of which the user was told before the list had it',
+      async (app, equal) => {
+        await order(app, equal);
+        jest.spyOn(sentOrders, 'load').mockResolvedValueOnce([]);
+        await app.api(rememberList, sentOrders);
+      },
+    ],
+    [
+      'an equal one that the user saw in the history',
+      async (app, equal) => {
+        await app.api((_: undefined, config) => () => OrderAPI.submitOrder({ request: [equal] }, config));
+        await seeHistories(app);
+        jest.spyOn(sentOrders, 'load').mockResolvedValueOnce(undefined);
+      },
+    ],
+    [
+      "somebody else's of other products at the same price",
+      async (app, { soldToCustomerId, totalPrice }) => {
+        await app.api(rememberList, sentOrders);
+        const other = orderOf(String(soldToCustomerId), 'crisps-paprika-40', totalPrice);
+        await app.api((_: undefined, config) => () => OrderAPI.submitOrder({ request: [other] }, config));
+      },
+    ],
+  ])('%s is not taken for one that never arrived', async (_, happen) => {
+    const app = await start();
+    const request = orderOf(app.storeId, 'crisps-salt-40', 10);
+    await happen(app, request);
+    app.site.faults = [{ method: 'POST', path: 'main-v2/order', kind: 'fail', status: 502 }];
     expect(await order(app, request)).toMatchObject({ success: false });
     app.site.faults = [];
     expect(await order(app, request)).toMatchObject({ success: true });

@@ -6,12 +6,13 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { accessToken } from '@/state/storage/accessToken';
-import { type SentNote, type SentPart, StorageService } from '@/state/storage/StorageService';
+import { type KeptNote, type SentNote, type SentPart, StorageService } from '@/state/storage/StorageService';
 import type { AppThunk, RootState } from '@/state/types';
 import { DateTime } from '@/utils/dateTime';
 
-// Orders and transfers have no id of their own until the back end gives them one. So when an answer gets lost, the list
-// of what the back end has taken is compared with that list from before.
+// Orders and transfers have no id of their own until the back end gives them one. So when an answer gets lost, the back
+// end's list is looked at: what was sent is the entry that equals it, and whose id the device did not know before the call
+// went out. It knows those of all answers, of the newest pages and of the lists on screen.
 //
 // A note on the device says: the user was told that this failed, or nothing, and it may have arrived. It counts for as
 // long as that is what the user believes, and for exactly what was sent.
@@ -48,15 +49,15 @@ export interface SentList<Entry, Answer = unknown> {
   name: 'orders' | 'rewardOrders' | 'transfers';
   /** For how many milliseconds a user may go on believing that it failed. */
   lifetime: number;
-  /** The newest page, nothing when it can't be had. It shows no error. */
-  load(config: RequestConfig): Promise<readonly Listed<Entry>[] | undefined>;
+  /** The newest ones, nothing when they can't be had. It shows no error. */
+  load(config: RequestConfig, limit: number): Promise<readonly Listed<Entry>[] | undefined>;
   /** What an answer has taken, by the list's ids, where it names them. */
   idsIn?(answer: Answer): string[];
   /** What has no answer yet. Who leaves the screen meanwhile and sends the same by a new one gets that answer. */
   underWay: Set<Running<Answer>>;
 }
 
-export interface Sending<Entry, Answer> extends Omit<SentNote, 'user' | 'known' | 'at'> {
+export interface Sending<Entry, Answer> extends Omit<SentNote, 'user' | 'known' | 'hasGaps' | 'at'> {
   /** Without it nothing is sent, and what was sent before is only looked for. */
   send?: () => Promise<Ending<Answer>>;
   /** Money is held for it: only what is in the list already keeps it from being sent. */
@@ -74,14 +75,28 @@ const heldBack: Ending<never> = {
   ...refusalOf({ msg: responseStatus.MAY_HAVE_ARRIVED, errorCode: responseStatus.MAY_HAVE_ARRIVED }),
 };
 
-type Known = readonly string[];
+const pageLength = 20;
 
-/** The lists as they were when the screens that send were opened. */
-const opened = new Map<string, { sentFor: RequestConfig['sentFor']; known: Promise<Known | undefined> }>();
+/** By list: whether it could be had since the last sending. */
+const looks = new Map<string, { sentFor: RequestConfig['sentFor']; isHad: Promise<boolean> }>();
+
+const knownKeyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
+  `told.${name}.${sentFor.storeId}` as const;
+
+const knownIds = (list: SentList<unknown>, config: RequestConfig): readonly string[] =>
+  StorageService.getLocalItem(knownKeyOf(list, config)) ?? [];
+
+/** The newest ones first: what has left the newest page is never looked for again. */
+function learn(list: SentList<unknown>, ids: readonly string[], config: RequestConfig): void {
+  const known = new Set([...ids, ...knownIds(list, config)]);
+  StorageService.setLocalItem(knownKeyOf(list, config), [...known].slice(0, 5 * pageLength));
+}
+
+const idsOf = (entries: readonly Listed<unknown>[]) => entries.map(({ id }) => id);
 
 async function loadNewest<Entry>({ load }: SentList<Entry>, config: RequestConfig) {
   // Nobody waits on a page for it: its refusal opens no screens anew.
-  const loadWith = (TOKEN: RequestConfig['TOKEN']) => load({ ...config, isUnasked: true, TOKEN });
+  const loadWith = (TOKEN: RequestConfig['TOKEN']) => load({ ...config, isUnasked: true, TOKEN }, pageLength);
   const token = accessToken.get();
   const page = await loadWith(token);
   if (page) return page;
@@ -90,13 +105,14 @@ async function loadNewest<Entry>({ load }: SentList<Entry>, config: RequestConfi
   return accessToken.get() === token ? undefined : loadWith(accessToken.get());
 }
 
-const newestOf = <Entry>(list: SentList<Entry>, config: RequestConfig) => atMost(loadNewest(list, config));
-
-const idsOf = (page: readonly Listed<unknown>[]) => page.map(({ id }) => id);
-
-async function loadKnown(list: SentList<unknown>, config: RequestConfig): Promise<Known | undefined> {
-  const page = await newestOf(list, config);
-  return page && idsOf(page);
+function newestOf<Entry>(list: SentList<Entry>, config: RequestConfig) {
+  const page = atMost(loadNewest(list, config));
+  const isHad = page.then(entries => {
+    if (entries) learn(list, idsOf(entries), config);
+    return entries !== undefined;
+  });
+  looks.set(list.name, { sentFor: config.sentFor, isHad });
+  return page;
 }
 
 export const userOf = ({ user }: RootState) => String(user.userDetail?.customers.id ?? '');
@@ -105,18 +121,17 @@ export const userOf = ({ user }: RootState) => String(user.userDetail?.customers
 export const rememberList =
   (list: SentList<unknown>, config: RequestConfig): AppThunk<Promise<void>> =>
   async () => {
-    const known = loadKnown(list, config);
-    opened.set(list.name, { sentFor: config.sentFor, known });
-    await known;
+    await newestOf(list, config);
   };
 
-/** What the list holds before a sending. Without it the user can still send. */
+/** What the device knows before a sending. Without the list the user can still send. */
 const knownBefore =
-  (list: SentList<unknown>, config: RequestConfig): AppThunk<Promise<Known | undefined>> =>
-  (_, getState) => {
-    const memory = opened.get(list.name);
-    const running = memory && isStillWanted(memory, getState()) ? memory.known : undefined;
-    return atMost((async () => (await running) ?? loadKnown(list, config))());
+  (list: SentList<unknown>, config: RequestConfig): AppThunk<Promise<Pick<SentNote, 'known' | 'hasGaps'>>> =>
+  async (_, getState) => {
+    const look = looks.get(list.name);
+    const running = look && isStillWanted(look, getState()) ? look.isHad : undefined;
+    const isHad = await atMost((async () => (await running) || Boolean(await newestOf(list, config)))());
+    return { known: knownIds(list, config), hasGaps: !isHad };
   };
 
 const choicesIn = ({ parts }: Sent) => parts.flatMap(({ chosen }) => chosen);
@@ -140,8 +155,14 @@ const findRunning = <Answer>(
 const keyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
   `unanswered.${name}.${sentFor.storeId}` as const;
 
+/** Before an update of the app `known` was missing where it had gaps, and `told` stood in its place. */
+const upToDate = ({ told = [], ...note }: KeptNote): SentNote =>
+  note.known ? { ...note, known: note.known } : { ...note, known: told, hasGaps: true };
+
 const notesOf = (list: SentList<unknown>, config: RequestConfig): SentNote[] =>
-  (StorageService.getLocalItem(keyOf(list, config)) ?? []).filter(({ at }) => Date.now() - at <= list.lifetime);
+  (StorageService.getLocalItem(keyOf(list, config)) ?? [])
+    .filter(({ at }) => Date.now() - at <= list.lifetime)
+    .map(upToDate);
 
 /** Puts a note in the place of the one for the same, or takes that one away. */
 export function replaceNote(
@@ -160,17 +181,6 @@ export function replaceNote(
 export const ownNotes = (list: SentList<unknown>, config: RequestConfig, state: RootState): SentNote[] =>
   notesOf(list, config).filter(({ user }) => user === userOf(state));
 
-const toldKeyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
-  `told.${name}.${sentFor.storeId}` as const;
-
-/** Whatever the user knows to have arrived is not what gets lost later. */
-function rememberTold<Answer>(list: SentList<unknown, Answer>, answer: Answer, config: RequestConfig): void {
-  const key = toldKeyOf(list, config);
-  const ids = list.idsIn?.(answer) ?? [];
-  const earlier = StorageService.getLocalItem(key) ?? [];
-  if (ids.length > 0) StorageService.setLocalItem(key, [...ids, ...earlier].slice(0, 20));
-}
-
 /** The note of an equal sending of this user. With another choice it is something new. */
 const earlierNote = (
   list: SentList<unknown>,
@@ -180,26 +190,18 @@ const earlierNote = (
 ): SentNote | undefined => ownNotes(list, config, state).find(note => isSame(sending, note));
 
 /**
- * Whether an entry came after the sending. Without the list from before its day decides: some back ends write no time,
- * and a phone's clock can be hours off.
+ * Whether an entry came after the sending. Where the device may not have known all from before, the day decides too: some
+ * back ends write no time, and a phone's clock can be hours off.
  */
-const isLater = ({ known, told, at }: SentNote, { id, date }: Listed<unknown>): boolean =>
-  known ? !known.includes(id) : !told?.includes(id) && !DateTime(date ?? '').isBefore(at, 'day');
+const isLater = ({ known, hasGaps, at }: SentNote, { id, date }: Listed<unknown>): boolean =>
+  !known.includes(id) && !(hasGaps && DateTime(date ?? '').isBefore(at, 'day'));
 
-/**
- * For each part the entry that it has become. Without the list from before an equal content may be another one's, which
- * only a list that tells the products can say.
- */
-function entriesFor<Entry>(
-  { parts, known }: Pick<SentNote, 'parts' | 'known'>,
-  added: readonly Listed<Entry>[],
-): (Entry | undefined)[] {
+/** For each part the entry that it has become. Another one's can have the same content and other products. */
+function entriesFor<Entry>({ parts }: Sent, added: readonly Listed<Entry>[]): (Entry | undefined)[] {
   const left = [...added];
   return parts.map(({ content, products = [] }) => {
     const place = left.findIndex(
-      each =>
-        each.content === content &&
-        (known || !each.products?.length || products.every(id => each.products?.includes(id))),
+      each => each.content === content && (!each.products?.length || products.every(id => each.products?.includes(id))),
     );
     return place < 0 ? undefined : left.splice(place, 1)[0]?.entry;
   });
@@ -208,8 +210,7 @@ function entriesFor<Entry>(
 interface Look<Entry> {
   found: (Entry | undefined)[];
   isThere: boolean;
-  /** What to look for from now on. */
-  left: Pick<SentNote, 'parts' | 'known'>;
+  missing: readonly SentPart[];
 }
 
 /** Nothing when the list can't be had. */
@@ -220,15 +221,17 @@ async function lookFor<Entry>(
 ): Promise<Look<Entry> | undefined> {
   const page = await newestOf(list, config);
   if (!page) return undefined;
-  const { parts, known = [] } = note;
-  const isNew = (entry: Listed<Entry>) => isLater(note, entry);
-  // In a page that has not grown, what follows the known ones is older: it moved up when one of them went.
-  const end = page.length > known.length ? page.length : page.findLastIndex(entry => !isNew(entry)) + 1;
-  const found = entriesFor(note, page.slice(0, end).filter(isNew));
+  // In a full page, what follows the known ones is older: it moved up when one of them went.
+  const isCut = page.length >= pageLength && !note.hasGaps;
+  const end = isCut ? page.findLastIndex(({ id }) => note.known.includes(id)) + 1 : page.length;
+  const found = entriesFor(
+    note,
+    page.slice(0, end || page.length).filter(entry => isLater(note, entry)),
+  );
   return {
     found,
     isThere: found.some(entry => entry !== undefined),
-    left: { parts: parts.filter((_, place) => found[place] === undefined), known: idsOf(page) },
+    missing: note.parts.filter((_, place) => found[place] === undefined),
   };
 }
 
@@ -262,15 +265,15 @@ export async function findArrived<Entry>(
 export const forgetShown =
   ({ list, shown }: { list: SentList<unknown>; shown: readonly Listed<unknown>[] }, config: RequestConfig): AppThunk =>
   (_, getState) => {
-    // Who holds points for an order that waits for its payment has to settle it, seen or not.
-    for (const note of notesOf(list, config).filter(({ points }) => points === undefined)) {
-      // Beyond the known ones the list goes on with older ones, of which one may be equal.
-      const isNew = (entry: Listed<unknown>) =>
-        isLater(note, entry) && Date.parse(entry.date ?? '') > note.at - 48 * HOUR;
-      if (note.user !== userOf(getState()) || entriesFor(note, shown.filter(isNew)).includes(undefined)) continue;
-      opened.delete(list.name);
-      replaceNote(list, config, note);
+    // The list on screen may go on with old ones, or begin with them.
+    const shownSince = (time: number) => shown.filter(({ date }) => Date.parse(date ?? '') > time - 48 * HOUR);
+    for (const note of ownNotes(list, config, getState())) {
+      const later = shownSince(note.at).filter(entry => isLater(note, entry));
+      // Who holds points for an order that waits for its payment has to settle it, seen or not.
+      const isSeen = note.points === undefined && !entriesFor(note, later).includes(undefined);
+      if (isSeen) replaceNote(list, config, note);
     }
+    learn(list, idsOf(shownSince(Date.now())), config);
   };
 
 /** Looks before and after for what was sent and not answered. */
@@ -281,12 +284,12 @@ const sendAndLook =
     config: RequestConfig,
   ): AppThunk<Promise<Ending<Taken<Answer>>>> =>
   async (dispatch, getState) => {
-    async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Taken<Answer>>> {
+    async function arrived({ found, missing }: Look<Entry>, note: SentNote): Promise<Ending<Taken<Answer>>> {
       const answer = await answerOf(found, note);
-      rememberTold(list, answer, config);
       // The other half of a split order may still be on its way.
-      await replaceNote(list, config, note, left.parts.length > 0 ? { ...note, ...left } : undefined);
-      return { kind: 'done', data: { answer, note, missing: left.parts } };
+      const rest = { ...note, parts: missing, known: knownIds(list, config), hasGaps: false };
+      await replaceNote(list, config, note, missing.length > 0 ? rest : undefined);
+      return { kind: 'done', data: { answer, note, missing } };
     }
 
     const earlier = earlierNote(list, sent, config, getState());
@@ -294,13 +297,13 @@ const sendAndLook =
     if (earlier && before?.isThere) return arrived(before, earlier);
     if (earlier && !before && !(send && isPaid)) return heldBack;
     if (!send) return unclear;
-    const known = earlier ? (before?.left ?? earlier).known : await dispatch(knownBefore(list, config));
+    // What may have arrived is still unknown when nobody could look for it.
+    const { known, hasGaps } = earlier && !before ? earlier : await dispatch(knownBefore(list, config));
     if (!isStillWanted(config, getState(), 'signIn')) return unclear;
     // What is sent now will be in the list, and another one like it would be taken for it.
-    opened.delete(list.name);
+    looks.delete(list.name);
 
-    const told = known ? undefined : (StorageService.getLocalItem(toldKeyOf(list, config)) ?? undefined);
-    const note = { ...sent, user: userOf(getState()), known, told, at: Date.now() };
+    const note = { ...sent, user: userOf(getState()), known, hasGaps, at: Date.now() };
     // On the device before the call goes out: the app may end before the answer.
     await replaceNote(list, config, note, note);
     const end = await send();
@@ -308,7 +311,7 @@ const sendAndLook =
     const isHeard = isStillWanted(config, getState(), 'signIn');
     if (end.kind !== 'unclear') {
       if (isHeard || end.kind === 'refused') await replaceNote(list, config, note);
-      if (isHeard && end.kind === 'done') rememberTold(list, end.data, config);
+      if (end.kind === 'done') learn(list, list.idsIn?.(end.data) ?? [], config);
       return end.kind === 'done' ? { kind: 'done', data: { answer: end.data, note } } : end;
     }
     const look = isHeard ? await lookFor(list, note, config) : undefined;

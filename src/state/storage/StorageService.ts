@@ -83,12 +83,18 @@ export interface SentNote {
   /** The points that the store had. */
   balance?: number;
   order?: OrderFacts;
-  /** The ids of that list from before; nothing when it could not be had. */
-  known?: readonly string[];
-  /** Without that list: what the user had been told of as taken, by its ids. */
-  told?: readonly string[];
+  /** The ids that the device knew before: none of them is what was sent. */
+  known: readonly string[];
+  /** The list could not be had then, so it may hold others from before. */
+  hasGaps?: boolean;
   /** In milliseconds since 1970. */
   at: number;
+}
+
+/** As an earlier version of the app may have left it. */
+export interface KeptNote extends Omit<SentNote, 'known'> {
+  known?: readonly string[];
+  told?: readonly string[];
 }
 
 /** What the device keeps in the clear. The access token has an owner of its own and must never be here. */
@@ -122,8 +128,8 @@ interface StoredValues {
   /** A screen reported a code lock. */
   description: boolean;
   /** By list and store. */
-  [unanswered: `unanswered.${string}`]: readonly SentNote[];
-  /** By list and store: the ids of the last ones that the user was told of as taken. */
+  [unanswered: `unanswered.${string}`]: readonly KeptNote[];
+  /** By list and store: the ids that the device knows, the newest ones first. */
   [told: `told.${string}`]: readonly string[];
 }
 

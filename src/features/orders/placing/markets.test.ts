@@ -82,7 +82,7 @@ async function filledBasket(market: Market, owner = 0, place = 0) {
     storeId: currentStore.storeId,
     shown: store.getState().productCart.summaryDataValues.checkoutSummary.finalAmount,
     request: orderRequests(store.getState(), { paymentType: 'Credit' }, isBFFEnabled),
-    list: async () => (await sentOrders.load(config))?.map(({ content }) => content),
+    list: async () => (await sentOrders.load(config, 20))?.map(({ content }) => content),
     send: (request: object[]) => outcome(OrderAPI.submitOrder({ request, isBFFEnabled }, config), noBody),
   };
 }

@@ -1,7 +1,7 @@
 import { outcome } from '@/api/outcome';
 import { AllOrdersAPI } from '@/api/services/orderHistory';
 import type { RequestConfig } from '@/api/types';
-import { ORDER_STATUS, orderbatchSize } from '@/config/codes/orderVocabulary';
+import { ORDER_STATUS } from '@/config/codes/orderVocabulary';
 import { OrderType } from '@/config/codes/rewardTypes';
 import type { ProductCartState } from '@/features/basket/types';
 import { orderPageShape } from '@/features/orders/history/actions';
@@ -30,8 +30,8 @@ function listed<Entry extends AnyRecord>(entry: Entry, content: string): Listed<
 /** Asks directly: the history's loaders would replace the user's lists. */
 const newestPage =
   <Entry extends AnyRecord>(query: object, listedAs: (order: Entry) => Listed<Entry>) =>
-  async (config: RequestConfig): Promise<Listed<Entry>[] | undefined> => {
-    const call = AllOrdersAPI.getOrder<{ orders?: Entry[] | null }>({ limit: orderbatchSize, ...query }, config);
+  async (config: RequestConfig, limit: number): Promise<Listed<Entry>[] | undefined> => {
+    const call = AllOrdersAPI.getOrder<{ orders?: Entry[] | null }>({ limit, ...query }, config);
     const answer = await outcome(call, orderPageShape, {});
     return answer.ok ? (answer.data.orders ?? []).map(listedAs) : undefined;
   };

@@ -405,7 +405,7 @@ test.each<[string, (store: AppStore) => void, boolean]>([
   ['the delivery', change(updateDeliverEstimate(later)), false],
   ['the promotions', change(catalogueOf(withoutPoints)), false],
 ])('an order that arrived without an answer is confirmed as it was sent, whatever changed: %s', async (...given) => {
-  const [, changeIt, isTold] = given;
+  const [what, changeIt, isTold] = given;
   const steps = () => screen.getAllByTestId('step_description_text').map(({ props }) => props.children);
   await open();
   await placeOrder();
@@ -417,7 +417,8 @@ test.each<[string, (store: AppStore) => void, boolean]>([
   await placeOrder();
   await pass(2000);
   const { totalPrice } = orderRequests(store.getState(), {}, false)[0] ?? {};
-  const arrived = { id: '1', orderDate: GetCurrentDateInServerFormat(), totalPrice, estimatedPoints: 12.9 };
+  // An order that the device doesn't know yet.
+  const arrived = { id: what, orderDate: GetCurrentDateInServerFormat(), totalPrice, estimatedPoints: 12.9 };
   answerCalls({ ...usualAnswers, 'GET order': [200, { orders: [arrived] }] });
   changeIt(store);
   await placeOrder();

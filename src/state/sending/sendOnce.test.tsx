@@ -453,10 +453,13 @@ test.each([true, false])(
       app.site.world.orders.set(app.storeId, [...orders(), other]);
     }
 
+    /** Resolves whether the user sees one there that he takes for what the basket has become. */
     async function seeHistory() {
       const shown = newestPage();
       await app.api(forgetShown, { list: sentOrders, shown });
+      const seen = shown.flatMap(({ id }) => unheard.get(id) ?? []);
       for (const { id } of shown) unheard.delete(id);
+      return seen.some(each => each % 2 === basket % 2);
     }
 
     fillBasket();
@@ -479,8 +482,8 @@ test.each([true, false])(
       const isTwice = wasThere && made.length > 0;
       const isFalse = result.success && !unheard.delete(result.internalOrderIds);
       expect([press, end, isTwice, isFalse]).toEqual([press, end, false, false]);
-      const next = result.success ? 'a new basket' : oneOf('nothing', 'sold out', 'a restart', 'a new basket');
-      if (oneOf(true, false, false)) await seeHistory();
+      const isHeard = (oneOf(true, false, false) && (await seeHistory())) || result.success;
+      const next = isHeard ? 'a new basket' : oneOf('nothing', 'sold out', 'a restart', 'a new basket');
       if (next === 'a new basket') fillBasket();
       if (next === 'sold out') isSoldOut = true;
       if (next === 'a restart') await StorageService.cloneToCache();

@@ -88,6 +88,7 @@ const knownIds = (list: SentList<unknown>, config: RequestConfig): readonly stri
 
 /** The newest ones first: what has left the newest page is never looked for again. */
 function learn(list: SentList<unknown>, ids: readonly string[], config: RequestConfig): void {
+  if (ids.length === 0) return;
   const known = new Set([...ids, ...knownIds(list, config)]);
   StorageService.setLocalItem(knownKeyOf(list, config), [...known].slice(0, 5 * pageLength));
 }
@@ -156,8 +157,8 @@ const keyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
   `unanswered.${name}.${sentFor.storeId}` as const;
 
 /** Before an update of the app `known` was missing where it had gaps, and `told` stood in its place. */
-const upToDate = ({ told = [], ...note }: KeptNote): SentNote =>
-  note.known ? { ...note, known: note.known } : { ...note, known: told, hasGaps: true };
+const upToDate = ({ known, told = [], ...note }: KeptNote): SentNote =>
+  known ? { ...note, known } : { ...note, known: told, hasGaps: true };
 
 const notesOf = (list: SentList<unknown>, config: RequestConfig): SentNote[] =>
   (StorageService.getLocalItem(keyOf(list, config)) ?? [])

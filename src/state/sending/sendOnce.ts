@@ -10,9 +10,9 @@ import { type KeptNote, type SentNote, type SentPart, StorageService } from '@/s
 import type { AppThunk, RootState } from '@/state/types';
 import { DateTime } from '@/utils/dateTime';
 
-// Orders and transfers have no id of their own until the back end gives them one. So when an answer gets lost, the back
-// end's list is looked at: what was sent is the entry that equals it, and whose id the device did not know before the call
-// went out. It knows those of all answers, of the newest pages and of the lists on screen.
+// Orders and transfers have no id of their own until the back end gives them one. So when an answer gets lost, what was
+// sent is the entry of the back end's list that equals it and whose id the device did not know before the call went out.
+// It knows the ids of all answers, of the newest pages and of the lists on screen.
 //
 // A note on the device says: the user was told that this failed, or nothing, and it may have arrived. It counts for as
 // long as that is what the user believes, and for exactly what was sent.
@@ -191,8 +191,8 @@ const earlierNote = (
 ): SentNote | undefined => ownNotes(list, config, state).find(note => isSame(sending, note));
 
 /**
- * Whether an entry came after the sending. Where the device may not have known all from before, the day decides too: some
- * back ends write no time, and a phone's clock can be hours off.
+ * Whether an entry came after the sending. Where the device may not have known all from before, its day decides too:
+ * some back ends write no time, and a phone's clock can be hours off.
  */
 const isLater = ({ known, hasGaps, at }: SentNote, { id, date }: Listed<unknown>): boolean =>
   !known.includes(id) && !(hasGaps && DateTime(date ?? '').isBefore(at, 'day'));

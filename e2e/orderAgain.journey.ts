@@ -117,7 +117,7 @@ test("Chile's banner lets the store pick a category", async () => {
   expect(await basketCount(page)).toBeGreaterThan(0);
 });
 
-test('without the suggested-order service Home has no banner until the next start, and the third tab lists past orders', async () => {
+test('while the suggested-order service fails Home has no banner, and the third tab lists past orders', async () => {
   const { page, site, expectErrors } = await openSignedIn({
     market: 'Brazil',
     before: start => {
@@ -125,13 +125,12 @@ test('without the suggested-order service Home has no banner until the next star
     },
   });
   expectErrors(/status of 500/);
-  // Its room stays until the next visit.
-  const room = page.getByTestId('vw_suggested_sku_main_container');
-  expect(await room.and(page.locator(':not([aria-hidden=true] *)')).count()).toBe(0);
+  // Its room has gone, too.
+  expect(await page.getByTestId('vw_suggested_sku_main_container').count()).toBe(0);
   await openThirdTab(page);
   await shown(page, 'btn_order_products').first().waitFor();
 
   site.faults = [];
-  await page.reload();
+  await page.getByTestId('HomeTab').click();
   await shown(page, 'vw_suggested_sku_main_container').waitFor();
 });

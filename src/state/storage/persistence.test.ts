@@ -52,6 +52,7 @@ test('a restart brings back the kept slices without secrets and without the load
       extraData: { ...productCart.extraData, isProductBff: true },
       dataLoaded: { ...productCart.dataLoaded, soProcessed: true },
     },
+    product: { products: [{ id: 'P1' }], mayHaveSuggestions: false },
     overlay: { showOverlay: true },
   }).getState();
   keep()(state);
@@ -61,6 +62,8 @@ test('a restart brings back the kept slices without secrets and without the load
     ...initial,
     user: { ...initial.user, loginstatus: true },
     productCart: { ...productCart, productsCount: 2 },
+    // Home keeps no room free then.
+    product: { ...initial.product, mayHaveSuggestions: false },
   });
   expect(JSON.stringify(await Storage.multiGet(await Storage.getAllKeys()))).not.toContain('S3CRET');
 });
@@ -119,7 +122,7 @@ test('a list or a record that comes back as something else starts anew, and the 
 });
 
 test('what an earlier version kept and this one leaves out does not come back', async () => {
-  await Storage.setItem('persist:root:product', JSON.stringify({ mayHaveSuggestions: false }));
+  await Storage.setItem('persist:root:product', JSON.stringify({ products: [{ id: 'P1' }], hasFailed: true }));
   expect((await lastState()).product).toEqual(initial.product);
 });
 

@@ -31,7 +31,7 @@ import {
   USER_BRAND_SUCCESS,
 } from '@/features/catalogue/actionTypes';
 import type { CatalogueMetadata, ProductState } from '@/features/catalogue/types';
-import { LOGIN_USER_SUCCESS, LOGOUT_USER_SUCCESS, type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
+import { LOGOUT_USER_SUCCESS, type SharedAction, STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import type { ProductAction } from './actions';
 
@@ -121,9 +121,6 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
         categoriesLoadedFromAPI: [],
         selectedRouteTypeId: null,
       };
-    // The suggestions are loaded anew, and those of another day can be there.
-    case LOGIN_USER_SUCCESS:
-      return { mayHaveSuggestions: true };
     case LOGOUT_USER_SUCCESS:
       return { loading: false, hasFailed: false };
     case CLEAR_PRODUCT_STATE:

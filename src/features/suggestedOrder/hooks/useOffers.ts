@@ -5,12 +5,11 @@ import { useProductLoader } from '@/features/catalogue/hooks/loading/useProductL
 import { singleTypeOf } from '@/features/catalogue/lists/categoryTypes';
 import type { CategorySuggestedOrder } from '@/features/suggestedOrder/byRouteType';
 import type { Press } from '@/features/suggestedOrder/press';
-import { hasOrderableLine } from '@/features/suggestedOrder/processing';
+import { awaitsProcessing, hasOrderableLine } from '@/features/suggestedOrder/processing';
 import { ProductsType } from '@/pricing/basket/warehouses';
 import { useAppSelector } from '@/state/hooks';
 
 import { useHasSuggestionService } from './useHasSuggestionService';
-import { usePlace } from './usePlace';
 
 interface Banner {
   category: string;
@@ -48,7 +47,10 @@ const nothing = { items: [], totalQuantity: 0, finalAmount: 0 };
 /** Stands for a store's own until they are known, and takes as much room. */
 const usualCategories = ['1', '2', '3'].map(routeTypeId => ({ routeTypeId, nextVisitDate: '2000-01-01' }));
 
-/** The banners, and the rows of the express card. Before they are there, others that take the same room. */
+/**
+ * The banners, and the rows of the express card. Before they are there, others that take the same room, unless the
+ * store had none the last time.
+ */
 export function useOffers(suggestedOrders: readonly CategorySuggestedOrder[]) {
   const { isLoading } = useProductLoader();
   const hasService = useHasSuggestionService();
@@ -58,7 +60,11 @@ export function useOffers(suggestedOrders: readonly CategorySuggestedOrder[]) {
   const canOrder = useAppSelector(state => !isBrowseOnly(state.store.currentStore.permissions));
   const hasProducts = useAppSelector(hasOrderableLine) && !isLoading;
   const mayCome = useAppSelector(
-    ({ product }) => product.mayHaveSuggestions && (isLoading || product.allSuggestedRecommendations.length === 0),
+    ({ product, productCart }) =>
+      product.mayHaveSuggestions &&
+      (isLoading ||
+        product.allSuggestedRecommendations.length === 0 ||
+        (hasProducts && awaitsProcessing(productCart, { isTurkey: false }))),
   );
 
   const [first] = suggestedOrders;
@@ -80,8 +86,7 @@ export function useOffers(suggestedOrders: readonly CategorySuggestedOrder[]) {
   };
   const isThere = hasProducts && offers.banners.length + offers.expressOrders.length > 0;
   const isAwaited = !isThere && hasService && mayCome && standIns.banners.length + standIns.expressOrders.length > 0;
-  const hasPlace = usePlace(isThere || isAwaited);
 
-  if (!hasPlace || !canOrder) return { banners: [], expressOrders: [], isThere: false, isAwaited: false };
-  return { ...(isThere ? offers : standIns), isThere, isAwaited };
+  if (!canOrder || !(isThere || isAwaited)) return undefined;
+  return { ...(isThere ? offers : standIns), isThere };
 }

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { loginRenewed } from '@/features/session/signIn/signIn';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
 import { createTestStore } from '@/testing/createTestStore';
@@ -10,7 +9,7 @@ import { useSuggestedOrderLoading } from './useSuggestedOrderLoading';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 
-test('a suggested order that could not be loaded is asked for again, and told of once; so is none after a sign-in', async () => {
+test('a suggested order that could not be loaded is asked for again, and told of once', async () => {
   jest.useFakeTimers();
   setMarket('Poland');
   const flags = { 'Config.KVD_URL': 'so/', 'Config.HasSOFromCDN': 'true' };
@@ -37,14 +36,4 @@ test('a suggested order that could not be loaded is asked for again, and told of
     await pass();
   }
   expect(calls).toHaveBeenCalledTimes(1);
-
-  // Home leaves room for one again.
-  await act(async () => void store.dispatch(loginRenewed({})));
-  expect(store.getState().product.mayHaveSuggestions).toBe(true);
-  for (let times = 0; times < 2; times++) {
-    act(() => result.current.askAgain());
-    await pass();
-  }
-  expect(calls).toHaveBeenCalledTimes(2);
-  expect(store.getState().product.mayHaveSuggestions).toBe(false);
 });

@@ -6,7 +6,7 @@ import { awaitsProcessing, processIfDue } from '@/features/suggestedOrder/proces
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useStableHandler } from '@/hooks/useStableHandler';
 import { currentStoreId } from '@/state/currentStoreId';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 import { useHasSuggestionService } from './useHasSuggestionService';
 
@@ -15,7 +15,6 @@ const everything = { isTurkey: false };
 /** Loads each store's recommendations. The app has one, beside the tabs. */
 export function useSuggestedOrderLoading() {
   const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
   const { getSuggestedOrder } = useProduct();
   const { Config_HasSOFromCDN: cacheFirst } = useFeatureFlagHook();
   const { isMexico, suggestedOrderByCategory } = useLocalFeatureFlag();
@@ -23,13 +22,12 @@ export function useSuggestedOrderLoading() {
   const signIn = useAppSelector(state => state.user.signIn);
   const hasService = useHasSuggestionService();
 
-  const latest = useRef({ isOver: false, hasFailed: false });
+  const latest = useRef({ hasFailed: false });
   const load = useStableHandler(async (isRepeated: boolean) => {
     if (!storeId || !hasService) return;
-    const begun = { isOver: false, hasFailed: false };
+    const begun = { hasFailed: false };
     latest.current = begun;
     begun.hasFailed = !(await getSuggestedOrder(Boolean(cacheFirst), isRepeated));
-    begun.isOver = true;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: an answer for an earlier sign-in is dropped.
   useEffect(() => {
@@ -45,11 +43,9 @@ export function useSuggestedOrderLoading() {
   });
 
   return {
-    /** Repeats a load that failed, and one whose empty answer is from before a sign-in that let the screens stay. */
+    /** Repeats a load that failed. */
     askAgain(): void {
-      const { mayHaveSuggestions, allSuggestedRecommendations: known } = getState().product;
-      const { isOver, hasFailed } = latest.current;
-      if (hasFailed || (isOver && mayHaveSuggestions && known.length === 0)) load(true);
+      if (latest.current.hasFailed) load(true);
     },
   };
 }

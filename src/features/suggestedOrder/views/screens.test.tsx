@@ -20,6 +20,7 @@ import * as amounts from '@/features/catalogue/lists/finalAmount';
 import type { CategoryChoice } from '@/features/catalogue/types';
 import { EasyOrderDetail } from '@/features/easyOrders/views/EasyOrderDetail';
 import { EasyOrders } from '@/features/easyOrders/views/EasyOrders';
+import { loginWithoutApiAction } from '@/features/session/signIn/signIn';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import { SuggestedOrderBannerItem } from '@/features/suggestedOrder/components/SuggestedOrderBannerItem';
 import { useSuggestedOrderLoading } from '@/features/suggestedOrder/hooks/useSuggestedOrderLoading';
@@ -198,22 +199,25 @@ test('the suggested order is offered anew once it has left the basket line by li
   expect(await add()).toEqual(['1 crisps']);
 });
 
-test('the banner has its place from the beginning of a visit, or waits for the next one', async () => {
-  suggest();
-  const { send } = await open(Home, 'Poland');
-  const button = () => screen.queryByTestId('add-basket-button');
-  const room = () => screen.queryByTestId('add-basket-button', { includeHiddenElements: true });
-  const visitAgain = async () => {
-    await act(async () => navigationRef.navigate(stackViews.basketTab));
-    await act(async () => navigationRef.goBack());
-  };
-  expect([button(), room()]).toEqual([null, expect.anything()]);
-  await visitAgain();
-  expect(room()).toBeNull();
+test('the room of the banner closes when there is no order, and one that comes unexpectedly shows at once', async () => {
+  jest.useFakeTimers();
+  answerCalls({ 'so/suggestedorder': 'silence' });
+  const { send, changeStore } = await open(Home, 'Poland');
+  const isThere = () => screen.queryByTestId('add-basket-button') !== null;
+  const hasRoom = () => screen.queryByTestId('add-basket-button', { includeHiddenElements: true }) !== null;
+  expect([hasRoom(), isThere()]).toEqual([true, false]);
+  await send(suggestedOrderLoaded([]));
+  expect(hasRoom()).toBe(false);
+
+  // It is loaded anew, and nothing is expected of that.
+  await send(loginWithoutApiAction());
+  expect(hasRoom()).toBe(false);
   await send(suggestedOrderLoaded(recommended('crisps')));
-  expect(room()).toBeNull();
-  await visitAgain();
-  expect(button()).toBeTruthy();
+  expect(isThere()).toBe(true);
+
+  await send(suggestedOrderLoaded([]));
+  await changeStore();
+  expect([hasRoom(), isThere()]).toEqual([true, false]);
 });
 
 test('there is no banner without its products', async () => {

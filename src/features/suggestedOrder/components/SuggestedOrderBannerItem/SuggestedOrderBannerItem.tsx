@@ -24,26 +24,28 @@ export function SuggestedOrderBannerItem({ containerStyle }: SuggestedOrderBanne
 
   return (
     <>
-      <Awaited isThere={offers.isThere} isLoading={offers.isAwaited}>
-        {offers.banners.map(({ category, image, press }) => (
-          <SuggestedOrderBanner
-            key={category}
+      {offers && (
+        <Awaited isThere={offers.isThere} isLoading={!offers.isThere}>
+          {offers.banners.map(({ category, image, press }) => (
+            <SuggestedOrderBanner
+              key={category}
+              translate={texts}
+              category={category}
+              bannerImage={image}
+              API_SITE_ID={API_SITE_ID}
+              containerStyle={style}
+              showSuggestedOrderPopup={() => onSelect(press)}
+            />
+          ))}
+          <ExpressOrder
             translate={texts}
-            category={category}
-            bannerImage={image}
-            API_SITE_ID={API_SITE_ID}
-            containerStyle={style}
-            showSuggestedOrderPopup={() => onSelect(press)}
+            suggestedOrders={offers.expressOrders}
+            showSuggestedOrderPopup={suggestedOrder => onSelect({ suggestedOrder })}
+            style={style}
           />
-        ))}
-        <ExpressOrder
-          translate={texts}
-          suggestedOrders={offers.expressOrders}
-          showSuggestedOrderPopup={suggestedOrder => onSelect({ suggestedOrder })}
-          style={style}
-        />
-      </Awaited>
-      {!offers.isAwaited && (
+        </Awaited>
+      )}
+      {(!offers || offers.isThere) && (
         <>
           <SuggestedOrderDialogs {...dialogs} />
           <SuggestedOrderBottomSheet testID="home-banner" {...sheet} />

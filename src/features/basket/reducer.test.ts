@@ -87,6 +87,15 @@ test('a change leaves the catalogue alone, and announces what it earned once', (
   expect(run(reached, set('nuts', 18)).config.layeredPromotion.showPromotionToast).toBe(false);
 });
 
+test('once the highlight of a line has ended, no later change marks the line again', () => {
+  const marked = ({ cartProducts }: ProductCartState) =>
+    cartProducts.cartproducts.filter(line => line.isSuggestedSKUCarousel).map(({ id }) => id);
+  const added = run(shop, set('crisps', 2, { isSuggestedSKUCarousel: true }), set('nuts', 1));
+  expect(marked(added)).toEqual(['crisps']);
+  const ended = run(added, actions.updateSuggestedSKUCarouselToCartAction({ id: 'crisps' }));
+  expect([marked(ended), marked(run(ended, set('nuts', 2)))]).toEqual([[], []]);
+});
+
 test('a percentage on snacks with beverages is neither announced nor shown once the two are ordered apart', () => {
   const pair = (beverages: number) => {
     const basket = run(shop, set('cola', beverages), set('crisps', 9));

@@ -1,3 +1,4 @@
+import type { Id } from '@/pricing/products/types';
 import { STORE_REPLACED } from '@/state/sharedActionTypes';
 
 import type { ProductCartAction } from './actions';
@@ -59,10 +60,14 @@ export function productCartReducer(last = emptyBasket, action: ProductCartAction
       return catalogueCacheReducer(emptied(state), action);
 
     case UPDATE_Suggested_SKU_CAROUSEL_TO_CART: {
-      const cartproducts = state.cartProducts.cartproducts.map(line =>
-        line.id === action.payload.id ? { ...line, isSuggestedSKUCarousel: false } : line,
-      );
-      return { ...state, cartProducts: { ...state.cartProducts, cartproducts } };
+      const unmarked = <Line extends { id: Id | null }>(lines: readonly Line[]) =>
+        lines.map(line => (line.id === action.payload.id ? { ...line, isSuggestedSKUCarousel: false } : line));
+      // Every change makes the priced lines of the others.
+      return {
+        ...state,
+        productsData: unmarked(state.productsData),
+        cartProducts: { ...state.cartProducts, cartproducts: unmarked(state.cartProducts.cartproducts) },
+      };
     }
     case UPDATE_CART_ORDER_NOTE:
       return { ...state, orderNote: action.payload };

@@ -7,6 +7,7 @@ import type { CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/
 import { ordersUnderWay } from '@/features/checkout/ordersUnderWay';
 import { toasts } from '@/hooks/toasts/toasts';
 import { network } from '@/platform/network';
+import { unasked } from '@/state/calls/unasked';
 import { news } from '@/state/notifications/news';
 import { answerCalls } from '@/testing/answerCalls';
 import { appProviders } from '@/testing/appProviders';
@@ -163,4 +164,19 @@ test('new promotions that come while an order is on its way leave its prices alo
   await act(async () => loading.current?.lookAtDay());
   await finish();
   expect([products(), rules()]).toEqual([0, 0]);
+});
+
+test('an order can go out while the content of a new promotion is on its way', async () => {
+  open();
+  await finish();
+  const backEnd = answerCalls({ ...answers, content: 'silence' });
+  await act(async () => unasked(() => news.tell('promotions')));
+  await finish();
+  expect(loading.current?.isReadyForOrder()).toBe(true);
+
+  await pass(60_000);
+  await finish();
+  expect([loadsOf(backEnd), loading.current?.isReadyForOrder()]).toEqual([1, true]);
+  // Nobody has asked for what follows the content either.
+  expect(backEnd.mock.calls.map(([{ isUnasked }]) => isUnasked)).not.toContain(false);
 });

@@ -57,11 +57,13 @@ export function useCatalogueLoading() {
   /** Who waits for the loading to come to an end. */
   const waiting = useRef<(() => void)[]>([]);
 
+  const isCurrent = ({ storeId, signIn }: Progress) =>
+    latest.current?.storeId === storeId && latest.current.signIn === signIn;
+
   /** What ends after another store was opened says nothing about that one. */
-  function note({ storeId, signIn }: Progress, change: Partial<Progress>): void {
-    const now = latest.current;
-    if (now?.storeId !== storeId || now.signIn !== signIn) return;
-    latest.current = { ...now, ...change };
+  function note(progress: Progress, change: Partial<Progress>): void {
+    if (!latest.current || !isCurrent(progress)) return;
+    latest.current = { ...latest.current, ...change };
     redraw();
   }
 
@@ -76,10 +78,11 @@ export function useCatalogueLoading() {
     );
   }
 
-  function loadContent(progress: Progress): void {
+  async function loadContent(progress: Progress): Promise<void> {
     const language = languageNow();
     note(progress, { content: 'loading' });
-    handleAllContentWithToken({ locale: language || undefined }).then(() => note(progress, { content: { language } }));
+    await handleAllContentWithToken({ locale: language || undefined });
+    note(progress, { content: { language } });
   }
 
   function loadPricedProducts(progress: Progress, mayReplace?: () => boolean): void {
@@ -202,7 +205,7 @@ export function useCatalogueLoading() {
      * Something new is there, unless what is on its way brings it. What stands goes only when that has come: the basket
      * may be priced with it. While it must not change at all, it becomes as good as another day's.
      */
-    loadNews(isLocked: () => boolean): void {
+    async loadNews(isLocked: () => boolean): Promise<void> {
       const progress = latest.current;
       const readiness = readinessOf(getState(), progress);
       if (!progress || readiness === 'loading') return;
@@ -216,14 +219,19 @@ export function useCatalogueLoading() {
         open();
         return;
       }
-      loadContent(progress);
+      const content = loadContent(progress);
       if (progress.isProductBff) {
         loadPricedProducts(progress, mayReplace);
         return;
       }
-      if (!progress.isCE) getAllProductPromotions(progress.storeId, mayReplace);
-      // Rules that came first are bound to the last products.
-      products.getAllProducts(mayReplace).then(() => note(progress, { published: undefined }));
+      // New prices need it. Until it has come, an order goes out with those that stand.
+      await content;
+      if (!isCurrent(progress)) return;
+      unasked(() => {
+        if (!progress.isCE) getAllProductPromotions(progress.storeId, mayReplace);
+        // Rules that came first are bound to the last products.
+        products.getAllProducts(mayReplace).then(() => note(progress, { published: undefined }));
+      });
     },
     /** Loads everything anew when it is another day's. */
     renewForToday(): void {

@@ -64,6 +64,7 @@ export function useOffers(suggestedOrders: readonly CategorySuggestedOrder[]) {
       product.mayHaveSuggestions &&
       (isLoading ||
         product.allSuggestedRecommendations.length === 0 ||
+        // The card's lines are about to be made of them.
         (hasProducts && awaitsProcessing(productCart, { isTurkey: false }))),
   );
 

@@ -15,7 +15,7 @@ import { useNewPassword } from './useNewPassword';
 /** Gives a user whose code was right the new password. */
 export function useResetPassword() {
   const { dispatch, dispatchApi } = useReduxApi();
-  const { RedirectToView } = useNavigate();
+  const { ResetToInitial } = useNavigate();
   const userId = useAppSelector(state => state.user.forgetEmail);
   const stateToken = useAppSelector(state => state.user.stateToken);
   const { getAppImagesById } = useAppImage();
@@ -45,9 +45,9 @@ export function useResetPassword() {
     isDone,
     picture: getAppImagesById(AppImagesId.ChangePasswordImage),
     redirectToLogin() {
-      // The popup would lie over the log-in screen where that opens above this one.
       setDone(false);
-      RedirectToView(views.login);
+      // The log-in from which the user came still holds the old password, and says that it is wrong.
+      ResetToInitial(views.login);
     },
   };
 }

@@ -23,6 +23,7 @@ import { accessToken } from '@/state/storage/accessToken';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 
+import { checkRememberMe, rememberMeRequest } from './rememberMe';
 import { verifyMigrationStatus, verifyUserProfileId } from './signIn';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
@@ -37,7 +38,7 @@ const username = '600100200@shop.test';
 
 type Start = ReturnType<typeof start>;
 const passwords = {
-  'auth/credentials/reset_password': ({ dispatchApi }: Start) =>
+  'auth/credentials/reset_password': ({ dispatchApi }: Pick<Start, 'dispatchApi'>) =>
     dispatchApi(validateResetPaswordAction, { stateToken: 'state', newPassword: password.value }),
   'auth/changeUserId': ({ dispatchApi }: Start) =>
     dispatchApi(phoneNumberUpdateAction, { profile: { newUserId: username }, credentials: { password } }),
@@ -184,6 +185,18 @@ test('a recovery passes its tokens on, and a code that came too late takes none'
   answerCalls({});
   await codeCalls['auth/forgotpwd'](app);
   expect(app.user().recoveryToken).toBeNull();
+});
+
+test.each([
+  { forgetEmail: '600100200@shop.test', kept: password.value },
+  { forgetEmail: '600100201@shop.test', kept: 'Old' },
+])('after the recovery of $forgetEmail the password of 600100200 is remembered as "$kept"', async row => {
+  await rememberMeRequest({ mobile: '600100200', password: 'Old' }, true);
+  answerCalls({ 'auth/credentials/reset_password': [200, { status: 'SUCCESS' }] });
+  const featureFlags = [{ uid: 'FF.Poland.Config.MobileSuffix', enable: '@shop.test' }];
+  const store = createTestStore({ user: { forgetEmail: row.forgetEmail }, global: { featureFlags } });
+  await passwords['auth/credentials/reset_password']({ dispatchApi: createReduxApi(store).dispatchApi });
+  expect((await checkRememberMe()).value).toEqual({ mobile: '600100200', password: row.kept });
 });
 
 test('a registration gathers what was accepted, and a refused identity begins anew', async () => {

@@ -13,8 +13,11 @@ import {
 } from '@/features/session/actionTypes';
 import { authAnswer, type CodedResult, codedResult } from '@/features/session/signIn/authAnswer';
 import { isPasswordSet } from '@/features/session/signIn/newPassword';
+import { userIdOf } from '@/features/session/signIn/provider';
+import { replaceRememberedPassword } from '@/features/session/signIn/rememberMe';
 import type { UserState } from '@/features/session/types';
 import { whileLoading } from '@/features/session/whileLoading';
+import { StorageService } from '@/state/storage/StorageService';
 
 import { type CodeCheckResult, recoveryCheckRefusals, recoveryRefusals } from './codeCheckResult';
 
@@ -103,6 +106,10 @@ export const validateResetPaswordAction = whileLoading(
       const userId = getState().user.forgetEmail;
       const isSet = hasFailed && !code && (await dispatch(isPasswordSet({ userId, password: request.newPassword })));
       const success = body.status === 'SUCCESS' || isSet;
+      const remembered = StorageService.getLocalItem('rememberMe.mobile');
+      if (success && remembered && userIdOf(getState(), remembered) === userId) {
+        await replaceRememberedPassword(request.newPassword);
+      }
       dispatch(success ? passwordReset() : passwordRefused(getAPIErrorMessage(code)));
       return codedResult(success, code);
     },

@@ -1,3 +1,4 @@
+import { endAccessTokens } from '@sandbox/access/accessTokens';
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
@@ -162,10 +163,10 @@ async function holdTimers({ page }: { page: Page }) {
 }
 
 /** Who has several stores would be asked for one, if the screens began anew. */
-async function openWithStores() {
+async function openWithStores({ remember = true } = {}) {
   const app = await openApp({ market: 'Poland', before: holdTimers });
   const { page, site, expectErrors } = app;
-  await signIn(page, '501234202');
+  await signIn(page, '501234202', { remember });
   await page
     .getByTestId(/^store_selection_option_/)
     .first()
@@ -189,14 +190,15 @@ async function openWithStores() {
     await renewal;
     await atLeisure(page);
     await passTime(page, 5);
-    site.world.identity.sessions.shift();
+    // A password begins another session, which a refresh token goes on with.
+    if (remember) site.world.identity.sessions.shift();
   }
   /** The same while the app is put away for some minutes. */
   async function passHourAway() {
     await atLeisure(page);
     await passTime(page, 45);
-    site.world.identity.sessions = [];
-    site.faults = [{ path: 'identity/api/v1/authn', kind: 'late', seconds: 1 }];
+    endAccessTokens(site.world.identity);
+    site.faults = [{ path: 'identity/v1/token', kind: 'late', seconds: 1 }];
     await comeBackAfter(page, 20);
   }
   const refused = () => site.log.filter(({ status }) => status === 401).length;
@@ -212,20 +214,20 @@ async function openProfile(page: Page) {
   return page.getByTestId('txt_input_field_name');
 }
 
-test.each(['passHour', 'passHourAway'] as const)(
-  'a name that is typed when the hour ends (%s) is saved',
-  async pass => {
-    const app = await openWithStores();
-    const { page, site } = app;
-    const name = await openProfile(page);
-    await name.fill('Basia');
-    await app[pass]();
-    await page.getByTestId('btn_save_handle').click();
-    await page.getByTestId('vw_clear_all_no_edit_profile_view_save_confirmation').click();
-    expect(site.world.users[1]?.customer.firstName).toBe('Basia');
-    expect(passwordSignIns(site)).toEqual(['202', '202']);
-  },
-);
+test.each([
+  { pass: 'passHour', remember: false },
+  { pass: 'passHourAway', remember: true },
+] as const)('a name that is typed when the hour ends is saved: %j', async ({ pass, remember }) => {
+  const app = await openWithStores({ remember });
+  const { page, site } = app;
+  const name = await openProfile(page);
+  await name.fill('Basia');
+  await app[pass]();
+  await page.getByTestId('btn_save_handle').click();
+  await page.getByTestId('vw_clear_all_no_edit_profile_view_save_confirmation').click();
+  expect(site.world.users[1]?.customer.firstName).toBe('Basia');
+  expect(passwordSignIns(site)).toEqual(remember ? ['202', '202'] : ['202']);
+});
 
 test('a basket that is filled before the hour ends is ordered after it', async () => {
   const { page, site, passHour } = await openWithStores();
@@ -238,7 +240,7 @@ test('a basket that is filled before the hour ends is ordered after it', async (
 });
 
 test('who follows a link after some minutes away stays on its page, and hears of no error', async () => {
-  const { page, site, passHourAway } = await openWithStores();
+  const { page, site, passHourAway } = await openWithStores({ remember: false });
   await passHourAway();
   site.log = [];
   await follow(page, 'YourFavourites');

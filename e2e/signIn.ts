@@ -26,8 +26,13 @@ export async function submitForm(page: Page, { mobile, password = 'Snacks2024', 
   await form.submit.click();
 }
 
-/** From the landing page. Who signs in is remembered from then on. */
-export async function signIn(page: Page, user: string | Who) {
+interface Options {
+  /** Ticks the box, which is empty by itself. */
+  remember?: boolean;
+}
+
+/** From the landing page. */
+export async function signIn(page: Page, user: string | Who, { remember = true }: Options = {}) {
   const who = typeof user === 'string' ? { mobile: user } : user;
   const form = loginForm(page);
   await landingPage(page).click();
@@ -38,14 +43,14 @@ export async function signIn(page: Page, user: string | Who) {
     await byPhone.click();
     await form.submit.click();
   }
-  if (!who.remembered) await page.getByTestId('vw_remember_me').click();
+  if (remember && !who.remembered) await page.getByTestId('vw_remember_me').click();
   await submitForm(page, who);
 }
 
 /** Opens the app, signs the market's first user in, and lets Home load. */
-export async function openSignedIn(start: Start) {
+export async function openSignedIn({ remember, ...start }: Start & Options) {
   const app = await openApp(start);
-  await signIn(app.page, app.site.world.users[0]?.customer.phone ?? '');
+  await signIn(app.page, app.site.world.users[0]?.customer.phone ?? '', { remember });
   await app.page.getByTestId('home_view_header').waitFor();
   await atLeisure(app.page);
   return app;

@@ -39,6 +39,11 @@ export function accessToken({ key, settings }: Identity, { id, user }: Session, 
   return signed(claims, key);
 }
 
+/** As when the hour passes: who has a refresh token gets another one. */
+export function endAccessTokens({ sessions }: Identity): void {
+  for (const session of sessions) session.id = randomUUID();
+}
+
 /** Whose access token it is; nothing when it is not one of ours, has expired or was taken back. */
 export function userWithToken({ key, sessions }: Identity, token: string): User | undefined {
   const [header = '', payload = '', seal] = token.split('.');

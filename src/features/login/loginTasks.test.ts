@@ -1,7 +1,7 @@
 import { LoginType } from '@/config/codes/loginVocabulary';
 import { rememberMeRequest } from '@/features/session/signIn/rememberMe';
 import { oidc } from '@/platform/oidc';
-import type { PasswordSignIn } from '@/platform/oidc/types';
+import type { ProviderAnswer } from '@/platform/oidc/types';
 import { accessToken } from '@/state/storage/accessToken';
 import { createTestStore } from '@/testing/createTestStore';
 
@@ -28,7 +28,7 @@ test('a Google user who first cancels the window is known as one, and so is offe
   expect(store.getState().user.loginType).toBe(LoginType.Google);
 });
 
-test.each<[PasswordSignIn, LoginEvent]>([
+test.each<[ProviderAnswer, LoginEvent]>([
   [{ ok: false }, { type: 'refused', name, isLocked: false }],
   [
     { ok: false, status: 'LOCKED_OUT' },

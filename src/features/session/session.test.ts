@@ -152,6 +152,8 @@ async function startAtSecondStore() {
 
 const callsTo = (method: string, path: string) => site.requests(method, path).length;
 const passwordSignIns = () => callsTo('POST', 'identity/api/v1/authn');
+/** By a password or a refresh token. */
+const newTokens = () => callsTo('POST', 'identity/v1/token');
 
 function userOf(number: number): User {
   const user = site.world.users.find(({ customer }) => customer.phone === mobile(number));
@@ -525,8 +527,10 @@ describe('a renewal', () => {
       return app;
     };
 
-    test('is seen by nobody, and holds for the next hour', async () => {
-      const app = await open();
+    const everybody = [{ isRemembered: true }, { isRemembered: false }];
+
+    test.each(everybody)('is seen by nobody, and holds for the next hour: %j', async who => {
+      const app = await open(who);
       const before = app.getState();
       const changes = jest.fn();
       app.subscribe(changes);
@@ -534,37 +538,32 @@ describe('a renewal', () => {
         passMinutes(minutes);
         await app.dispatch(renewAhead());
       }
-      expect(passwordSignIns()).toBe(2);
+      expect([newTokens(), passwordSignIns()]).toEqual([2, who.isRemembered ? 2 : 1]);
       expect(changes).not.toHaveBeenCalled();
       expect(app.getState()).toBe(before);
       const storeId = before.store.currentStore.storeId ?? '';
       expect(await RewardAPI.getPoints({ storeId }, requestConfig(before))).toMatchObject({ status: 200 });
     });
 
-    test('after its end lets the calls of who comes back wait for the new token, whatever they were begun with', async () => {
-      const app = await open();
+    test.each(everybody)('after its end lets the calls of who comes back wait for the new token: %j', async who => {
+      const app = await open(who);
       passMinutes(65);
-      site.world.identity.sessions = [];
+      // Also those that were begun with the old one.
       const begun = requestConfig(app.getState());
       const [storeId, after] = [begun.sentFor.storeId, { ...begun }];
       const renewal = app.dispatch(renewAhead());
-      await waitFor(() => expect(passwordSignIns()).toBe(2));
       expect(await RewardAPI.getPoints({ storeId }, begun)).toMatchObject({ status: 200 });
       await renewal;
       expect(await RewardAPI.getPoints({ storeId }, after)).toMatchObject({ status: 200 });
-      expect(passwordSignIns()).toBe(2);
+      expect(newTokens()).toBe(2);
     });
 
-    test('waits for a sign-in by hand and for a sign-out, and needs a password', async () => {
+    test('waits for a sign-in by hand and for a sign-out', async () => {
       const app = await open();
       passMinutes(56);
       await signingInByHand(() => app.dispatch(renewAhead()));
       await session.during('signOut', () => app.dispatch(renewAhead()));
-      expect(passwordSignIns()).toBe(1);
-      const forgetful = await open({ isRemembered: false });
-      passMinutes(56);
-      await forgetful.dispatch(renewAhead());
-      expect([passwordSignIns(), callsTo('POST', 'identity/v1/token')]).toEqual([1, 1]);
+      expect(newTokens()).toBe(1);
     });
 
     test('is tried again without a provider, but never with a password that was refused', async () => {

@@ -47,21 +47,26 @@ async function accountStatus(token = ''): Promise<number> {
   return (await fetch(`${sandbox.address}/Poland/main-v2/account`, { headers })).status;
 }
 
+async function refresh(): Promise<string | undefined> {
+  const answer = await oidc.refreshTokens();
+  return answer.ok ? answer.tokens.access_token : undefined;
+}
+
 test('a password gives a token that the back ends take, and a session that can be refreshed and ended', async () => {
   const answer = await signIn('101');
   const token = answer.ok ? answer.tokens.access_token : '';
   expect(await accountStatus(token)).toBe(200);
   expect(await oidc.isAuthenticated()).toBe(true);
 
-  const second = await oidc.refreshTokens();
-  const third = await oidc.refreshTokens();
-  expect(await accountStatus(second?.access_token)).toBe(200);
-  expect(await accountStatus(third?.access_token)).toBe(200);
+  const second = await refresh();
+  const third = await refresh();
+  expect(await accountStatus(second)).toBe(200);
+  expect(await accountStatus(third)).toBe(200);
 
   expect(await oidc.clearTokens()).toBe(true);
-  expect(await accountStatus(third?.access_token)).toBe(401);
+  expect(await accountStatus(third)).toBe(401);
   expect(await oidc.isAuthenticated()).toBe(false);
-  expect(await oidc.refreshTokens()).toBeNull();
+  expect(await oidc.refreshTokens()).toEqual({ ok: false });
 });
 
 test('a session ends with its access token and lives again when that is refreshed', async () => {
@@ -72,8 +77,7 @@ test('a session ends with its access token and lives again when that is refreshe
   expect(await oidc.isAuthenticated()).toBe(false);
 
   settings.tokenLifetime = 60;
-  const tokens = await oidc.refreshTokens();
-  expect(await accountStatus(tokens?.access_token)).toBe(200);
+  expect(await accountStatus(await refresh())).toBe(200);
   expect(await oidc.isAuthenticated()).toBe(true);
 });
 
@@ -107,6 +111,39 @@ test('the token of an earlier run is known by its end', async () => {
   }
 });
 
+const refreshes = () => sandbox.siteOf('Poland').requests('POST', 'identity/v1/token').length;
+
+test('a refresh token is kept while the provider is down, and gone once that refuses it', async () => {
+  const site = sandbox.siteOf('Poland');
+  await signIn('101');
+  site.faults = [{ path: 'identity/v1/token', kind: 'fail', status: 503, body: { error: 'temporarily_unavailable' } }];
+  expect(await oidc.refreshTokens()).toEqual({ ok: false, isUnreachable: true });
+  site.faults = [];
+  expect(await refresh()).toBeDefined();
+  site.world.identity.sessions = [];
+  const before = refreshes();
+  expect(await oidc.refreshTokens()).toEqual({ ok: false });
+  expect(await oidc.refreshTokens()).toEqual({ ok: false });
+  expect(refreshes()).toBe(before + 1);
+});
+
+test.each([
+  { who: 'signs out', pass: () => oidc.clearTokens(), sessions: 0 },
+  { who: 'signs in', pass: () => signIn('303'), sessions: 1 },
+])('a refresh leaves nothing behind when somebody $who before its answer', async ({ pass, sessions }) => {
+  await signIn('101');
+  const online = globalThis.fetch;
+  const answerLate = async (...request: Parameters<typeof fetch>) => {
+    const answer = await online(...request);
+    await pass();
+    return answer;
+  };
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(answerLate);
+  expect(await oidc.refreshTokens()).toEqual({ ok: false, isUnreachable: true });
+  expect(sandbox.siteOf('Poland').world.identity.sessions).toHaveLength(sessions);
+  expect(await oidc.isAuthenticated()).toBe(sessions > 0);
+});
+
 test.each([
   ['a locked user', '404', 'Snacks2024', { ok: false, status: 'LOCKED_OUT' }],
   ['a wrong password', '101', 'Snacks2025', { ok: false, errorSummary: 'Authentication failed' }],
@@ -120,7 +157,7 @@ test('the device forgets its tokens also when the provider does not take them ba
   sandbox.siteOf('Poland').world.identity.settings.clearingFails = true;
   expect(await oidc.clearTokens()).toBe(false);
   expect(await oidc.isAuthenticated()).toBe(false);
-  expect(await oidc.refreshTokens()).toBeNull();
+  expect(await oidc.refreshTokens()).toEqual({ ok: false });
 });
 
 test('a silent provider is not waited for longer than the other loads of a start', async () => {

@@ -7,6 +7,7 @@ import {
   fetchUserInfoAsync,
   Prompt,
   refreshAsync,
+  TokenError,
   type TokenResponse,
 } from 'expo-auth-session';
 // Every start asks for the provider's addresses; the rest of the package waits for a sign-in.
@@ -106,6 +107,30 @@ async function keep({ accessToken, refreshToken, expiresIn }: TokenResponse): Pr
   return { access_token: accessToken };
 }
 
+/** Resolves whether the provider has taken the session back. Access tokens go with the refresh token. */
+async function revoke(refreshToken?: string): Promise<boolean> {
+  if (!refreshToken) return true;
+  const address = provider?.endpoints.revocationEndpoint;
+  if (!provider || !address) return false;
+  try {
+    // The library's own call takes every answer for a success.
+    const form = {
+      token: refreshToken,
+      token_type_hint: 'refresh_token',
+      client_id: provider.configuration.clientId,
+    };
+    const answer = await fetch(address, {
+      method: 'POST',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams(form).toString(),
+      signal: AbortSignal.timeout(patience),
+    });
+    return answer.ok;
+  } catch {
+    return false;
+  }
+}
+
 export const oidc: Oidc = {
   async configure(configuration) {
     try {
@@ -166,16 +191,27 @@ export const oidc: Oidc = {
   },
 
   async refreshTokens() {
+    const { kind, value: refreshToken } = await secrets.read('oidc.refreshToken');
+    if (!provider || kind === 'unreadable') return unreachable;
+    if (!refreshToken) return { ok: false };
+    // Somebody may sign in or out while the provider is asked.
+    const isCurrent = async () => (await secrets.read('oidc.refreshToken')).value === refreshToken;
+    const { clientId } = provider.configuration;
     try {
-      const { value: refreshToken } = await secrets.read('oidc.refreshToken');
-      if (!provider || !refreshToken) return null;
-      const { clientId } = provider.configuration;
       const tokens = await answered(refreshAsync({ clientId, refreshToken }, provider.endpoints));
+      if (!tokens.accessToken) return unreachable;
+      if (!(await isCurrent())) {
+        await revoke(tokens.refreshToken);
+        return unreachable;
+      }
       // A provider that doesn't replace the refresh token leaves it out.
       tokens.refreshToken ??= refreshToken;
-      return tokens.accessToken ? await keep(tokens) : null;
-    } catch {
-      return null;
+      return { ok: true, tokens: await keep(tokens) };
+    } catch (error) {
+      if (!(error instanceof TokenError && error.code === 'invalid_grant')) return unreachable;
+      // Whoever asks again each minute would hear the same.
+      if (await isCurrent()) await secrets.remove('oidc.refreshToken');
+      return { ok: false };
     }
   },
 
@@ -183,25 +219,6 @@ export const oidc: Oidc = {
     const { value: refreshToken } = await secrets.read('oidc.refreshToken');
     endingSince = undefined;
     await Promise.allSettled([secrets.remove('oidc.refreshToken'), secrets.remove('oidc.expiry')]);
-    if (!refreshToken) return true;
-    const address = provider?.endpoints.revocationEndpoint;
-    if (!provider || !address) return false;
-    try {
-      // The library's own call takes every answer for a success. Access tokens go with the refresh token.
-      const form = {
-        token: refreshToken,
-        token_type_hint: 'refresh_token',
-        client_id: provider.configuration.clientId,
-      };
-      const answer = await fetch(address, {
-        method: 'POST',
-        headers: { 'content-type': 'application/x-www-form-urlencoded' },
-        body: new URLSearchParams(form).toString(),
-        signal: AbortSignal.timeout(patience),
-      });
-      return answer.ok;
-    } catch {
-      return false;
-    }
+    return revoke(refreshToken);
   },
 };

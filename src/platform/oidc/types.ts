@@ -16,7 +16,8 @@ export interface TokenRecord {
   access_token: string;
 }
 
-export type PasswordSignIn =
+/** What the provider says to a sign-in without a page of its own. */
+export type ProviderAnswer =
   | { ok: true; tokens: TokenRecord }
   /** With the provider's words on it where it gave any: "LOCKED_OUT" is the status of a locked user. */
   | { ok: false; isUnreachable?: undefined; status?: string; errorSummary?: string }
@@ -36,11 +37,11 @@ export interface Oidc {
   isAuthenticated(): Promise<boolean>;
   /** Whether it ends within minutes, or has ended: it is time for the next one. */
   isEnding(): Promise<boolean>;
-  signIn(credentials: { username: string; password: string }): Promise<PasswordSignIn>;
+  signIn(credentials: { username: string; password: string }): Promise<ProviderAnswer>;
   /** Always asks who it is, also when the browser still knows someone. `idp` names another provider to sign in with. */
   signInWithBrowser(options?: { idp?: string }): Promise<BrowserSignIn>;
-  /** Null when there is nothing to refresh with, or the provider refuses. */
-  refreshTokens(): Promise<TokenRecord | null>;
+  /** New tokens without a password. Who has nothing to refresh with is refused. */
+  refreshTokens(): Promise<ProviderAnswer>;
   /** The device forgets its tokens in any case. Resolves whether the provider has taken them back as well. */
   clearTokens(): Promise<boolean>;
 }

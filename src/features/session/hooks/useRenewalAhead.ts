@@ -14,7 +14,7 @@ export function useRenewalAhead(): void {
 
   useEffect(() => {
     function look() {
-      // An Android's timers go on in the background. `useRenewalAfterAbsence` sees to the return.
+      // A network can also come back while the user is away. `useRenewalAfterAbsence` sees to the return.
       if (AppState.currentState === AppStates.Active) dispatch(renewAhead());
     }
     look();

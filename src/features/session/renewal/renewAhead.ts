@@ -1,6 +1,5 @@
 import { replaceEnded } from '@/api/clients/sessionCheck';
 import { type Renewal, session } from '@/features/session/session';
-import { checkRememberMe } from '@/features/session/signIn/rememberMe';
 import { isSignedIn } from '@/features/session/signIn/signOut';
 import { oidc } from '@/platform/oidc';
 import { atMost } from '@/state/calls/atMost';
@@ -10,14 +9,13 @@ import type { AppThunk } from '@/state/types';
 import { renewUnseen } from './renewal';
 
 /**
- * Renews the session of a remembered user shortly before its end. A call that meets the end itself can be lost, take the
- * user to another page or sign them out. So what is asked for after the end, by who comes back, waits for the new token.
+ * Renews the session shortly before its end. A call that meets the end itself can be lost, take the user to another page
+ * or sign them out. So what is asked for after the end, by who comes back, waits for the new token.
  */
 export const renewAhead = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isEnding = oidc.isEnding();
   async function renew(): Promise<Renewal | undefined> {
-    if (!(await isEnding) || !(await checkRememberMe()).value) return undefined;
-    if (!isSignedIn(getState()) || session.isIn('signInByHand')) return undefined;
+    if (!(await isEnding) || !isSignedIn(getState()) || session.isIn('signInByHand')) return undefined;
     return dispatch(renewUnseen(() => undefined));
   }
   const token = accessToken.get();

@@ -6,11 +6,13 @@ import { getAccountAction } from '@/features/session/account/account';
 import { type Renewal, session } from '@/features/session/session';
 import { checkRedirection, type Origin, openStoreChoice } from '@/features/session/signIn/arrival';
 import { askProvider } from '@/features/session/signIn/passwordSignIn';
+import { handleOktaConfiguration } from '@/features/session/signIn/provider';
 import { checkRememberMe, forgetCredentials } from '@/features/session/signIn/rememberMe';
 import { resetToScreen } from '@/features/session/signIn/screens';
 import { loginRefused, loginRenewed } from '@/features/session/signIn/signIn';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
 import { oidc } from '@/platform/oidc';
+import type { ProviderAnswer } from '@/platform/oidc/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -18,6 +20,30 @@ import { apiLoadingStart, apiLoadingStop } from '@/state/global/actions';
 import { registeredUserOnAirship } from '@/state/push';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
+
+/** By the session at the identity provider, while it lives. */
+const refreshSession = (): AppThunk<Promise<ProviderAnswer>> => async dispatch => {
+  await dispatch(handleOktaConfiguration());
+  return oidc.refreshTokens();
+};
+
+/** A new access token alone. A password that the provider refuses is forgotten, since asking on would lock the user. */
+const renewToken = (): AppThunk<Promise<Renewal>> => async (dispatch, getState) => {
+  const begun = requestConfig(getState());
+  const { value: credentials } = await checkRememberMe();
+  const answer = await dispatch(credentials ? askProvider(credentials) : refreshSession());
+  if (session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn')) {
+    if (answer.ok) await oidc.clearTokens();
+    return 'failed';
+  }
+  if (answer.ok) {
+    await accessToken.set(answer.tokens.access_token);
+    return 'renewed';
+  }
+  if (answer.isUnreachable) return 'failed';
+  if (credentials) await forgetCredentials();
+  return 'refused';
+};
 
 const signInAgain =
   (origin: () => Origin | undefined): AppThunk<Promise<Renewal>> =>
@@ -74,24 +100,6 @@ export const renewSession =
   (origin: () => Origin | undefined): AppThunk<Promise<Renewal>> =>
   dispatch =>
     session.renew(() => dispatch(signInAgain(origin)));
-
-/** Without the sign-in's other news. A password that the provider refuses is forgotten, since asking on would lock the user. */
-const renewToken = (): AppThunk<Promise<Renewal>> => async (dispatch, getState) => {
-  const begun = requestConfig(getState());
-  const { value: credentials } = await checkRememberMe();
-  const answer = credentials && (await dispatch(askProvider(credentials)));
-  const tokens = answer?.ok ? answer.tokens : !credentials && (await oidc.refreshTokens());
-  if (session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn')) {
-    if (tokens) await oidc.clearTokens();
-    return 'failed';
-  }
-  if (answer && !answer.ok && !answer.isUnreachable) {
-    await forgetCredentials();
-    return 'refused';
-  }
-  if (tokens) await accessToken.set(tokens.access_token);
-  return tokens ? 'renewed' : 'failed';
-};
 
 /**
  * The same for calls that nobody has asked for: without a loader, which would take the keyboard away, and without the
@@ -152,8 +160,8 @@ export const authenticateAutoLogin =
 
 /** A new access token without the password, while the session at the identity provider lives. */
 export async function refreshToken(): Promise<boolean> {
-  const tokens = (await oidc.isAuthenticated()) && (await oidc.refreshTokens());
-  if (!tokens) return false;
-  await accessToken.set(tokens.access_token);
-  return true;
+  if (!(await oidc.isAuthenticated())) return false;
+  const answer = await oidc.refreshTokens();
+  if (answer.ok) await accessToken.set(answer.tokens.access_token);
+  return answer.ok;
 }

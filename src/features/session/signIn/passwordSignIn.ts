@@ -5,7 +5,7 @@ import { getAccountAction, updateAccountAction } from '@/features/session/accoun
 import { session } from '@/features/session/session';
 import { logUserActivityAction } from '@/features/session/stores/points';
 import { oidc } from '@/platform/oidc';
-import type { PasswordSignIn, TokenRecord } from '@/platform/oidc/types';
+import type { ProviderAnswer, TokenRecord } from '@/platform/oidc/types';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { registeredUserOnAirship } from '@/state/push';
 import { accessToken } from '@/state/storage/accessToken';
@@ -27,7 +27,7 @@ export type TypedCredentials = SignInName & { password: string };
 
 /** Shows the credentials to the identity provider. Nobody is signed in by that yet. */
 export const askProvider =
-  ({ password, ...name }: TypedCredentials): AppThunk<Promise<PasswordSignIn>> =>
+  ({ password, ...name }: TypedCredentials): AppThunk<Promise<ProviderAnswer>> =>
   async (dispatch, getState) => {
     await dispatch(handleOktaConfiguration());
     return oidc.signIn({ username: usernameOf(getState(), name), password });

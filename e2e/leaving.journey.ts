@@ -1,3 +1,4 @@
+import { endAccessTokens } from '@sandbox/access/accessTokens';
 import type { Page } from 'playwright-core';
 
 import { comeBackAfter } from './comeBack';
@@ -5,7 +6,7 @@ import { addToBasket, openCheckout, shown } from './fillBasket';
 import { atLeisure, follow, openApp } from './openApp';
 import { takePhoto } from './photoChallenges';
 import { openRegistration, shopOf } from './register';
-import { openSignedIn, signIn } from './signIn';
+import { loginForm, openSignedIn, signIn } from './signIn';
 
 /** It leads to the history of orders. */
 const message = {
@@ -163,34 +164,38 @@ test.each([
   await isUsable(page);
 });
 
-test('an order that ends in the pocket says so after a long absence', async () => {
-  const { page, site } = await openSignedIn({ market: 'NewZealand' });
+test('an order that ends in the pocket says so after a long absence, before the log-in asks who it is', async () => {
+  const { page, site } = await openSignedIn({ market: 'NewZealand', remember: false });
   await addToBasket(page, 'crisps-salt-40', 24);
   await openCheckout(page);
   site.faults = [{ method: 'POST', path: '*/order', kind: 'late', seconds: 3 }];
   await shown(page, 'place_order_button').last().click();
   await comeBackAfter(page, 45);
   await page.getByTestId('go_to_homepage_modal').click();
-  await isUsable(page);
+  await loginForm(page).phone.waitFor();
   expect(site.requests('POST', '*/order')).toHaveLength(1);
 });
 
-test('an order whose answer a phone in the pocket has lost says so too, also when the session has run out', async () => {
-  const { page, site, expectErrors } = await openSignedIn({ market: 'NewZealand' });
-  await addToBasket(page, 'crisps-salt-40', 24);
-  await openCheckout(page);
-  expectErrors(/status of 401/, /ERR_FAILED/);
-  await page.route(/\/order$/, async route => {
-    await route.fetch();
-    site.world.identity.sessions = [];
-    await route.abort();
-    await comeBackAfter(page, 45);
-  });
-  await shown(page, 'place_order_button').last().click();
-  await page.getByTestId('go_to_homepage_modal').click();
-  await isUsable(page);
-  expect(site.requests('POST', '*/order')).toHaveLength(1);
-});
+test.each([true, false])(
+  'an order whose answer a phone in the pocket has lost says so too, though the session has run out: remembered %s',
+  async remember => {
+    const { page, site, expectErrors } = await openSignedIn({ market: 'NewZealand', remember });
+    await addToBasket(page, 'crisps-salt-40', 24);
+    await openCheckout(page);
+    expectErrors(/status of 401/, /ERR_FAILED/);
+    await page.route(/\/order$/, async route => {
+      await route.fetch();
+      endAccessTokens(site.world.identity);
+      await route.abort();
+      await comeBackAfter(page, 45);
+    });
+    await shown(page, 'place_order_button').last().click();
+    await page.getByTestId('go_to_homepage_modal').click();
+    if (remember) await isUsable(page);
+    else await loginForm(page).phone.waitFor();
+    expect(site.requests('POST', '*/order')).toHaveLength(1);
+  },
+);
 
 test('an order that ends under a message says so before that leads on', async () => {
   const { page, push } = await openSignedIn({ market: 'NewZealand' });

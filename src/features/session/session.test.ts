@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { accessToken as issuedToken, startSession } from '@sandbox/access/accessTokens';
+import { endAccessTokens, accessToken as issuedToken, startSession } from '@sandbox/access/accessTokens';
 import { startSandbox } from '@sandbox/server';
 import type { Fault, Site } from '@sandbox/serving/site';
 import { settingsFor } from '@sandbox/settings';
@@ -21,6 +21,7 @@ import { documentsToAccept } from '@/content/legalDocuments';
 import { setOrderNote } from '@/features/basket/actions';
 import { push } from '@/platform/push';
 import { secrets } from '@/platform/secrets';
+import { addReasonToStay } from '@/platform/window';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -701,6 +702,34 @@ describe('a renewal', () => {
     await app.dispatch(authenticateAutoLogin({ canRedirect: true }));
     expect(state(app)).toMatchObject({ isSignedIn: false, screen: 'Login' });
     expect(app.getState().global.loading).toBe(false);
+    // The next start would show the old password again, which counts towards a lock.
+    await app.dispatch(initializeOkta('Splash'));
+    expect(passwordSignIns()).toBe(2);
+    expect(StorageService.getLocalItem('rememberMe.mobile')).toBe(mobile(101));
+  });
+
+  test('is followed by a sign-out where no password is kept, once the user has heard how an order ended', async () => {
+    const app = await start();
+    await signIn(app, 101, false);
+    await quiet();
+    mockOpened.push('Home');
+    endAccessTokens(site.world.identity);
+    const { storeId = '' } = app.getState().store.currentStore;
+    const endNews = addReasonToStay(false);
+    const renewal = app.dispatch(authenticateAutoLogin({ canRedirect: true, isUpdateTokenOnly: true }));
+    // Without the answer the app looks for the order.
+    await loadPoints(app);
+    await renewal;
+    await session.refusalsAnswered();
+    expect(await RewardAPI.getPoints({ storeId }, requestConfig(app.getState()))).toMatchObject({ status: 200 });
+    expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
+
+    const forgetUser = jest.spyOn(push, 'setUser');
+    const clearMessages = jest.spyOn(push, 'clearMessages');
+    endNews();
+    await waitFor(() => expect(state(app)).toMatchObject({ isSignedIn: false, screen: 'Login' }));
+    await waitFor(() => expect(forgetUser).toHaveBeenCalledWith(null));
+    expect(clearMessages).toHaveBeenCalled();
   });
 
   test('does not undo a sign-out', async () => {
@@ -849,8 +878,13 @@ describe('the app starts', () => {
     if (number) await signIn(app, number, remember);
     await before?.();
     mockOpened.push('Splash');
+    const clearMessages = jest.spyOn(push, 'clearMessages').mockClear();
     await app.dispatch(initializeOkta('Splash'));
     expect(mockOpened.at(-1)).toBe(screen);
+    // A link that waits for the screen goes by this.
+    const isAtWork = number !== undefined && screen !== 'Login';
+    expect(app.getState().user.loginstatus).toBe(isAtWork);
+    expect(clearMessages.mock.calls.length > 0).toBe(number !== undefined && !isAtWork);
     expect(passwordSignIns()).toBe(signIns);
     expect(cameFromNotification.take()).toBe(false);
   });

@@ -9,7 +9,7 @@ interface Reason {
 const reasons = new Set<Reason>();
 const waiting: (() => void)[] = [];
 /** They lie over the page to which a way on has led. */
-const interruptions = new Set<() => void>();
+const interruptions = new Set<() => unknown>();
 
 /** The news is asked for a little after its answer. */
 const moment = 300;
@@ -40,10 +40,14 @@ export function leadOn(go: () => void): void {
   else go();
 }
 
-/** The same for what nobody has tapped: news that stands is also read to its end. */
-export function interrupt(go: () => void): void {
-  if (hasReasonToStay()) interruptions.add(go);
-  else go();
+/**
+ * The same for what nobody has tapped: news that stands is also read to its end. Returns what `go` does where it need
+ * not wait.
+ */
+export function interrupt<Way>(go: () => Way): Way | undefined {
+  if (!hasReasonToStay()) return go();
+  interruptions.add(go);
+  return undefined;
 }
 
 /** All screens go, and what would have led on from there, or the user has chosen another way on from the news. */

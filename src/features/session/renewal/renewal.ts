@@ -7,12 +7,14 @@ import { type Renewal, session } from '@/features/session/session';
 import { checkRedirection, type Origin, openStoreChoice } from '@/features/session/signIn/arrival';
 import { askProvider } from '@/features/session/signIn/passwordSignIn';
 import { handleOktaConfiguration } from '@/features/session/signIn/provider';
-import { checkRememberMe, forgetCredentials } from '@/features/session/signIn/rememberMe';
+import { checkRememberMe, forgetPassword } from '@/features/session/signIn/rememberMe';
 import { resetToScreen } from '@/features/session/signIn/screens';
 import { loginRefused, loginRenewed } from '@/features/session/signIn/signIn';
+import { handleLogOut } from '@/features/session/signIn/signOut';
 import { isStoreGone } from '@/features/session/stores/storeRefresh';
 import { oidc } from '@/platform/oidc';
 import type { ProviderAnswer } from '@/platform/oidc/types';
+import { hasReasonToStay, interrupt } from '@/platform/window';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -41,7 +43,7 @@ const renewToken = (): AppThunk<Promise<Renewal>> => async (dispatch, getState) 
     return 'renewed';
   }
   if (answer.isUnreachable) return 'failed';
-  if (credentials) await forgetCredentials();
+  if (credentials) await forgetPassword();
   return 'refused';
 };
 
@@ -53,8 +55,9 @@ const signInAgain =
     const { kind, value: credentials } = await checkRememberMe();
     if (kind === 'unreadable') return 'failed';
     if (!begun.TOKEN || !credentials) {
-      dispatch(loginRefused(null));
-      return 'refused';
+      // Whoever waits for an answer stays until it was told, and the app may have to look for what was sent.
+      if (begun.TOKEN && hasReasonToStay()) await dispatch(renewToken());
+      return isOvertaken() ? 'renewed' : 'refused';
     }
 
     // What the user sent may go out again afterwards (`withNewToken`), and keeps its loader until then.
@@ -69,7 +72,7 @@ const signInAgain =
       }
       if (!answer.ok) {
         if (answer.isUnreachable) return 'failed';
-        dispatch(loginRefused(baseMessages.credentialsNotFound));
+        await forgetPassword();
         return 'refused';
       }
       dispatch(loginRenewed(answer.tokens));
@@ -141,7 +144,7 @@ interface SilentSignIn {
   isStaying?: () => boolean;
 }
 
-/** Resolves when the silent sign-in has ended. One that fails opens the sign-in screen. */
+/** Resolves when the silent sign-in has ended. Who is refused is signed out, after the news that they wait for. */
 export const authenticateAutoLogin =
   ({
     canRedirect = false,
@@ -153,9 +156,11 @@ export const authenticateAutoLogin =
     const isLeading = canRedirect || isUpdateTokenOnly;
     const end = await dispatch(renewSession(() => (isLeading && !isStaying() ? from : undefined)));
     // A lost connection is no refusal: who is at work stays there, and the next call that is refused tries again.
-    if (end === 'failed' && isUpdateTokenOnly && getState().user.userDetail) return;
-    if (end === 'failed') dispatch(loginRefused(baseMessages.networkError));
-    if (end !== 'renewed') await resetToScreen(views.login);
+    if (end === 'failed' && !(isUpdateTokenOnly && getState().user.userDetail)) {
+      dispatch(loginRefused(baseMessages.networkError));
+      await resetToScreen(views.login);
+    }
+    if (end === 'refused') await interrupt(() => dispatch(handleLogOut(views.login)));
   };
 
 /** A new access token without the password, while the session at the identity provider lives. */

@@ -38,9 +38,9 @@ export async function replaceRememberedPassword(password: string): Promise<void>
   if (old) await StorageService.setEncryptedItem('rememberMe.password', password);
 }
 
+/** One that the provider refuses. The log-in still offers the phone number. */
+export const forgetPassword = () => StorageService.removeEncryptedStorage('rememberMe.password');
+
 export async function forgetCredentials(): Promise<void> {
-  await Promise.all([
-    StorageService.removeLocalItem('rememberMe.mobile'),
-    StorageService.removeEncryptedStorage('rememberMe.password'),
-  ]);
+  await Promise.all([StorageService.removeLocalItem('rememberMe.mobile'), forgetPassword()]);
 }

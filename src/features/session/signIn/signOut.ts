@@ -32,8 +32,9 @@ export const handleLogOut =
       dispatch(logoutAction());
     });
     if (!useLocalFeatureFlag().isMexico) signoutUserFromAirship();
-    // Side by side, because the provider may take its time or refuse.
-    await Promise.all([oidc.clearTokens(), isLeaving && accessToken.remove()]);
+    // Side by side, because the provider may take its time or refuse. A start that ends at the log-in goes on without it.
+    const isCleared = oidc.clearTokens();
+    if (isLeaving) await Promise.all([isCleared, accessToken.remove()]);
   };
 
 /**

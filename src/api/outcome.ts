@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { responseStatus } from '@/config/codes/responseStatus';
 
 import { RequestFailure } from './clients/send';
-import { errorCodeOf } from './errorCode';
+import { errorCodeOf, isWrongEntry } from './errorCode';
 import type { ApiOutcome, ApiResponse } from './types';
 
 export interface Refusal {
@@ -57,7 +57,7 @@ const isOtherSuccess = (answer: ApiOutcome<unknown>) => answer === '' || (answer
 
 /** The session has run out. The screens that its renewal opens ask again, and so do callers that stay. */
 export const isSessionOver = (answer: Outcome<unknown>): boolean =>
-  !answer.ok && answer.status === responseStatus.UNAUTHORIZED;
+  !answer.ok && answer.status === responseStatus.UNAUTHORIZED && !isWrongEntry(answer.code);
 
 /** The shape for a caller that reads no body. */
 export const noBody = v.unknown();

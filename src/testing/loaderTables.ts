@@ -201,14 +201,14 @@ function testRefusedToken(row: LoaderRow): void {
 }
 
 function testSessionThatRanOut(row: LoaderRow): void {
-  test('a session that has run out is not told as an error', async () => {
+  test(`a session that has run out is ${row.isTold ? '' : 'not '}told as an error`, async () => {
     jest.useFakeTimers();
     let store: AppStore | undefined;
     run(row, { status: 401, body: {} }, opened => {
       store = opened;
     });
     await jest.advanceTimersByTimeAsync(1000);
-    expect(store?.getState().overlay.showOverlay).toBe(false);
+    expect(store?.getState().overlay.showOverlay).toBe(row.isTold === true);
   });
 }
 
@@ -230,7 +230,7 @@ export function testLoaders(rows: readonly LoaderRow[]): void {
 
     testBadAnswers(row);
     testLateAnswers(row);
-    if (!row.isTold) testSessionThatRanOut(row);
+    testSessionThatRanOut(row);
     if (row.isSentAgain) testRefusedToken(row);
   });
 }

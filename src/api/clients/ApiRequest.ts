@@ -1,4 +1,4 @@
-import { errorCodeOf } from '@/api/errorCode';
+import { errorCodeOf, isWrongEntry } from '@/api/errorCode';
 import type { ApiOutcome, ApiResponse, RequestConfig } from '@/api/types';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { Platform } from '@/config/environment';
@@ -13,17 +13,6 @@ interface QueryOptions {
 interface DeleteOptions extends QueryOptions {
   data?: unknown;
 }
-
-/** 401 answers with these codes are about what the user typed, not about the session. */
-const wrongEntries = new Set<string>([
-  responseStatus.INCORRECT_COMBINATION_100,
-  responseStatus.INCORRECT_TAX_NUMBER_101,
-  responseStatus.INCORRECT_DALVERO_CODE_102,
-  responseStatus.INCORRECT_OTP_VERIFICATION_CODE_105,
-  responseStatus.INCORRECT_EMAIL_VERIFICATION_CODE_106,
-  responseStatus.ERP_CUSTOMER_PROFILE_NOT_EXIST_PHONE_114,
-  responseStatus.API_ACCESS_PERMISSION_ERROR_120,
-]);
 
 /** Refusals that the caller looks at like any other answer. */
 const expectedRefusals: Readonly<Record<number, ReadonlySet<string>>> = {
@@ -69,7 +58,7 @@ function settle<T>(answer: ApiResponse<T>, { TOKEN }: RequestConfig): ApiOutcome
   if (status === responseStatus.OK) return answer;
   if (status > 200 && status < 300) return '';
   if (status === responseStatus.UNAUTHORIZED) {
-    if (!wrongEntries.has(errorCodeOf(data))) startSessionCheck(answer, TOKEN);
+    if (!isWrongEntry(errorCodeOf(data))) startSessionCheck(answer, TOKEN);
     return answer;
   }
   const expected = expectedRefusals[status];

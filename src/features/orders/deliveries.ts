@@ -8,7 +8,7 @@ import { responseStatus } from '@/config/codes/responseStatus';
 import { withNewToken } from '@/features/session/renewal/withNewToken';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showFailureAction, showOverlayAction } from '@/state/popups/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import {
@@ -108,6 +108,6 @@ export const getDeliveryDataAction =
     const answer = await outcome(dispatch(withNewToken(config, send)), recordOf({ deliveryData: listOf() }));
     if (!isStillWanted(config, getState())) return null;
     const criteriaMet = answer.ok ? (answer.data.deliveryData[0]?.moa?.orderCriteria?.criteriaMet ?? null) : null;
-    if (criteriaMet === null) dispatch(showFailureAction(answer));
+    if (criteriaMet === null) dispatch(showOverlayAction());
     return criteriaMet;
   };

@@ -5,7 +5,7 @@ import type { RequestConfig } from '@/api/types';
 import { withNewToken } from '@/features/session/renewal/withNewToken';
 import type { Id } from '@/pricing/products/types';
 import { isStillWanted } from '@/state/calls/isStillWanted';
-import { showFailureAction } from '@/state/popups/overlay';
+import { showOverlayAction } from '@/state/popups/overlay';
 import type { AppThunk } from '@/state/types';
 
 import { ESTIMATED_POINTS_ERROR, ESTIMATED_POINTS_SUCCESS } from './actionTypes';
@@ -46,5 +46,5 @@ export const getEstimatedPointsAction =
       return;
     }
     dispatch(failed());
-    dispatch(showFailureAction(answer));
+    dispatch(showOverlayAction());
   };

@@ -42,6 +42,7 @@ testLoaders([
     load: api => api(getDeliveryDataAction, params),
     address: 'order/delivery-data',
     isSentAgain: true,
+    isTold: true,
     answer: { deliveryData: [{ moa: { orderCriteria: { criteriaMet: false } } }] },
   },
   {
@@ -49,6 +50,7 @@ testLoaders([
     load: api => api(getEstimatedPointsAction, { internalTotalPrice: 10 }),
     address: 'order/rewardsEstimatedPoints',
     isSentAgain: true,
+    isTold: true,
     answer: { pointsEarned: 5 },
     takes: ['{}'],
   },
@@ -83,6 +85,7 @@ testLoaders([
     name: 'invoice link',
     load: api => api(getInvoiceDownloadLinkAction, { orderNumber: '1' }),
     address: 'getInvoicePdfDownloadLink',
+    isSentAgain: true,
     answer: { success: true, invoiceDownloadUrl: 'invoice.pdf' },
   },
   {

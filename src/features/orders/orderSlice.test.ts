@@ -18,10 +18,10 @@ import type { OrderQuery } from './types';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
 jest.mock('@/api/clients/sessionCheck');
-jest.mock('@/state/popups/overlay', () => ({
-  ...jest.requireActual('@/state/popups/overlay'),
-  showFailureAction: jest.fn(),
-}));
+jest.mock('@/state/popups/overlay', () => {
+  const show = jest.fn();
+  return { ...jest.requireActual('@/state/popups/overlay'), showFailureAction: show, showOverlayAction: show };
+});
 
 function start(productsData: CartItem[] = []) {
   const overlay = jest

@@ -12,7 +12,8 @@ import { noBody, outcome } from '@/api/outcome';
 import { AccountAPI } from '@/api/services/AccountAPI';
 import { AuthAPI } from '@/api/services/AuthAPI';
 import { CustomerServiceApi } from '@/api/services/CustomerServiceApi';
-import { OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
+import { getDownloadInvoiceLink } from '@/api/services/orderHistory';
+import { OrderDeliveryDataApi, OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { RewardAPI } from '@/api/services/RewardAPI';
 import { VistrelAPI } from '@/api/services/VistrelAPI';
 import type { RequestConfig } from '@/api/types';
@@ -454,6 +455,9 @@ describe('a renewal', () => {
   const loadPhotoTask = (app: App) =>
     VistrelAPI.getExecutionTask({ executionId: 1, storeId: '1' }, requestConfig(app.getState()));
   const loadPlaces = (app: App) => RewardAPI.getLocations({ city: '1' }, requestConfig(app.getState()));
+  const checkMinimum = (app: App) => OrderDeliveryDataApi.getDeliveryData(requestConfig(app.getState()), '1');
+  const openInvoice = (app: App) =>
+    getDownloadInvoiceLink.getInvoicePdfDownloadLink({ orderNumber: '1' }, requestConfig(app.getState()));
   const whatATimerLoads = (app: App) =>
     new Promise(resolve => {
       unasked(() => resolve(loadPoints(app)));
@@ -463,6 +467,8 @@ describe('a renewal', () => {
     timer: whatATimerLoads,
     password: setPassword,
     places: loadPlaces,
+    minimum: checkMinimum,
+    invoice: openInvoice,
     points: loadPoints,
     video: reportVideo,
     photoTask: loadPhotoTask,
@@ -474,6 +480,8 @@ describe('a renewal', () => {
     { refused: ['video'], screen: 'Home' },
     { refused: ['photoTask'], screen: 'bottomTab' },
     { refused: ['places'], screen: 'Home' },
+    { refused: ['minimum'], screen: 'Home' },
+    { refused: ['invoice'], screen: 'Home' },
     { refused: ['timer'], screen: 'Home' },
     { refused: ['timer', 'points'], screen: 'bottomTab' },
     { refused: ['estimate', 'points'], screen: 'bottomTab' },

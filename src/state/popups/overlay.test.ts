@@ -1,7 +1,7 @@
 import { getAPIErrorMessage } from '@/config/codes/errorMessages';
 import { createTestStore } from '@/testing/createTestStore';
 
-import { showOverlayAction } from './overlay';
+import { showFailureAction, showOverlayAction } from './overlay';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -35,4 +35,15 @@ test('a second failure replaces the message, and the first one ends the overlay'
   expect(store.getState().overlay.errorMsg).toBe('second');
   jest.advanceTimersByTime(3500);
   expect(store.getState().overlay.showOverlay).toBe(false);
+});
+
+test.each([
+  { status: 500, code: '', isTold: true },
+  { status: 401, code: '', isTold: false },
+  { status: 401, code: '120', isTold: true },
+])('a load that was refused with $status and the code "$code" is told: $isTold', ({ isTold, ...refusal }) => {
+  const store = createTestStore();
+  store.dispatch(showFailureAction({ ok: false, rejected: false, message: '', data: undefined, ...refusal }));
+  jest.advanceTimersByTime(500);
+  expect(store.getState().overlay.showOverlay).toBe(isTold);
 });

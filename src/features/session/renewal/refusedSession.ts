@@ -42,7 +42,9 @@ const handleTermsAndConditionsUpdate = (): AppThunk<Promise<void>> => async disp
 /** Loads whose callers ask again after a silent sign-in, and two calls that do something although they are GETs. */
 const stayingGets = [
   'delivery-services',
+  'getInvoicePdfDownloadLink',
   'locations',
+  'order/delivery-data',
   'order/deliveryEstimate',
   'order/rewardsEstimatedPoints',
   'payments/config',

@@ -84,7 +84,7 @@ test('in Turkey racks and returns lower the total, and each is cleared by itself
 test('in Portugal a second order has no minimum, and failing back ends leave the basket usable', async () => {
   const { page, site, expectErrors } = await openApp({ market: 'Portugal' });
   const { phone = '', contact = [] } = site.world.users[0]?.customer ?? {};
-  expectErrors(/status of 500/);
+  expectErrors(/status of (500|401)/);
   await signIn(page, phone);
   await addToBasket(page, 'crisps-salt-40', 1);
   site.faults.push({ path: '*/suggested-sku', kind: 'fail', status: 500 });
@@ -94,15 +94,19 @@ test('in Portugal a second order has no minimum, and failing back ends leave the
   expect(await alertOf(page)).toContain('24,00');
   await page.getByTestId('btn_overlay_modal_close').click();
 
-  site.faults.push({ path: '*/order/delivery-data', kind: 'fail', status: 500 });
-  await checkOut(page);
-  await closeError(page);
-  expect(await totalOf(page)).toBe(total);
-
-  site.faults.pop();
+  const refusals = [{ status: 500 }, { status: 401, body: { errorCode: '120' } }];
+  for (const refusal of refusals) {
+    site.faults.push({ path: '*/order/delivery-data', kind: 'fail', ...refusal });
+    await checkOut(page);
+    await closeError(page);
+    expect(await totalOf(page)).toBe(total);
+    site.faults.pop();
+  }
   site.world.orders.set(contact[0]?.storeId ?? '', [
     { id: '1', deliveryDate: deliveryDay(site.world.deliveryRounds[0]) },
   ]);
+  // The session has ended early.
+  site.world.identity.sessions = [];
   await checkOut(page);
   await checkoutOpens(page);
 });

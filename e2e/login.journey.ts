@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 
+import { comeBackAfter } from './comeBack';
 import { landingPage, lastCode, mainTabs } from './landmarks';
-import { openApp } from './openApp';
-import { loginForm, signIn } from './signIn';
+import { atLeisure, openApp } from './openApp';
+import { loginForm, signIn, submitForm } from './signIn';
 
 const tryAgain = (page: Page) => page.getByTestId('vw_clear_all_yes_vw_login_failure');
 
@@ -74,6 +75,27 @@ test('a new phone number is proved, the terms are accepted, and the new password
   await page.getByTestId('txt_create_confirm_password').fill('Crisps2025');
   await page.getByTestId('btn_create_password').click();
   await mainTabs(page).waitFor();
+});
+
+test('who was signed out while away signs in once, however soon another app is looked at', async () => {
+  const { page, site, expectErrors } = await openApp({ market: 'Poland' });
+  expectErrors(/status of 401/);
+  await landingPage(page).click();
+  await submitForm(page, { mobile: '501234101' });
+  await mainTabs(page).waitFor();
+  await atLeisure(page);
+  site.world.identity.sessions = [];
+  site.faults = [{ path: 'main*', kind: 'late', seconds: 1 }];
+  await page.getByTestId('OrderTab').click();
+  await page.getByTestId('RewardsTab').click();
+  await comeBackAfter(page, 45, () => page.getByTestId('vw_login').waitFor());
+  site.faults = [];
+  await submitForm(page, { mobile: '501234101' });
+  await mainTabs(page).waitFor();
+  await atLeisure(page);
+  await comeBackAfter(page, 0);
+  await atLeisure(page);
+  expect(await mainTabs(page).count()).toBe(1);
 });
 
 test('a sign-in in the browser takes the place of who was remembered', async () => {

@@ -1,4 +1,4 @@
-import { comeBackAfter } from './comeBack';
+import { comeBackAfter, passTime } from './comeBack';
 import { shown } from './fillBasket';
 import { landingPage } from './landmarks';
 import { atLeisure, follow, openApp } from './openApp';
@@ -59,3 +59,19 @@ test.each([
     await shown(page, 'vw_reward_history_list').waitFor();
   },
 );
+
+test('a link that is told before the return leads to its page for good, though the token has just run out', async () => {
+  const { page, site } = await openSignedIn({ market: 'Poland' });
+  await passTime(page, 45);
+  site.world.identity.sessions = [];
+  site.log = [];
+  const load = page.waitForResponse(/\/favorites$/);
+  await comeBackAfter(page, 20, async () => {
+    await follow(page, 'YourFavourites');
+    await atLeisure(page);
+  });
+  expect((await load).status()).toBe(200);
+  await atLeisure(page);
+  expect(site.log.filter(({ status }) => status === 401)).toEqual([]);
+  await shown(page, 'vw_flatlist_product_catalogue').waitFor();
+});

@@ -8,6 +8,7 @@ import { ToastHost } from '@/components/molecules/Toast';
 import { NotificationBellIcon } from '@/features/notifications/components/NotificationBellIcon';
 import { ClubLoyaltyCardLogo } from '@/features/points/components/ClubLoyaltyCardLogo';
 import { JiraValidationPopup } from '@/features/registration/components/JiraValidationPopup';
+import { useRenewalAfterAbsence } from '@/features/session/hooks/useRenewalAfterAbsence';
 import { StorePicker } from '@/features/stores/components/StorePicker';
 import { CommonProvider } from '@/hooks/CommonContext';
 import { useFullstoryIdentity } from '@/hooks/device/useFullstoryIdentity';
@@ -45,6 +46,7 @@ export function Root() {
   const { growthBook } = useGrowthBookFeatureFlags();
   useFullstoryIdentity();
   useStartWatch();
+  useRenewalAfterAbsence();
 
   return (
     <GrowthBookProvider growthbook={growthBook}>

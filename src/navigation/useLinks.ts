@@ -41,12 +41,12 @@ export function useLinks(): void {
       const targets = () => targetsOf(address, user());
       // A phone number takes nobody away from the page, so it waits for nothing.
       for (const target of targets()) if ('dial' in target) links.open(`tel:${target.dial}`);
-      firstScreen.whenOpen(() => follow(targets));
+      firstScreen.lead(() => follow(targets));
     });
 
     links.startLink().then(address => {
       if (!address) return;
-      firstScreen.whenOpen(() => {
+      firstScreen.lead(() => {
         const target = startTargetOf(address, user());
         if (!target || 'dial' in target) return;
         if (isGateOpen(store.getState())) return follow(() => [target]); // the gate stays under the document

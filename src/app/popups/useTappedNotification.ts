@@ -58,7 +58,7 @@ export function useTappedNotification() {
       stopWaiting();
       // Over the splash it would keep the session from starting, which may also end while the app starts.
       let stopWaitingAtGate = () => {};
-      const stopWaitingForStart = firstScreen.whenOpen(() => {
+      const stopWaitingForStart = firstScreen.lead(() => {
         stopWaitingAtGate = pastGate(
           () => isGateOpen(store.getState()),
           () => {

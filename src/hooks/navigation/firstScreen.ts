@@ -1,4 +1,7 @@
-import { AppBackgroundStaleTime } from '@/config/constants/app';
+import { AppState } from 'react-native';
+
+import { AppBackgroundStaleTime, AppStates } from '@/config/constants/app';
+import { onceInApp } from '@/platform/onceInApp';
 
 const minute = 60_000;
 
@@ -17,8 +20,9 @@ function stopTimer() {
 }
 
 /**
- * Tells that the first screen of the session is open, at a start and when a long absence lets the session begin anew.
- * Links and push messages that bring the user into the app wait for it.
+ * Tells that the first screen of the session is open, at a start and at each return to the app, when a long absence lets
+ * the session begin anew. Links and push messages that bring the user into the app wait for it: a phone can hand them
+ * over before it says that the user is back.
  */
 export const firstScreen = {
   isOpen: () => opened,
@@ -34,7 +38,8 @@ export const firstScreen = {
   /** Called by whoever opened it, or found it still open at a return to the app. */
   open(): void {
     opened = true;
-    leftAt = undefined;
+    // Who had only a short look is away again.
+    leftAt = AppState.currentState === AppStates.Background ? Date.now() : undefined;
     stopTimer();
     const listeners = [...waiting];
     waiting.clear();
@@ -46,17 +51,27 @@ export const firstScreen = {
     leftAt ??= Date.now();
   },
 
-  /** Of an absence too long to go on after it: a phone can hand over a link before it says that the user is back. */
+  /** Of an absence too long to go on after it. */
   isOutdated: () => leftAt !== undefined && Math.floor((Date.now() - leftAt) / minute) > AppBackgroundStaleTime,
 
-  /** Runs once the screen is open, at once when it is. */
+  /** Runs once the screen is open and the user there, at once when that is so. */
   whenOpen(listener: () => void): () => void {
-    if (opened && !firstScreen.isOutdated()) {
+    if (opened && leftAt === undefined) {
       listener();
       return () => {};
     }
     waiting.add(listener);
-    if (opened) timer ??= setTimeout(firstScreen.open, longestWait);
     return () => waiting.delete(listener);
+  },
+
+  /** The same for a link or a message that brings the user into the app, where nobody waits for long. */
+  lead(go: () => void): () => void {
+    const stop = firstScreen.whenOpen(go);
+    if (opened) {
+      onceInApp(() => {
+        if (waiting.has(go)) timer ??= setTimeout(firstScreen.open, longestWait);
+      });
+    }
+    return stop;
   },
 };

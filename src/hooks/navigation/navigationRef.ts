@@ -43,6 +43,9 @@ const gates = new Set<string>([views.loginTermsAndCondition, views.storeSelectio
 
 const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
+/** The main tabs are open, maybe under other pages. */
+export const areTabsOpen = (): boolean => rootRoutes().some(({ name }) => name === views.MainTab);
+
 /** New terms or the first choice of a store wait for the user, maybe under a document that was opened from there. */
 export function isGateOpen({ user, store }: Pick<RootState, 'user' | 'store'>): boolean {
   const last = rootRoutes().findLast(({ name }) => gates.has(name) || name === views.MainTab);

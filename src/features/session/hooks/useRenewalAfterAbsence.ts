@@ -6,10 +6,11 @@ import { renewAhead } from '@/features/session/renewal/renewAhead';
 import { authenticateAutoLogin } from '@/features/session/renewal/renewal';
 import { session } from '@/features/session/session';
 import { firstScreen } from '@/hooks/navigation/firstScreen';
+import { areTabsOpen } from '@/hooks/navigation/navigationRef';
 import { hasReasonToStay } from '@/platform/window';
 import { useAppStore } from '@/state/hooks';
 
-/** Renews the session of a user who comes back to the app after a long time, for as long as its screen is mounted. */
+/** Renews the session of a user who comes back to the app after a long time, and lets on who waits for the return. */
 export function useRenewalAfterAbsence(): void {
   const { dispatch, getState } = useAppStore();
 
@@ -36,12 +37,11 @@ export function useRenewalAfterAbsence(): void {
 
     const listener = AppState.addEventListener(AppStateEvents.Change, async state => {
       if (state === AppStates.Background) firstScreen.leave();
-      if (state !== AppStates.Active || isRenewing) return;
-      if (firstScreen.isOutdated() && getState().user.loginstatus) await renew();
+      // The start sees to the rest by itself.
+      if (state !== AppStates.Active || isRenewing || !firstScreen.isOpen()) return;
+      if (firstScreen.isOutdated() && getState().user.loginstatus && areTabsOpen()) await renew();
       else dispatch(renewAhead());
       firstScreen.open();
-      // Who had only a short look is away again.
-      if (AppState.currentState === AppStates.Background) firstScreen.leave();
     });
     return () => listener.remove();
   }, [dispatch, getState]);

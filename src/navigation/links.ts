@@ -58,9 +58,18 @@ function allowed(target: LinkTarget, { signedIn, isAtGate }: User): LinkTarget |
   return isAtGate ? undefined : target;
 }
 
+/** A blank arrives as "%20". */
+function decoded(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment; // a "%" that stands for itself
+  }
+}
+
 /** Where a link that arrives while the app runs leads, in the order to go there. */
 export function targetsOf(address: string, user: User): LinkTarget[] {
-  const segments = address.split('/');
+  const segments = address.split('/').map(decoded);
   const last = segments.at(-1) ?? '';
   const before = segments.at(-2);
 

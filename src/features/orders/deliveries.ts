@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { isSessionOver, outcome } from '@/api/outcome';
+import { outcome } from '@/api/outcome';
 import { OrderDeliveryDataApi, OrderDeliveryEstimateApi } from '@/api/services/orderPreparation';
 import { anyRecord, listOf, recordOf } from '@/api/shapes';
 import type { RequestConfig } from '@/api/types';
@@ -78,7 +78,7 @@ interface EstimateRequest {
   isBFFEnabled?: boolean;
 }
 
-/** The dates that the aggregation back end listed, or the status of a session that has run out. */
+/** The dates that the aggregation back end listed, or the status of a refusal. */
 export type EstimateResult = DeliveryDateEntry[] | typeof responseStatus.UNAUTHORIZED | undefined;
 
 export const getDeliveryEstimateDateAction =
@@ -87,7 +87,8 @@ export const getDeliveryEstimateDateAction =
     const call = OrderDeliveryEstimateApi.getDeliveryEstimate<EstimateAnswer>(config, params, isBFFEnabled);
     const answer = await outcome(call, estimateShape);
     if (!isStillWanted(config, getState())) return undefined;
-    if (isSessionOver(answer)) return responseStatus.UNAUTHORIZED;
+    // Whatever it is about: the main API may still know.
+    if (!answer.ok && answer.status === responseStatus.UNAUTHORIZED) return answer.status;
 
     const deliveries = answer.ok ? deliveriesIn(answer.data, isBFFEnabled) : undefined;
     dispatch(deliveries ? loaded(deliveries) : failed());

@@ -173,13 +173,14 @@ describe('the delivery estimate', () => {
   });
 
   test.each([
-    { status: 200, result: undefined, stored: estimate },
-    { status: 401, result: 401, stored: null },
+    { code: undefined, status: 200, result: undefined, stored: estimate },
+    { code: '120', status: 200, result: undefined, stored: estimate },
+    { code: undefined, status: 401, result: 401, stored: null },
   ])(
-    'after a 401 waits for the silent sign-in and asks the main API once: $status',
-    async ({ status, result, stored }) => {
+    'after a 401 with the code $code waits for the silent sign-in and asks the main API once: $status',
+    async ({ code, status, result, stored }) => {
       const { store, slice } = start();
-      const calls = answerCalls({ 'delivery-services': [401] });
+      const calls = answerCalls({ 'delivery-services': [401, { errorCode: code }] });
       jest.spyOn(session, 'refusalsAnswered').mockImplementation(async () => {
         await new Promise(resolve => setTimeout(resolve));
         answerCalls({ 'order/deliveryEstimate': [status, estimate] });

@@ -20,6 +20,7 @@ test.each([
   ['HtmlContent', signedOut, [{ route: 'HtmlContent' }]],
   ['Number/+34 (91) 555-01', signedOut, [{ dial: '+349155501' }]],
   ['Number/+34%20(91)%20555-01', signedOut, [{ dial: '+349155501' }]],
+  ['Number/*611%23', signedOut, [{ dial: '*611%23' }]],
   ['Number/', signedOut, []],
   ['Target', signedOut, [login]],
   ['Home', atGate, []],

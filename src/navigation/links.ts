@@ -79,7 +79,8 @@ export function targetsOf(address: string, user: User): LinkTarget[] {
   if (before === RedirectionFAQLinks.HtmlContent) {
     targets.push({ route: views.htmlContent, params: { contentTag: last } });
   } else if (before === RedirectionFAQLinks.CallCenter && last) {
-    targets.push({ dial: last.replace(/[- ()]/g, '') });
+    // It becomes an address again, which a "#" would end.
+    targets.push({ dial: last.replace(/[- ()]/g, '').replaceAll('#', '%23') });
   }
   return targets.flatMap(target => allowed(target, user) ?? []);
 }

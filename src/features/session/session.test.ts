@@ -732,6 +732,8 @@ describe('a renewal', () => {
     expect(await RewardAPI.getPoints({ storeId }, requestConfig(app.getState()))).toMatchObject({ status: 200 });
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'Home' });
 
+    // New terms that turn out to be known lead Home, but nobody who is signed out by then.
+    await app.dispatch(checkRedirection({}));
     const forgetUser = jest.spyOn(push, 'setUser');
     const clearMessages = jest.spyOn(push, 'clearMessages');
     endNews();

@@ -16,6 +16,7 @@ import { StorageService } from '@/state/storage/StorageService';
 import type { AppThunk, RootState } from '@/state/types';
 
 import { openGate, resetToScreen } from './screens';
+import { isSignedIn } from './signOut';
 
 /** From where a signed-in user comes: only these two ways lead past the choice of a store. Who is at work has none. */
 export type Origin = typeof RedirectFrom.Login | typeof RedirectFrom.Splash;
@@ -63,13 +64,15 @@ function openTermsOverPage(): void {
 export const checkRedirection =
   ({ from, content, isEnrolmentOld = false }: Arrival): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    // A sign-out can have waited for the same news.
+    const interruptUser = (go: () => unknown) => interrupt(() => isSignedIn(getState()) && go());
     if (hasNewTerms(getState(), 'start', content)) {
       if (from) openGate(views.loginTermsAndCondition);
-      else interrupt(openTermsOverPage);
+      else interruptUser(openTermsOverPage);
       return;
     }
     if (isEnrolmentOld && useLocalFeatureFlag().isJiraStatusAPICall && !(await dispatch(refreshEnrolment()))) return;
-    if (!from) interrupt(redirectToHome);
+    if (!from) interruptUser(redirectToHome);
     else if (hasToChooseStore(getState(), from)) await openStoreChoice();
     else await redirectToHome();
   };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AppImagesId } from '@/config/constants/images';
 import { views } from '@/config/routes/views';
+import { endStandingSession } from '@/features/session/signIn/signOut';
 import { validateResetPaswordAction } from '@/features/session/verification/recovery';
 import { useSubmit } from '@/hooks/forms/useSubmit';
 import { useNavigate } from '@/hooks/navigation/useNavigate';
@@ -24,9 +25,14 @@ export function useResetPassword() {
 
   const submit = useSubmit(entry.form, async ({ password }) => {
     const { success, errorCode } = await dispatchApi(validateResetPaswordAction, { stateToken, newPassword: password });
-    if (success) setDone(true);
+    if (success) {
+      // One over which the log-in was opened. Its user would seem to be signed out, since no way leads back there.
+      dispatch(endStandingSession());
+      setDone(true);
+      return;
+    }
     // Without a code nobody answered, which says nothing about the password.
-    else if (!errorCode) dispatch(showOverlayAction());
+    if (!errorCode) dispatch(showOverlayAction());
     else if (!entry.refuseFor(errorCode)) entry.refuse('', entry.texts.Error_reset_new_password_text);
   });
 

@@ -1,6 +1,7 @@
 import { send } from '@/api/clients/send';
 import type { Market } from '@/config/markets';
 import { oidc } from '@/platform/oidc';
+import { push } from '@/platform/push';
 import { accessToken } from '@/state/storage/accessToken';
 import { StorageService } from '@/state/storage/StorageService';
 import { createTestStore } from '@/testing/createTestStore';
@@ -40,4 +41,14 @@ test.each<{ what: string; market: Market; isLive: boolean; hasAccount?: boolean 
   expect(opened).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
   expect(opened).toHaveBeenCalled();
+});
+
+test('a start finishes the sign-out, or the farewell, in which the last run ended: the phone gets no more messages', async () => {
+  setMarket('Poland');
+  await accessToken.remove();
+  const setUser = jest.spyOn(push, 'setUser');
+  const store = createTestStore({ user: { loginstatus: true } });
+  await store.dispatch(initializeOkta('Splash'));
+  expect(store.getState().user.loginstatus).toBe(false);
+  expect(setUser).toHaveBeenCalledWith(null);
 });

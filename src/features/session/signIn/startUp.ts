@@ -12,6 +12,7 @@ import { checkRedirection, type Origin } from './arrival';
 import { openAccount, signingInByHand } from './passwordSignIn';
 import { openGate, resetToScreen } from './screens';
 import { logoutAction } from './signIn';
+import { endStandingSession } from './signOut';
 
 /** For a session whose account has yet to open. One that can't keeps its token, so the next start can try silently. */
 export const finishSignIn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -38,8 +39,8 @@ export const initializeOkta =
       // Nobody is signed out for that: the next start may read it. Until then the user can sign in by hand.
       await resetToScreen(views.login);
     } else if (stored === 'absent') {
-      // The last run ended between the closing of the account and its farewell.
-      if (getState().user.loginstatus) dispatch(logoutAction());
+      // The last run ended in a sign-out, or between the closing of the account and its farewell.
+      await dispatch(endStandingSession());
       if (cameFromNotification.take()) navigateToScreen(views.login);
       else await resetToScreen(views.welcome);
     } else if (getState().user.loginstatus && (await oidc.isAuthenticated())) {

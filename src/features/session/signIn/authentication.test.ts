@@ -20,10 +20,11 @@ import {
 import { oidc } from '@/platform/oidc';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { accessToken } from '@/state/storage/accessToken';
+import { StorageService } from '@/state/storage/StorageService';
 import { answerCalls } from '@/testing/answerCalls';
 import { createTestStore } from '@/testing/createTestStore';
 
-import { checkRememberMe, rememberMeRequest } from './rememberMe';
+import { rememberMeRequest } from './rememberMe';
 import { verifyMigrationStatus, verifyUserProfileId } from './signIn';
 
 jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/send'), send: jest.fn() }));
@@ -187,17 +188,25 @@ test('a recovery passes its tokens on, and a code that came too late takes none'
   expect(app.user().recoveryToken).toBeNull();
 });
 
+const phone = { mobile: '600100200' };
+const mail = { email: 'ana@mail.test' };
+
 test.each([
-  { forgetEmail: '600100200@shop.test', kept: password.value },
-  { forgetEmail: '600100201@shop.test', kept: 'Old' },
-])('after the recovery of $forgetEmail the password of 600100200 is remembered as "$kept"', async row => {
-  await rememberMeRequest({ mobile: '600100200', password: 'Old' }, true);
-  answerCalls({ 'auth/credentials/reset_password': [200, { status: 'SUCCESS' }] });
-  const featureFlags = [{ uid: 'FF.Poland.Config.MobileSuffix', enable: '@shop.test' }];
-  const store = createTestStore({ user: { forgetEmail: row.forgetEmail }, global: { featureFlags } });
-  await passwords['auth/credentials/reset_password']({ dispatchApi: createReduxApi(store).dispatchApi });
-  expect((await checkRememberMe()).value).toEqual({ mobile: '600100200', password: row.kept });
-});
+  { who: phone, recovered: '600100200@shop.test', kept: password.value },
+  { who: phone, recovered: '600100201@shop.test', kept: 'Old' },
+  // It can be the same user.
+  { who: mail, recovered: '600100200@shop.test', kept: undefined },
+])(
+  'after the recovery of $recovered the password of $who is remembered as "$kept"',
+  async ({ who, recovered, kept }) => {
+    await rememberMeRequest({ ...who, password: 'Old' }, true);
+    answerCalls({ 'auth/credentials/reset_password': [200, { status: 'SUCCESS' }] });
+    const featureFlags = [{ uid: 'FF.Poland.Config.MobileSuffix', enable: '@shop.test' }];
+    const store = createTestStore({ user: { forgetEmail: recovered }, global: { featureFlags } });
+    await passwords['auth/credentials/reset_password']({ dispatchApi: createReduxApi(store).dispatchApi });
+    expect((await StorageService.getEncryptedItem('rememberMe.password')).value).toBe(kept);
+  },
+);
 
 test('a registration gathers what was accepted, and a refused identity begins anew', async () => {
   const app = start();

@@ -14,7 +14,7 @@ import {
 import { authAnswer, type CodedResult, codedResult } from '@/features/session/signIn/authAnswer';
 import { isPasswordSet } from '@/features/session/signIn/newPassword';
 import { userIdOf } from '@/features/session/signIn/provider';
-import { replaceRememberedPassword } from '@/features/session/signIn/rememberMe';
+import { forgetPassword, replaceRememberedPassword } from '@/features/session/signIn/rememberMe';
 import type { UserState } from '@/features/session/types';
 import { whileLoading } from '@/features/session/whileLoading';
 import { StorageService } from '@/state/storage/StorageService';
@@ -106,9 +106,11 @@ export const validateResetPaswordAction = whileLoading(
       const userId = getState().user.forgetEmail;
       const isSet = hasFailed && !code && (await dispatch(isPasswordSet({ userId, password: request.newPassword })));
       const success = body.status === 'SUCCESS' || isSet;
-      const remembered = StorageService.getLocalItem('rememberMe.mobile');
-      if (success && remembered && userIdOf(getState(), remembered) === userId) {
-        await replaceRememberedPassword(request.newPassword);
+      if (success) {
+        const remembered = StorageService.getLocalItem('rememberMe.mobile');
+        // Who is remembered by a mail address can be this user, too.
+        if (!remembered) await forgetPassword();
+        else if (userIdOf(getState(), remembered) === userId) await replaceRememberedPassword(request.newPassword);
       }
       dispatch(success ? passwordReset() : passwordRefused(getAPIErrorMessage(code)));
       return codedResult(success, code);

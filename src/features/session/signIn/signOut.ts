@@ -38,8 +38,8 @@ export const handleLogOut =
   };
 
 /**
- * For who signs in or registers while somebody still is signed in: the log-in can be opened by a link, or by a message's
- * button. The screen stays, and so do the provider's tokens, which are the new user's by then.
+ * For who signs in, registers or replaces a forgotten password while somebody still is signed in: the log-in can be opened
+ * by a link, or by a message's button. The screen stays, and so do the provider's tokens, which a sign-in has replaced.
  */
 export const endStandingSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().user.loginstatus) return;

@@ -56,7 +56,12 @@ export const suggestedOrderLoaded = (lines: SuggestedOrderProduct[]) => ({
   type: SUGGESTED_ORDER_RECOMMENDATIONS,
   payload: lines,
 });
-export const suggestedOrderFailed = (message?: string) => ({ type: SUGGESTED_ORDER_ERROR, payload: message });
+/** The service may also answer so for a store without an order. */
+export const suggestedOrderFailed = (message?: string, isAnswer = false) => ({
+  type: SUGGESTED_ORDER_ERROR,
+  payload: message,
+  isAnswer,
+});
 
 export type CatalogueAction = ReturnType<
   | typeof productsRequested

@@ -167,8 +167,10 @@ export interface ProductState {
   categoriesLoadedFromAPI: RouteTypeCategory[];
   suggestedSKUs: SuggestedSkuSet | null;
   allSuggestedRecommendations: SuggestedOrderProduct[];
-  /** False when the last load for this store, which may be of an earlier run, brought no recommendation. */
+  /** False when the last answer for this store, which may be of an earlier run, held no recommendation. */
   mayHaveSuggestions: boolean;
+  /** In this run, and not loaded since. */
+  haveSuggestionsFailed: boolean;
   /** What the user browses: "SNACK" or "BEVERAGE". */
   selectedCategoryType?: string | null;
   selectedRouteTypeId?: Id | null;

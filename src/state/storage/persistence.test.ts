@@ -2,6 +2,7 @@ import Storage from 'expo-sqlite/kv-store';
 import { AppState } from 'react-native';
 
 import { showQuantityAction } from '@/features/basket/actions';
+import { suggestedOrderFailed, suggestedOrderLoaded } from '@/features/catalogue/actions';
 import { lateFields } from '@/platform/lateFields';
 import { setCurrentLanguageAction } from '@/state/global/actions';
 import { entryOf } from '@/state/global/contentEntries';
@@ -97,6 +98,18 @@ test('the store starts with what the last run left, also after a sign-out', asyn
   const third = await configureStore();
   expect(third.getState().global.currentLanguage).toBe('pl_PL');
   expect(third.getState().user).toEqual(initial.user);
+});
+
+test.each([
+  { end: suggestedOrderLoaded([]), isExpected: false },
+  { end: suggestedOrderFailed('No order', true), isExpected: false },
+  { end: suggestedOrderFailed(), isExpected: true },
+])('after $end the next start expects a suggested order: $isExpected', async ({ end, isExpected }) => {
+  const { dispatch } = await configureStore();
+  dispatch(end);
+  leaveApp();
+  const { product } = (await configureStore()).getState();
+  expect(product).toMatchObject({ mayHaveSuggestions: isExpected, haveSuggestionsFailed: false });
 });
 
 test('a quantity that has only been typed so far is kept too', async () => {

@@ -13,7 +13,7 @@ const leftOut = {
   global: ['loading', 'storeContentLoad'],
   user: ['signIn', 'userData', 'recoveryToken', 'stateToken'],
   cart: [],
-  product: ['products', 'depositsProduct', 'selectedBrandProducts', 'loading', 'hasFailed'],
+  product: ['products', 'depositsProduct', 'selectedBrandProducts', 'loading', 'hasFailed', 'haveSuggestionsFailed'],
   productCart: ['extraData', 'dataLoaded'],
   productCategories: [],
   search: ['searchedNotificationList', 'searchedProductList'],

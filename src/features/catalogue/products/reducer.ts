@@ -58,6 +58,7 @@ const noProducts: ProductState = {
   suggestedSKUs: null,
   allSuggestedRecommendations: [],
   mayHaveSuggestions: true,
+  haveSuggestionsFailed: false,
   selectedCategoryType: null,
   selectedRouteTypeId: null,
   categoryTypeExpirationDate: null,
@@ -118,11 +119,12 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
         loading: false,
         hasFailed: false,
         mayHaveSuggestions: true,
+        haveSuggestionsFailed: false,
         categoriesLoadedFromAPI: [],
         selectedRouteTypeId: null,
       };
     case LOGOUT_USER_SUCCESS:
-      return { loading: false, hasFailed: false };
+      return { loading: false, hasFailed: false, haveSuggestionsFailed: false };
     case CLEAR_PRODUCT_STATE:
       return noProducts;
 
@@ -179,9 +181,18 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
     case SUGGESTED_ORDER_RESET:
       return { suggestedOrder: [], allSuggestedRecommendations: [] };
     case SUGGESTED_ORDER_RECOMMENDATIONS:
-      return { allSuggestedRecommendations: action.payload, mayHaveSuggestions: action.payload.length > 0 };
+      return {
+        allSuggestedRecommendations: action.payload,
+        mayHaveSuggestions: action.payload.length > 0,
+        haveSuggestionsFailed: false,
+      };
     case SUGGESTED_ORDER_ERROR:
-      return { suggestedOrder: [], suggestedOrderDate: null, mayHaveSuggestions: false };
+      return {
+        suggestedOrder: [],
+        suggestedOrderDate: null,
+        mayHaveSuggestions: state.mayHaveSuggestions && !action.isAnswer,
+        haveSuggestionsFailed: true,
+      };
     case SUGGESTED_ORDER_SUCCESS:
       return { suggestedOrder: action.payload, suggestedOrderDate: new Date().toISOString() };
     case SUGGESTED_ORDER_LOADER:

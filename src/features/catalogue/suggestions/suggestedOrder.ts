@@ -58,7 +58,8 @@ const takeLines =
   dispatch => {
     const result = answer.ok ? (answer.data.data ?? answer.data).productsByQuery : { responseMessage: answer.message };
     const lines = result?.statusCode === responseStatus.OK ? (result.products ?? []) : null;
-    dispatch(lines ? suggestedOrderLoaded(lines) : suggestedOrderFailed(result?.responseMessage));
+    const isAnswer = result?.statusCode !== undefined;
+    dispatch(lines ? suggestedOrderLoaded(lines) : suggestedOrderFailed(result?.responseMessage, isAnswer));
     return lines;
   };
 

@@ -62,6 +62,7 @@ export function useOffers(suggestedOrders: readonly CategorySuggestedOrder[]) {
   const mayCome = useAppSelector(
     ({ product, productCart }) =>
       product.mayHaveSuggestions &&
+      !product.haveSuggestionsFailed &&
       (isLoading ||
         product.allSuggestedRecommendations.length === 0 ||
         // The card's lines are about to be made of them.

@@ -14,7 +14,7 @@ import { updateCartAction, updateSuggestedOrderCartAction } from '@/features/bas
 import { BasketLineFrame } from '@/features/basket/components/lines/BasketLineFrame';
 import * as pricing from '@/features/basket/lines/recompute';
 import { catalogueOf, item, shop } from '@/features/basket/testShop';
-import { suggestedOrderLoaded, updateCategoryTypeAction } from '@/features/catalogue/actions';
+import { suggestedOrderFailed, suggestedOrderLoaded, updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { ListLoader } from '@/features/catalogue/components/lists/ListLoader';
 import * as amounts from '@/features/catalogue/lists/finalAmount';
 import type { CategoryChoice } from '@/features/catalogue/types';
@@ -218,6 +218,8 @@ test('the room of the banner closes when there is no order, and one that comes u
   await send(suggestedOrderLoaded([]));
   await changeStore();
   expect([hasRoom(), isThere()]).toEqual([true, false]);
+  await send(suggestedOrderFailed());
+  expect(hasRoom()).toBe(false);
 });
 
 test('there is no banner without its products', async () => {

@@ -30,6 +30,8 @@ test('Spain: from the catalogue through the basket to a placed order', async () 
   await phone.type('vw_text_input_increment_counter_card', '6');
   await phone.press('checkout_button');
   await phone.find(`vw_basket_free_offer_main${productId('crisps-salt-40')}`);
+  const offer = () => phone.screen.getByTestId('vw_suggested_sku_main_container');
+  await phone.until(() => expect(offer().props.style).toMatchObject({ pointerEvents: 'auto' }));
   await phone.press('btn_GoToBasket');
 
   await phone.find('vw_title_checkout_summary');

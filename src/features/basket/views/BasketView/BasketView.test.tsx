@@ -148,7 +148,13 @@ test.each([
   'the suggested product is added as shown ($added), keeps the gifts, and counts against the credit',
   async ({ typed, added, isCreditOrderWarning }) => {
     const { basket, gifts } = await open(run(shop, line('crisps', 5)), { suggested: 'nuts', available: 100 });
-    await press(choose, 'add_to_basket_btn_cola', confirm, checkOut);
+    await press(choose, 'add_to_basket_btn_cola', confirm);
+    // The second tap of a double one meets the offer, which nobody has read yet.
+    tap(screen.getByTestId(checkOut));
+    await pass(100);
+    tap(screen.getByTestId('btn_GoToBasket'));
+    await pass();
+    expect(opened()).toEqual([]);
     if (typed) fireEvent.changeText(fieldOfOffer(), typed);
     const accept = screen.getByTestId('btn_GoToBasket');
     tap(accept);
@@ -162,6 +168,7 @@ test.each([
 test('a suggested product that earns gifts stops at their choice', async () => {
   await open(run(shop, line('nuts', 6)), { suggested: 'crisps' });
   await press(checkOut);
+  await pass();
   fireEvent.changeText(fieldOfOffer(), '5');
   await press('btn_GoToBasket');
   expect(opened()).toEqual([]);

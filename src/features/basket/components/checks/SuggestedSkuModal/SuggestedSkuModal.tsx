@@ -11,6 +11,7 @@ import { AddToBasket } from '@/features/basket/components/adding/AddToBasket';
 import { LineLabels } from '@/features/basket/components/lines/LineLabels';
 import { handleMinimumQuantity } from '@/features/basket/counter';
 import { useLinePrice } from '@/features/basket/hooks/useLinePrice';
+import { useIsAfter } from '@/hooks/timing/useIsAfter';
 import { stayOpen } from '@/platform/window';
 import type { Translations } from '@/translations/useTranslation';
 import { unbroken } from '@/utils/texts';
@@ -56,9 +57,13 @@ function Pitch({ data }: Pick<SuggestedSkuModalProps, 'data'>) {
   );
 }
 
+/** It opens under the finger that pressed on the way to the checkout: the second tap of a double one must not answer. */
+const arrivalTime = 400;
+
 function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNotNowThanks }: SuggestedSkuModalProps) {
   const { prices, layeredPercentage } = useLinePrice(data);
   const reported = useRef(0);
+  const hasArrived = useIsAfter(arrivalTime);
 
   function add() {
     const quantity = reported.current;
@@ -66,7 +71,11 @@ function Offer({ data, translate, currentLanguageCode, AddProductToBasket, onNot
   }
 
   return (
-    <Pressable {...identified('vw_suggested_sku_main_container')} onPress={Keyboard.dismiss}>
+    <Pressable
+      {...identified('vw_suggested_sku_main_container')}
+      style={{ pointerEvents: hasArrived ? 'auto' : 'none' }}
+      onPress={Keyboard.dismiss}
+    >
       <Pitch data={data} />
       <View {...identified('vw_middle_container')} style={styles.middle}>
         <View {...identified('vw_product_card_items')} style={styles.row}>

@@ -173,6 +173,8 @@ test('an order can go out while the content of a new promotion is on its way', a
   await act(async () => unasked(() => news.tell('promotions')));
   await finish();
   expect(loading.current?.isReadyForOrder()).toBe(true);
+  // Another message, which the same load answers.
+  await act(async () => unasked(() => news.tell('promotions')));
 
   await pass(60_000);
   await finish();

@@ -56,6 +56,7 @@ export function useCatalogueLoading() {
   const [, redraw] = useReducer(count => count + 1, 0);
   /** Who waits for the loading to come to an end. */
   const waiting = useRef<(() => void)[]>([]);
+  const newest = useRef(0);
 
   const isCurrent = ({ storeId, signIn }: Progress) =>
     latest.current?.storeId === storeId && latest.current.signIn === signIn;
@@ -224,9 +225,11 @@ export function useCatalogueLoading() {
         loadPricedProducts(progress, mayReplace);
         return;
       }
+      const own = ++newest.current;
       // New prices need it. Until it has come, an order goes out with those that stand.
       await content;
-      if (!isCurrent(progress)) return;
+      // What a later call loads answers this one too.
+      if (own !== newest.current || !isCurrent(progress)) return;
       unasked(() => {
         if (!progress.isCE) getAllProductPromotions(progress.storeId, mayReplace);
         // Rules that came first are bound to the last products.

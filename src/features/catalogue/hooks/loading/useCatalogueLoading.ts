@@ -56,6 +56,7 @@ export function useCatalogueLoading() {
   const [, redraw] = useReducer(count => count + 1, 0);
   /** Who waits for the loading to come to an end. */
   const waiting = useRef<(() => void)[]>([]);
+  /** Counts the messages whose news were asked for. */
   const newest = useRef(0);
 
   const isCurrent = ({ storeId, signIn }: Progress) =>

@@ -396,6 +396,24 @@ test.each(['a gift', 'a transfer'] as const)(
   },
 );
 
+test.each(['a gift', 'a transfer'] as const)(
+  '%s that is found while its user signs out, who hears of no success, is found again',
+  async kind => {
+    const sending: Sending = sendings[kind];
+    const { listPath, press, count } = sending;
+    const app = await start();
+    const before = count(app);
+    await lose(app, sending);
+    app.site.faults = [{ method: 'GET', path: listPath, kind: 'late', seconds: 0.3 }];
+    const end = press(app);
+    app.store.dispatch(logoutAction());
+    expect(await end).toBe(false);
+
+    app.site.faults = [];
+    expect([await press({ ...app, api: app.apiOf('A') }), count(app) - before]).toEqual([true, 1]);
+  },
+);
+
 /** A basket of two products, of which one can sell out. Every other one has the same total. */
 function basketOf(storeId: string, basket: number, isSoldOut: boolean): PlaceOrderRequest {
   const price = 10 + (basket % 2) * 10;
@@ -623,6 +641,17 @@ describe('orders', () => {
     app.site.faults = [];
     expect(await order(app, request)).toMatchObject({ success: true });
     expect(app.site.world.orders.get(app.storeId)).toHaveLength(2);
+  });
+
+  test('one that arrived is still found when the list has shown it, and lacks it again at the next press', async () => {
+    const app = await start();
+    const request = orderOf(app.storeId, 'crisps-salt-40', 10);
+    await lose(app, sendings['an order']);
+    await app.api(rememberList, sentOrders);
+    jest.spyOn(sentOrders, 'load').mockResolvedValueOnce([]);
+    app.site.faults = [{ method: 'POST', path: 'main-v2/order', kind: 'fail', status: 502 }];
+    expect(await order(app, request)).toMatchObject({ success: true });
+    expect(app.site.world.orders.get(app.storeId)).toHaveLength(1);
   });
 
   test('one for which a card is held goes out, though the list has gone since it was looked at', async () => {

@@ -87,10 +87,11 @@ const knownIds = (list: SentList<unknown>, config: RequestConfig): readonly stri
   StorageService.getLocalItem(knownKeyOf(list, config)) ?? [];
 
 /** The newest ones first: what has left the newest page is never looked for again. */
+const withNewer = (ids: readonly string[], known: readonly string[]): readonly string[] =>
+  [...new Set([...ids, ...known])].slice(0, 5 * pageLength);
+
 function learn(list: SentList<unknown>, ids: readonly string[], config: RequestConfig): void {
-  if (ids.length === 0) return;
-  const known = new Set([...ids, ...knownIds(list, config)]);
-  StorageService.setLocalItem(knownKeyOf(list, config), [...known].slice(0, 5 * pageLength));
+  if (ids.length > 0) StorageService.setLocalItem(knownKeyOf(list, config), withNewer(ids, knownIds(list, config)));
 }
 
 const idsOf = (entries: readonly Listed<unknown>[]) => entries.map(({ id }) => id);
@@ -211,7 +212,8 @@ function entriesFor<Entry>({ parts }: Sent, added: readonly Listed<Entry>[]): (E
 interface Look<Entry> {
   found: (Entry | undefined)[];
   isThere: boolean;
-  missing: readonly SentPart[];
+  /** What to look for from now on. */
+  left: Pick<SentNote, 'parts' | 'known' | 'hasGaps'>;
 }
 
 /** Nothing when the list can't be had. */
@@ -232,7 +234,12 @@ async function lookFor<Entry>(
   return {
     found,
     isThere: found.some(entry => entry !== undefined),
-    missing: note.parts.filter((_, place) => found[place] === undefined),
+    left: {
+      parts: note.parts.filter((_, place) => found[place] === undefined),
+      // Not all that the device knows by now: another page may have shown what this one lacks.
+      known: withNewer(idsOf(page), note.known),
+      hasGaps: false,
+    },
   };
 }
 
@@ -285,12 +292,12 @@ const sendAndLook =
     config: RequestConfig,
   ): AppThunk<Promise<Ending<Taken<Answer>>>> =>
   async (dispatch, getState) => {
-    async function arrived({ found, missing }: Look<Entry>, note: SentNote): Promise<Ending<Taken<Answer>>> {
+    async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Taken<Answer>>> {
       const answer = await answerOf(found, note);
-      // The other half of a split order may still be on its way.
-      const rest = { ...note, parts: missing, known: knownIds(list, config), hasGaps: false };
-      await replaceNote(list, config, note, missing.length > 0 ? rest : undefined);
-      return { kind: 'done', data: { answer, note, missing } };
+      // The other half of a split order may still be on its way. Who has signed out meanwhile hears of nothing.
+      const rest = left.parts.length > 0 ? { ...note, ...left } : undefined;
+      if (isStillWanted(config, getState(), 'signIn')) await replaceNote(list, config, note, rest);
+      return { kind: 'done', data: { answer, note, missing: left.parts } };
     }
 
     const earlier = earlierNote(list, sent, config, getState());
@@ -298,8 +305,7 @@ const sendAndLook =
     if (earlier && before?.isThere) return arrived(before, earlier);
     if (earlier && !before && !(send && isPaid)) return heldBack;
     if (!send) return unclear;
-    // What may have arrived is still unknown when nobody could look for it.
-    const { known, hasGaps } = earlier && !before ? earlier : await dispatch(knownBefore(list, config));
+    const { known, hasGaps } = earlier ? (before?.left ?? earlier) : await dispatch(knownBefore(list, config));
     if (!isStillWanted(config, getState(), 'signIn')) return unclear;
     // What is sent now will be in the list, and another one like it would be taken for it.
     looks.delete(list.name);

@@ -15,6 +15,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { setMarket } from '@/testing/setMarket';
 
 import { useAddress } from './address/useAddress';
+import { useAlternatePhoneNumber } from './cash/useAlternatePhoneNumber';
 import { useRewardOrderSummary } from './cash/useRewardOrderSummary';
 import { useRewardOrder } from './order/useRewardOrder';
 
@@ -98,6 +99,10 @@ test('after a lost answer the next try opens with the choices of the last one, u
     address: 'PreferredAddress',
     ticks: [false, false],
   });
+});
+
+test('whoever has only signed in with a number reads that the code for a second one goes there', () => {
+  expect(open(useAlternatePhoneNumber).result.current.form.userPhone).toBe('501');
 });
 
 test('a reload of the account leaves the chosen address chosen', async () => {

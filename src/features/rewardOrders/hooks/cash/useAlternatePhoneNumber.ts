@@ -29,7 +29,8 @@ export function useAlternatePhoneNumber() {
     showLockedErrorModal,
     closeLockModal,
     form: {
-      userPhone: user?.phone ?? '',
+      // Not every account names a phone number.
+      userPhone: mobile,
       userAlternatePhone: user?.alternateNumber || undefined,
       formData,
       isCodeLost,

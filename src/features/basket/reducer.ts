@@ -62,7 +62,7 @@ export function productCartReducer(last = emptyBasket, action: ProductCartAction
     case UPDATE_Suggested_SKU_CAROUSEL_TO_CART: {
       const unmarked = <Line extends { id: Id | null }>(lines: readonly Line[]) =>
         lines.map(line => (line.id === action.payload.id ? { ...line, isSuggestedSKUCarousel: false } : line));
-      // Every change makes the priced lines of the others.
+      // Each change makes the priced lines anew, from those in `productsData`.
       return {
         ...state,
         productsData: unmarked(state.productsData),

@@ -190,8 +190,7 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
       return {
         suggestedOrder: [],
         suggestedOrderDate: null,
-        mayHaveSuggestions: state.mayHaveSuggestions && !action.isAnswer,
-        haveSuggestionsFailed: true,
+        ...(action.isAnswer ? { mayHaveSuggestions: false } : { haveSuggestionsFailed: true }),
       };
     case SUGGESTED_ORDER_SUCCESS:
       return { suggestedOrder: action.payload, suggestedOrderDate: new Date().toISOString() };

@@ -5,6 +5,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { shopAnswers } from '@/features/basket/testShop';
 import type { CatalogueLoadingHandle } from '@/features/catalogue/hooks/loading/CatalogueContext';
 import { ordersUnderWay } from '@/features/checkout/ordersUnderWay';
+import { logoutAction } from '@/features/session/signIn/signIn';
 import { toasts } from '@/hooks/toasts/toasts';
 import { network } from '@/platform/network';
 import { unasked } from '@/state/calls/unasked';
@@ -181,4 +182,29 @@ test('an order can go out while the content of a new promotion is on its way', a
   expect([loadsOf(backEnd), loading.current?.isReadyForOrder()]).toEqual([1, true]);
   // Nobody has asked for what follows the content either.
   expect(backEnd.mock.calls.map(([{ isUnasked }]) => isUnasked)).not.toContain(false);
+});
+
+test.each([
+  {
+    event: 'its user signs out',
+    loads: 0,
+    happen: ({ store }: ReturnType<typeof open>) => store.dispatch(logoutAction()),
+  },
+  {
+    event: 'another day has all loaded anew',
+    loads: 1,
+    happen() {
+      jest.setSystemTime(new Date(2030, 4, 10));
+      loading.current?.lookAtDay();
+    },
+  },
+])('a new promotion has nothing loaded after its content, when $event meanwhile', async ({ loads, happen }) => {
+  const shop = open();
+  await finish();
+  const backEnd = answerCalls({ ...answers, content: 'silence' });
+  await act(async () => news.tell('promotions'));
+  await act(async () => void happen(shop));
+  await pass(60_000);
+  await finish();
+  expect(loadsOf(backEnd)).toBe(loads);
 });

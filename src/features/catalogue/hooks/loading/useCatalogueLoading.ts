@@ -18,6 +18,7 @@ import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/featu
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost } from '@/state/calls/atMost';
+import { isStillWanted } from '@/state/calls/isStillWanted';
 import { unasked } from '@/state/calls/unasked';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -56,16 +57,14 @@ export function useCatalogueLoading() {
   const [, redraw] = useReducer(count => count + 1, 0);
   /** Who waits for the loading to come to an end. */
   const waiting = useRef<(() => void)[]>([]);
-  /** Counts the messages whose news were asked for. */
-  const newest = useRef(0);
-
-  const isCurrent = ({ storeId, signIn }: Progress) =>
-    latest.current?.storeId === storeId && latest.current.signIn === signIn;
+  /** Counts the loads of everything: the newest brings what an earlier one was to bring. */
+  const loads = useRef(0);
 
   /** What ends after another store was opened says nothing about that one. */
-  function note(progress: Progress, change: Partial<Progress>): void {
-    if (!latest.current || !isCurrent(progress)) return;
-    latest.current = { ...latest.current, ...change };
+  function note({ storeId, signIn }: Progress, change: Partial<Progress>): void {
+    const now = latest.current;
+    if (now?.storeId !== storeId || now.signIn !== signIn) return;
+    latest.current = { ...now, ...change };
     redraw();
   }
 
@@ -115,6 +114,7 @@ export function useCatalogueLoading() {
       isPriced: false,
     };
     latest.current = opened;
+    loads.current += 1;
     redraw();
 
     startCustomTimer(customData.Home_API);
@@ -226,11 +226,11 @@ export function useCatalogueLoading() {
         loadPricedProducts(progress, mayReplace);
         return;
       }
-      const own = ++newest.current;
+      const own = ++loads.current;
       // New prices need it. Until it has come, an order goes out with those that stand.
       await content;
-      // What a later call loads answers this one too.
-      if (own !== newest.current || !isCurrent(progress)) return;
+      // These calls would go out for whoever has signed in since.
+      if (own !== loads.current || !isStillWanted({ sentFor: progress }, getState())) return;
       unasked(() => {
         if (!progress.isCE) getAllProductPromotions(progress.storeId, mayReplace);
         // Rules that came first are bound to the last products.

@@ -29,7 +29,6 @@ export function useAlternatePhoneNumber() {
     showLockedErrorModal,
     closeLockModal,
     form: {
-      // Not every account names a phone number.
       userPhone: mobile,
       userAlternatePhone: user?.alternateNumber || undefined,
       formData,

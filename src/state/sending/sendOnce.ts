@@ -16,6 +16,8 @@ import { DateTime } from '@/utils/dateTime';
 //
 // A note on the device says: the user was told that this failed, or nothing, and it may have arrived. It counts for as
 // long as that is what the user believes, and for exactly what was sent.
+//
+// `sendAndLook` takes the steps; what stands above it serves them.
 
 export interface Listed<Entry> {
   id: string;
@@ -77,8 +79,11 @@ const heldBack: Ending<never> = {
 
 const pageLength = 20;
 
-/** By list: whether it could be had since the last sending. */
+/** By list: the last look at it since the last sending, and whether it could be had. */
 const looks = new Map<string, { sentFor: RequestConfig['sentFor']; isHad: Promise<boolean> }>();
+
+const notesKeyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
+  `unanswered.${name}.${sentFor.storeId}` as const;
 
 const knownKeyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
   `told.${name}.${sentFor.storeId}` as const;
@@ -107,6 +112,7 @@ async function loadNewest<Entry>({ load }: SentList<Entry>, config: RequestConfi
   return accessToken.get() === token ? undefined : loadWith(accessToken.get());
 }
 
+/** The newest page, whose ids the device knows from then on. */
 function newestOf<Entry>(list: SentList<Entry>, config: RequestConfig) {
   const page = atMost(loadNewest(list, config));
   const isHad = page.then(entries => {
@@ -130,9 +136,9 @@ export const rememberList =
 const knownBefore =
   (list: SentList<unknown>, config: RequestConfig): AppThunk<Promise<Pick<SentNote, 'known' | 'hasGaps'>>> =>
   async (_, getState) => {
-    const look = looks.get(list.name);
-    const running = look && isStillWanted(look, getState()) ? look.isHad : undefined;
-    const isHad = await atMost((async () => (await running) || Boolean(await newestOf(list, config)))());
+    const last = looks.get(list.name);
+    const wasHad = last && isStillWanted(last, getState()) ? last.isHad : false;
+    const isHad = await atMost((async () => (await wasHad) || Boolean(await newestOf(list, config)))());
     return { known: knownIds(list, config), hasGaps: !isHad };
   };
 
@@ -154,15 +160,12 @@ const findRunning = <Answer>(
     running => running.user === userOf(state) && running.storeId === sentFor.storeId && isSame(sending, running),
   );
 
-const keyOf = ({ name }: SentList<unknown>, { sentFor }: RequestConfig) =>
-  `unanswered.${name}.${sentFor.storeId}` as const;
-
 /** Before an update of the app `known` was missing where it had gaps, and `told` stood in its place. */
 const upToDate = ({ known, told = [], ...note }: KeptNote): SentNote =>
   known ? { ...note, known } : { ...note, known: told, hasGaps: true };
 
 const notesOf = (list: SentList<unknown>, config: RequestConfig): SentNote[] =>
-  (StorageService.getLocalItem(keyOf(list, config)) ?? [])
+  (StorageService.getLocalItem(notesKeyOf(list, config)) ?? [])
     .filter(({ at }) => Date.now() - at <= list.lifetime)
     .map(upToDate);
 
@@ -175,7 +178,7 @@ export function replaceNote(
 ): Promise<unknown> {
   const others = notesOf(list, config).filter(each => each.user !== old.user || !isSame(old, each));
   const notes = note ? [...others, note] : others;
-  const key = keyOf(list, config);
+  const key = notesKeyOf(list, config);
   return atMost(notes.length > 0 ? StorageService.setLocalItem(key, notes) : StorageService.removeLocalItem(key));
 }
 
@@ -225,11 +228,12 @@ async function lookFor<Entry>(
   const page = await newestOf(list, config);
   if (!page) return undefined;
   // In a full page, what follows the known ones is older: it moved up when one of them went.
-  const isCut = page.length >= pageLength && !note.hasGaps;
-  const end = isCut ? page.findLastIndex(({ id }) => note.known.includes(id)) + 1 : page.length;
+  const lastKnown = page.findLastIndex(({ id }) => note.known.includes(id));
+  const isCut = page.length >= pageLength && !note.hasGaps && lastKnown >= 0;
+  const newer = isCut ? page.slice(0, lastKnown) : page;
   const found = entriesFor(
     note,
-    page.slice(0, end || page.length).filter(entry => isLater(note, entry)),
+    newer.filter(entry => isLater(note, entry)),
   );
   return {
     found,
@@ -276,10 +280,10 @@ export const forgetShown =
     // The list on screen may go on with old ones, or begin with them.
     const shownSince = (time: number) => shown.filter(({ date }) => Date.parse(date ?? '') > time - 48 * HOUR);
     for (const note of ownNotes(list, config, getState())) {
-      const later = shownSince(note.at).filter(entry => isLater(note, entry));
       // Who holds points for an order that waits for its payment has to settle it, seen or not.
-      const isSeen = note.points === undefined && !entriesFor(note, later).includes(undefined);
-      if (isSeen) replaceNote(list, config, note);
+      if (note.points !== undefined) continue;
+      const later = shownSince(note.at).filter(entry => isLater(note, entry));
+      if (!entriesFor(note, later).includes(undefined)) replaceNote(list, config, note);
     }
     learn(list, idsOf(shownSince(Date.now())), config);
   };
@@ -294,8 +298,9 @@ const sendAndLook =
   async (dispatch, getState) => {
     async function arrived({ found, left }: Look<Entry>, note: SentNote): Promise<Ending<Taken<Answer>>> {
       const answer = await answerOf(found, note);
-      // The other half of a split order may still be on its way. Who has signed out meanwhile hears of nothing.
+      // The other half of a split order may still be on its way.
       const rest = left.parts.length > 0 ? { ...note, ...left } : undefined;
+      // Who has signed out meanwhile hears of nothing, and looks for it again.
       if (isStillWanted(config, getState(), 'signIn')) await replaceNote(list, config, note, rest);
       return { kind: 'done', data: { answer, note, missing: left.parts } };
     }

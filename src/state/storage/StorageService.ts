@@ -129,7 +129,7 @@ interface StoredValues {
   description: boolean;
   /** By list and store. */
   [unanswered: `unanswered.${string}`]: readonly KeptNote[];
-  /** By list and store: the ids that the device knows, the newest ones first. */
+  /** By list and store: the ids that the device knows, not only what the user was told of; the newest ones first. */
   [told: `told.${string}`]: readonly string[];
 }
 

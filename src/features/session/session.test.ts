@@ -20,6 +20,7 @@ import type { RequestConfig } from '@/api/types';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { documentsToAccept } from '@/content/legalDocuments';
 import { setOrderNote } from '@/features/basket/actions';
+import { oidc } from '@/platform/oidc';
 import { push } from '@/platform/push';
 import { secrets } from '@/platform/secrets';
 import { addReasonToStay } from '@/platform/window';
@@ -40,7 +41,7 @@ import { sendUserFeedbackAction } from './account/surveys';
 import { expiredMark } from './renewal/expiredMark';
 import { watchSession } from './renewal/refusedSession';
 import { renewAhead } from './renewal/renewAhead';
-import { authenticateAutoLogin } from './renewal/renewal';
+import { authenticateAutoLogin, renewUnseen } from './renewal/renewal';
 import { session } from './session';
 import { checkRedirection } from './signIn/arrival';
 import { logIn } from './signIn/browserSession';
@@ -751,6 +752,21 @@ describe('a renewal', () => {
     await app.dispatch(handleLogOut());
     await renewal;
     expect(state(app)).toEqual({ isSignedIn: false, hasToken: false, screen: 'LandingPage' });
+  });
+
+  test.each([
+    { what: 'after an absence', renew: authenticateAutoLogin({ isUpdateTokenOnly: true }) },
+    { what: 'out of sight', renew: renewUnseen(() => undefined) },
+  ])('$what leaves the session alone that somebody else has begun meanwhile', async ({ renew }) => {
+    const app = await start();
+    await signIn(app, 101);
+    site.faults = [{ path: 'identity/v1/token', kind: 'late', seconds: 0.3 }];
+    const renewal = app.dispatch<Promise<unknown>>(renew);
+    await waitFor(() => expect(newTokens()).toBe(2));
+    site.faults = [];
+    await signIn(app, 303, false);
+    await renewal;
+    expect(await oidc.refreshTokens()).toMatchObject({ ok: true });
   });
 
   test('never uses the password of another user of the phone', async () => {

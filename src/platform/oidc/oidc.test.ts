@@ -38,8 +38,8 @@ const configure = (discoveryUri = `${sandbox.address}/Poland/identity`) =>
     requireHardwareBackedKeyStore: false,
   });
 
-const signIn = (number: string, password = 'Snacks2024') =>
-  oidc.signIn({ username: `sandbox_501234${number}@phone.test`, password });
+const signIn = (number: string, password = 'Snacks2024', isRenewal = false) =>
+  oidc.signIn({ username: `sandbox_501234${number}@phone.test`, password }, isRenewal);
 
 /** The status with which the back end answers to this token. */
 async function accountStatus(token = ''): Promise<number> {
@@ -127,10 +127,15 @@ test('a refresh token is kept while the provider is down, and gone once that ref
   expect(refreshes()).toBe(before + 1);
 });
 
+const byPassword = () => signIn('101', undefined, true);
+
 test.each([
-  { who: 'signs out', pass: () => oidc.clearTokens(), sessions: 0 },
-  { who: 'signs in', pass: () => signIn('303'), sessions: 1 },
-])('a refresh leaves nothing behind when somebody $who before its answer', async ({ pass, sessions }) => {
+  { what: 'refresh', renew: oidc.refreshTokens, who: 'signs out', pass: () => oidc.clearTokens(), sessions: 0 },
+  { what: 'refresh', renew: oidc.refreshTokens, who: 'signs in', pass: () => signIn('303'), sessions: 1 },
+  { what: 'renewal', renew: byPassword, who: 'signs out', pass: () => oidc.clearTokens(), sessions: 0 },
+  // The first one goes on at the provider.
+  { what: 'renewal', renew: byPassword, who: 'signs in', pass: () => signIn('303'), sessions: 2 },
+])('a $what leaves nothing behind when somebody $who before its answer', async ({ renew, pass, sessions }) => {
   await signIn('101');
   const online = globalThis.fetch;
   const answerLate = async (...request: Parameters<typeof fetch>) => {
@@ -139,7 +144,7 @@ test.each([
     return answer;
   };
   jest.spyOn(globalThis, 'fetch').mockImplementationOnce(answerLate);
-  expect(await oidc.refreshTokens()).toEqual({ ok: false, isUnreachable: true });
+  expect(await renew()).toEqual({ ok: false, isUnreachable: true });
   expect(sandbox.siteOf('Poland').world.identity.sessions).toHaveLength(sessions);
   expect(await oidc.isAuthenticated()).toBe(sessions > 0);
 });

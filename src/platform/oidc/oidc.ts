@@ -18,7 +18,7 @@ import { secrets } from '@/platform/secrets';
 import { inTurn } from '@/platform/window';
 import { inTime } from '@/utils/inTime';
 
-import type { Oidc, OidcConfiguration, TokenRecord } from './types';
+import type { Oidc, OidcConfiguration, ProviderAnswer, TokenRecord } from './types';
 import { follow, returnAddress } from './wayBack';
 
 interface Provider {
@@ -94,8 +94,12 @@ const lastMinutes = 5 * 60_000;
 /** Since when the last access token is in them. That of an earlier run is known by its end alone. */
 let endingSince: number | undefined;
 
+/** How often the device's tokens have changed in this run. */
+let changes = 0;
+
 /** A device that can't keep the session has one for this run: the app holds the access token. */
 async function keep({ accessToken, refreshToken, expiresIn }: TokenResponse): Promise<TokenRecord> {
+  changes += 1;
   const lifetime = (expiresIn ?? Number.POSITIVE_INFINITY) * 1000;
   // By the device's own clock, which can be hours off the provider's.
   const expiry = Date.now() + lifetime;
@@ -105,6 +109,13 @@ async function keep({ accessToken, refreshToken, expiresIn }: TokenResponse): Pr
     refreshToken ? secrets.write('oidc.refreshToken', refreshToken) : secrets.remove('oidc.refreshToken'),
   ]);
   return { access_token: accessToken };
+}
+
+/** For who was signed in already. If somebody has signed in or out since, that holds, and the tokens go back. */
+async function keepRenewed(tokens: TokenResponse, changesBefore: number): Promise<ProviderAnswer> {
+  if (changes === changesBefore) return { ok: true, tokens: await keep(tokens) };
+  await revoke(tokens.refreshToken);
+  return unreachable;
 }
 
 /** Resolves whether the provider has taken the session back. Access tokens go with the refresh token. */
@@ -157,8 +168,9 @@ export const oidc: Oidc = {
     return Date.now() >= (endingSince ?? 0);
   },
 
-  async signIn(credentials) {
+  async signIn(credentials, isRenewal = false) {
     if (!provider) return unreachable;
+    const before = changes;
     try {
       const { sessionToken, status, errorSummary } = await answered(checkPassword(provider.configuration, credentials));
       if (!sessionToken) return { ok: false, status, errorSummary };
@@ -167,7 +179,8 @@ export const oidc: Oidc = {
       const result = request.parseReturnUrl(address);
       if (result.type === 'error' && result.params.error === 'access_denied') return { ok: false };
       const tokens = await tokensFor(provider, request, result);
-      return tokens ? { ok: true, tokens: await keep(tokens) } : unreachable;
+      if (!tokens) return unreachable;
+      return isRenewal ? keepRenewed(tokens, before) : { ok: true, tokens: await keep(tokens) };
     } catch {
       return unreachable;
     }
@@ -191,31 +204,27 @@ export const oidc: Oidc = {
   },
 
   async refreshTokens() {
+    const before = changes;
     const { kind, value: refreshToken } = await secrets.read('oidc.refreshToken');
     if (!provider || kind === 'unreadable') return unreachable;
     if (!refreshToken) return { ok: false };
-    // Somebody may sign in or out while the provider is asked.
-    const isCurrent = async () => (await secrets.read('oidc.refreshToken')).value === refreshToken;
     const { clientId } = provider.configuration;
     try {
       const tokens = await answered(refreshAsync({ clientId, refreshToken }, provider.endpoints));
       if (!tokens.accessToken) return unreachable;
-      if (!(await isCurrent())) {
-        await revoke(tokens.refreshToken);
-        return unreachable;
-      }
       // A provider that doesn't replace the refresh token leaves it out.
       tokens.refreshToken ??= refreshToken;
-      return { ok: true, tokens: await keep(tokens) };
+      return keepRenewed(tokens, before);
     } catch (error) {
       if (!(error instanceof TokenError && error.code === 'invalid_grant')) return unreachable;
       // Whoever asks again each minute would hear the same.
-      if (await isCurrent()) await secrets.remove('oidc.refreshToken');
+      if (changes === before) await secrets.remove('oidc.refreshToken');
       return { ok: false };
     }
   },
 
   async clearTokens() {
+    changes += 1;
     const { value: refreshToken } = await secrets.read('oidc.refreshToken');
     endingSince = undefined;
     await Promise.allSettled([secrets.remove('oidc.refreshToken'), secrets.remove('oidc.expiry')]);

@@ -5,9 +5,8 @@ import { views } from '@/config/routes/views';
 import { getAccountAction } from '@/features/session/account/account';
 import { type Renewal, session } from '@/features/session/session';
 import { checkRedirection, type Origin, openStoreChoice } from '@/features/session/signIn/arrival';
-import { askProvider } from '@/features/session/signIn/passwordSignIn';
-import { handleOktaConfiguration } from '@/features/session/signIn/provider';
-import { checkRememberMe, forgetPassword } from '@/features/session/signIn/rememberMe';
+import { handleOktaConfiguration, usernameOf } from '@/features/session/signIn/provider';
+import { type Credentials, checkRememberMe, forgetPassword } from '@/features/session/signIn/rememberMe';
 import { resetToScreen } from '@/features/session/signIn/screens';
 import { loginRefused, loginRenewed } from '@/features/session/signIn/signIn';
 import { handleLogOut } from '@/features/session/signIn/signOut';
@@ -23,21 +22,22 @@ import { registeredUserOnAirship } from '@/state/push';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
 
-/** By the session at the identity provider, while it lives. */
-const refreshSession = (): AppThunk<Promise<ProviderAnswer>> => async dispatch => {
-  await dispatch(handleOktaConfiguration());
-  return oidc.refreshTokens();
-};
+/** By the remembered password, or else by the session at the identity provider, while that lives. */
+const askForTokens =
+  (credentials?: Credentials | null): AppThunk<Promise<ProviderAnswer>> =>
+  async (dispatch, getState) => {
+    await dispatch(handleOktaConfiguration());
+    if (!credentials) return oidc.refreshTokens();
+    const { mobile, password } = credentials;
+    return oidc.signIn({ username: usernameOf(getState(), { mobile }), password }, true);
+  };
 
 /** A new access token alone. A password that the provider refuses is forgotten, since asking on would lock the user. */
 const renewToken = (): AppThunk<Promise<Renewal>> => async (dispatch, getState) => {
   const begun = requestConfig(getState());
   const { value: credentials } = await checkRememberMe();
-  const answer = await dispatch(credentials ? askProvider(credentials) : refreshSession());
-  if (session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn')) {
-    if (answer.ok) await oidc.clearTokens();
-    return 'failed';
-  }
+  const answer = await dispatch(askForTokens(credentials));
+  if (session.isIn('signOut') || !isStillWanted(begun, getState(), 'signIn')) return 'failed';
   if (answer.ok) {
     await accessToken.set(answer.tokens.access_token);
     return 'renewed';
@@ -64,12 +64,9 @@ const signInAgain =
     const isOthersLoader = getState().global.loading;
     dispatch(apiLoadingStart());
     try {
-      const answer = await dispatch(askProvider(credentials));
-      if (isOvertaken()) {
-        // The user signed out, or in as someone else, while the provider was asked: that holds.
-        if (answer.ok) await oidc.clearTokens();
-        return 'renewed';
-      }
+      const answer = await dispatch(askForTokens(credentials));
+      // The user signed out, or in as someone else, while the provider was asked: that holds.
+      if (isOvertaken()) return 'renewed';
       if (!answer.ok) {
         if (answer.isUnreachable) return 'failed';
         await forgetPassword();

@@ -24,7 +24,7 @@ import type { AppThunk } from '@/state/types';
 
 /** By the remembered password, or else by the session at the identity provider, while that lives. */
 const askForTokens =
-  (credentials?: Credentials | null): AppThunk<Promise<ProviderAnswer>> =>
+  (credentials?: Credentials): AppThunk<Promise<ProviderAnswer>> =>
   async (dispatch, getState) => {
     await dispatch(handleOktaConfiguration());
     if (!credentials) return oidc.refreshTokens();

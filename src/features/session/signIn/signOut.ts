@@ -39,7 +39,8 @@ export const handleLogOut =
 
 /**
  * For who signs in, registers or replaces a forgotten password while somebody still is signed in: the log-in can be opened
- * by a link, or by a message's button. The screen stays, and so do the provider's tokens, which a sign-in has replaced.
+ * by a link, or by a message's button. The screen stays, and so do the provider's tokens: a sign-in has replaced them, or
+ * the next one will.
  */
 export const endStandingSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().user.loginstatus) return;

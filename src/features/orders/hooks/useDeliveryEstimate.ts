@@ -30,7 +30,7 @@ export function useDeliveryEstimate() {
       });
     }
 
-    /** After a session that had run out, waits for its silent sign-in and asks once more: always the main API. */
+    /** After a refusal waits for the silent sign-in that can follow, and asks once more: always the main API. */
     async function fetchEstimateDate(result: EstimateResult): Promise<EstimateResult> {
       if (result !== responseStatus.UNAUTHORIZED) return result;
       await session.refusalsAnswered();

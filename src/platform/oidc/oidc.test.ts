@@ -39,7 +39,7 @@ const configure = (discoveryUri = `${sandbox.address}/Poland/identity`) =>
   });
 
 const signIn = (number: string, password = 'Snacks2024', isRenewal = false) =>
-  oidc.signIn({ username: `sandbox_501234${number}@phone.test`, password }, isRenewal);
+  oidc.signIn({ username: `sandbox_501234${number}@phone.test`, password, isRenewal });
 
 /** The status with which the back end answers to this token. */
 async function accountStatus(token = ''): Promise<number> {

@@ -168,7 +168,7 @@ export const oidc: Oidc = {
     return Date.now() >= (endingSince ?? 0);
   },
 
-  async signIn(credentials, isRenewal = false) {
+  async signIn({ isRenewal, ...credentials }) {
     if (!provider) return unreachable;
     const before = changes;
     try {

@@ -38,7 +38,7 @@ export interface Oidc {
   /** Whether it ends within minutes, or has ended: it is time for the next one. */
   isEnding(): Promise<boolean>;
   /** A renewal is for who is signed in already. Like a refresh it changes nothing once somebody has signed in or out. */
-  signIn(credentials: { username: string; password: string }, isRenewal?: boolean): Promise<ProviderAnswer>;
+  signIn(request: { username: string; password: string; isRenewal?: boolean }): Promise<ProviderAnswer>;
   /** Always asks who it is, also when the browser still knows someone. `idp` names another provider to sign in with. */
   signInWithBrowser(options?: { idp?: string }): Promise<BrowserSignIn>;
   /** New tokens without a password. Who has nothing to refresh with is refused. */

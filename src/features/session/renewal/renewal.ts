@@ -5,7 +5,8 @@ import { views } from '@/config/routes/views';
 import { getAccountAction } from '@/features/session/account/account';
 import { type Renewal, session } from '@/features/session/session';
 import { checkRedirection, type Origin, openStoreChoice } from '@/features/session/signIn/arrival';
-import { handleOktaConfiguration, usernameOf } from '@/features/session/signIn/provider';
+import { askProvider } from '@/features/session/signIn/passwordSignIn';
+import { handleOktaConfiguration } from '@/features/session/signIn/provider';
 import { type Credentials, checkRememberMe, forgetPassword } from '@/features/session/signIn/rememberMe';
 import { resetToScreen } from '@/features/session/signIn/screens';
 import { loginRefused, loginRenewed } from '@/features/session/signIn/signIn';
@@ -25,11 +26,10 @@ import type { AppThunk } from '@/state/types';
 /** By the remembered password, or else by the session at the identity provider, while that lives. */
 const askForTokens =
   (credentials?: Credentials): AppThunk<Promise<ProviderAnswer>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
+    if (credentials) return dispatch(askProvider({ ...credentials, isRenewal: true }));
     await dispatch(handleOktaConfiguration());
-    if (!credentials) return oidc.refreshTokens();
-    const { mobile, password } = credentials;
-    return oidc.signIn({ username: usernameOf(getState(), { mobile }), password }, true);
+    return oidc.refreshTokens();
   };
 
 /** A new access token alone. A password that the provider refuses is forgotten, since asking on would lock the user. */

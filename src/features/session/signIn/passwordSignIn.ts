@@ -25,12 +25,12 @@ export const signingInByHand = <Result>(work: () => Promise<Result>) => session.
 
 export type TypedCredentials = SignInName & { password: string };
 
-/** Shows the credentials to the identity provider. Nobody is signed in by that yet. */
+/** Shows the credentials to the identity provider. Nobody is signed in by that yet; a renewal is for who is already. */
 export const askProvider =
-  ({ password, ...name }: TypedCredentials): AppThunk<Promise<ProviderAnswer>> =>
+  ({ password, isRenewal, ...name }: TypedCredentials & { isRenewal?: boolean }): AppThunk<Promise<ProviderAnswer>> =>
   async (dispatch, getState) => {
     await dispatch(handleOktaConfiguration());
-    return oidc.signIn({ username: usernameOf(getState(), name), password });
+    return oidc.signIn({ username: usernameOf(getState(), name), password, isRenewal });
   };
 
 const takeOver =

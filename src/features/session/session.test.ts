@@ -23,7 +23,7 @@ import { setOrderNote } from '@/features/basket/actions';
 import { oidc } from '@/platform/oidc';
 import { push } from '@/platform/push';
 import { secrets } from '@/platform/secrets';
-import { addReasonToStay } from '@/platform/window';
+import { addReasonToStay, hasReasonToStay } from '@/platform/window';
 import { createReduxApi } from '@/state/calls/reduxApi';
 import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -742,6 +742,27 @@ describe('a renewal', () => {
     await waitFor(() => expect(forgetUser).toHaveBeenCalledWith(null));
     expect(clearMessages).toHaveBeenCalled();
   });
+
+  test.each([
+    { what: 'an answer is awaited', isAwaiting: true, screen: 'Home' },
+    { what: 'nothing is', isAwaiting: false, screen: 'Login' },
+  ])(
+    'by the refresh token keeps who is not remembered at work while $what: $screen',
+    async ({ isAwaiting, screen }) => {
+      const app = await start();
+      await signIn(app, 101, false);
+      await quiet();
+      mockOpened.push('Home');
+      endAccessTokens(site.world.identity);
+      const endWait = isAwaiting ? addReasonToStay(true) : () => {};
+      // The app looks for an order whose answer got lost, before the phone says that the user is back.
+      await whatATimerLoads(app);
+      await session.refusalsAnswered();
+      expect(state(app)).toEqual({ isSignedIn: isAwaiting, hasToken: true, screen });
+      endWait();
+      await waitFor(() => expect(hasReasonToStay()).toBe(false));
+    },
+  );
 
   test('does not undo a sign-out', async () => {
     const app = await start();

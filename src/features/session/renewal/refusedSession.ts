@@ -13,6 +13,7 @@ import { userIdOf } from '@/features/session/signIn/provider';
 import { checkRememberMe } from '@/features/session/signIn/rememberMe';
 import { verifyUserProfileId } from '@/features/session/signIn/signIn';
 import { handleLogOut, logoutUserForcefully } from '@/features/session/signIn/signOut';
+import { hasReasonToStay } from '@/platform/window';
 import { isStillWanted } from '@/state/calls/isStillWanted';
 import { renewedInPlace } from '@/state/calls/renewedInPlace';
 import { requestConfig } from '@/state/calls/requestConfig';
@@ -78,6 +79,12 @@ const handleGenericUnauthorized =
 
     const { kind, value: credentials } = await checkRememberMe();
     const isAboutAccount = address.includes(IgnoreAPIAt401ForRememberMe.Account);
+    const isUnseen = () => refused.every(({ isUnasked }) => isUnasked);
+    // Whoever waits for an answer stays until it was told, and the app may have to look for what was sent.
+    if (!credentials && !isAboutAccount && hasReasonToStay() && isUnseen() && !session.wasJustRenewedFor(address)) {
+      const end = await session.renewFor(address, () => dispatch(renewUnseen(() => undefined)));
+      if (end !== 'refused') return;
+    }
     if (!credentials || isAboutAccount) {
       if (isAboutAccount && !useLocalFeatureFlag().isMexico) expiredMark.set(true);
       // A password that can't be read now stays for the next start.
@@ -97,7 +104,7 @@ const handleGenericUnauthorized =
       if (accessToken.get() !== config.TOKEN) return 'renewed';
       // More can be refused until it ends.
       const origin = () => (refused.every(isStaying) ? undefined : RedirectFrom.Login);
-      return dispatch(refused.every(({ isUnasked }) => isUnasked) ? renewUnseen(origin) : renewSession(origin));
+      return dispatch(isUnseen() ? renewUnseen(origin) : renewSession(origin));
     });
     // After a renewal that merely failed the session stays, and the next refusal tries again.
     if (end === 'refused') await dispatch(logoutUserForcefully());

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { mainTabs } from './landmarks';
 import { atLeisure, openApp } from './openApp';
-import { signIn } from './signIn';
+import { openSignedIn, signIn, submitForm } from './signIn';
 
 /** What was accepted, save by save. */
 const acceptances = (site: Site) =>
@@ -34,6 +34,23 @@ test('new terms are asked for after the sign-in, read, accepted once and not ask
   await page.reload();
   await mainTabs(page).waitFor();
   expect(acceptances(site)).toEqual([['terms-and-conditions 2']]);
+});
+
+test('who was signed out after a new privacy policy had come is asked for it', async () => {
+  const { page, site } = await openSignedIn({ market: 'Argentina', remember: false });
+  publishAgain(site.world, 'privacy-policy');
+  await page.reload();
+  await page.getByTestId('home_view_header').waitFor();
+  await atLeisure(page);
+  // Two hours later the token has run out, and nobody remembers the password.
+  site.world.identity.settings.tokenLifetime = 3 * 3600;
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  await page.reload();
+  await submitForm(page, { mobile: site.world.users[0]?.customer.phone ?? '' });
+  await page.getByTestId('checkbox_text_terms_and_conditions_update').click();
+  await next(page).click();
+  await mainTabs(page).waitFor();
+  expect(acceptances(site)).toEqual([['privacy-policy 2']]);
 });
 
 test('an account that stays closed until new terms are accepted opens with them', async () => {

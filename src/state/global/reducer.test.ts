@@ -56,6 +56,16 @@ test.each([STORE_REPLACED, LOGOUT_USER_SUCCESS])('after %s everyone finds the le
   expect(globalReducer(signedIn, { type })).toEqual(signedOut);
 });
 
+test.each([STORE_REPLACED, LOGOUT_USER_SUCCESS])('after %s a document stays as new as it came with the store', type => {
+  const document = (id: string, version_number: number | string) =>
+    entryOf({ id, version_number, contentWithTags: { en: `${id} ${version_number}` } });
+  const signedOut = globalReducer(english, contentLoaded([document('terms', 3), document('notice', 9)], {}));
+  const ofStore = [document('survey', 1), document('notice', '10'), document('terms', 2)];
+  const signedIn = globalReducer(signedOut, storeContentLoaded(ofStore, { version: API_VERSION.V1 }));
+  const texts = globalReducer(signedIn, { type }).htmlContentData.map(({ content }) => content?.en);
+  expect(texts).toEqual(['terms 3', 'notice 10']);
+});
+
 test.each([true, false])('the loader while the device is connected: %s', connected => {
   const loading: GlobalState = globalReducer(english, apiLoadingStart());
   expect(globalReducer(loading, setInternetConnectedAction(connected)).loading).toBe(connected);

@@ -71,6 +71,13 @@ const initialState: GlobalState = {
 
 const withMarkup = (list: readonly ContentItem[]) => list.map(item => ({ ...item, content: item.contentWithTags }));
 
+const isNewer = (item: ContentItem, other: ContentItem) =>
+  item.id === other.id && Number(item.version_number) > Number(other.version_number);
+
+/** The public list can be weeks old: what has come with the store's content in a newer version stays. */
+const publicDocuments = ({ contentData, htmlContentData }: GlobalState) =>
+  withMarkup(contentData).map(item => htmlContentData.find(shown => isNewer(shown, item)) ?? item);
+
 /** Everyone who reads the flags would be drawn again for a new list, and a reload mostly brings the same one. */
 const unlessEqual = (stored: FeatureFlagList, loaded: FeatureFlagList) =>
   JSON.stringify(stored) === JSON.stringify(loaded) ? stored : loaded;
@@ -196,7 +203,7 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         contentDataWithToken: [],
         locales: { ...state.locales, contentDataWithToken: [] },
         // The legal documents may have come with it, and whoever signs in next has to read them.
-        ...(state.contentData.length > 0 && { htmlContentData: withMarkup(state.contentData) }),
+        ...(state.contentData.length > 0 && { htmlContentData: publicDocuments(state) }),
         storeContentLoad: 'pending',
         notificationData: [],
         unreadNotificationCount: 0,

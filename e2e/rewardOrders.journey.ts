@@ -1,3 +1,4 @@
+import { endAccessTokens } from '@sandbox/access/accessTokens';
 import type { Site } from '@sandbox/serving/site';
 
 import type { Market } from '@/config/markets';
@@ -9,7 +10,12 @@ import { atLeisure, follow, openApp, restartBeforeAnswer } from './openApp';
 import { loginForm, signIn } from './signIn';
 
 /** Signs in with 1,250 points, puts the reward into the bag and checks out. */
-async function checkOut(market: Market, rewardId: number, prepare?: (site: Site) => void) {
+async function checkOut(
+  market: Market,
+  rewardId: number,
+  prepare?: (site: Site) => void,
+  options?: Parameters<typeof signIn>[2],
+) {
   const app = await openApp({
     market,
     before({ site }) {
@@ -33,7 +39,7 @@ async function checkOut(market: Market, rewardId: number, prepare?: (site: Site)
     await tap('vw_RewardDetail_AddToBag_btn');
     await tap('vw_checkout_btn');
   }
-  await signIn(page, customer?.phone ?? '');
+  await signIn(page, customer?.phone ?? '', options);
   await goToCheckout();
 
   return {
@@ -309,11 +315,13 @@ test('in Turkey missing points are paid in money: cancelled, declined, and then 
 
 test('a reserved order goes on to its payment page at the same price, whenever the app has ended', async () => {
   const home = { name: 'Ayşe Kaya', addressLine1: 'Çınar Sokak 5', city: 'İstanbul', position: 0 };
-  const { page, site, tap, see, enterCode, orders, balance, place } = await checkOut('Turkey', 107, ({ world }) => {
+  const prepare = ({ world }: Site) => {
     const { customer } = world.users[0] ?? {};
     Object.assign(customer ?? {}, { customAddresses: [home] });
     Object.assign(customer?.contact[0] ?? {}, { points: 250 });
-  });
+  };
+  const app = await checkOut('Turkey', 107, prepare, { remember: false });
+  const { page, site, tap, see, enterCode, orders, balance, place, expectErrors } = app;
   const payment = page.frameLocator('[title=webView_payment_gateway]').frameLocator('#myiFrame');
   async function goOn() {
     await tap('RewardsTab');
@@ -338,7 +346,16 @@ test('a reserved order goes on to its payment page at the same price, whenever t
   site.faults = [];
   await page.reload();
   await goOn();
-  await payment.locator('#pay').click();
+  // The session runs out in the bank's app, and the payment ends before the user is back.
+  expectErrors(/status of 401/);
+  endAccessTokens(site.world.identity);
+  await comeBackAfter(page, 5, async () => {
+    const update = page.waitForResponse(/order\/update/);
+    await payment.locator('#pay').click();
+    await update;
+  });
+  await see(/R&B\*RW\d{4}-11\*/);
+  await atLeisure(page);
   await see(/R&B\*RW\d{4}-11\*/);
 });
 

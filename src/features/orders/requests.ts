@@ -35,9 +35,12 @@ const resultOfWrite =
   dispatch =>
     dispatch(resultOf(outcome(dispatch(withNewToken(config, send)), anyRecord), config));
 
-/** Ends a reserved order. A session can run out on the payment page, and nobody else would ever finish the order. */
+/**
+ * Ends a reserved order. A session can run out on the payment page, and nobody else would ever finish the order. Whoever
+ * waits there for the news of it stays signed in, because the app itself asks.
+ */
 export const updateRewardOrderAction = ({ request }: { request: object }, config: RequestConfig) =>
-  resultOfWrite(() => UpdateOrderAPI.updateOrder<Body>(request, config), config);
+  resultOfWrite(() => UpdateOrderAPI.updateOrder<Body>(request, { ...config, isUnasked: true }), config);
 
 interface NewStore {
   userIdType: string;

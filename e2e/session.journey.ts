@@ -193,11 +193,13 @@ async function openWithStores({ remember = true } = {}) {
     // A password begins another session, which a refresh token goes on with.
     if (remember) site.world.identity.sessions.shift();
   }
-  /** The same while the app is put away for some minutes. */
+  /** The same while the app is put away for some minutes. The first call of a phone that wakes up gets lost. */
   async function passHourAway() {
     await atLeisure(page);
     await passTime(page, 45);
     endAccessTokens(site.world.identity);
+    expectErrors(/net::ERR_FAILED/);
+    await page.route(/\/identity\//, route => route.abort(), { times: 1 });
     site.faults = [{ path: 'identity/v1/token', kind: 'late', seconds: 1 }];
     await comeBackAfter(page, 20);
   }

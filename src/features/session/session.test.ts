@@ -20,6 +20,7 @@ import type { RequestConfig } from '@/api/types';
 import { getCountryIdentifier, type Market } from '@/config/markets';
 import { documentsToAccept } from '@/content/legalDocuments';
 import { setOrderNote } from '@/features/basket/actions';
+import { updateRewardOrderAction } from '@/features/orders/requests';
 import { oidc } from '@/platform/oidc';
 import { push } from '@/platform/push';
 import { secrets } from '@/platform/secrets';
@@ -568,6 +569,45 @@ describe('a renewal', () => {
       expect(newTokens()).toBe(2);
     });
 
+    /** The phone has just woken up. */
+    const loseNextCall = () =>
+      jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('Network request failed'));
+
+    test.each([
+      { isRemembered: false, isLong: false },
+      { isRemembered: true, isLong: true },
+    ])(
+      'whose first call gets lost is tried again, and who comes back notices nothing: %j',
+      async ({ isLong, ...who }) => {
+        const app = await open(who);
+        passMinutes(65);
+        const config = requestConfig(app.getState());
+        loseNextCall();
+        if (isLong) app.dispatch(authenticateAutoLogin({ canRedirect: true, isUpdateTokenOnly: true }));
+        const renewal = app.dispatch(renewAhead());
+        expect(await RewardAPI.getPoints({ storeId: config.sentFor.storeId }, config)).toMatchObject({ status: 200 });
+        await renewal;
+        expect([newTokens(), site.log.filter(({ status }) => status === 401)]).toEqual([2, []]);
+        expect(state(app)).toMatchObject({ isSignedIn: true, hasToken: true });
+      },
+    );
+
+    test('is not tried again for who has signed in meanwhile, nor do the calls of the last user get that token', async () => {
+      const app = await open({ isRemembered: false });
+      passMinutes(65);
+      const config = requestConfig(app.getState());
+      const last = config.TOKEN;
+      const call = loseNextCall().mockClear();
+      const renewal = app.dispatch(renewAhead());
+      await waitFor(() => expect(call).toHaveBeenCalled());
+      const load = RewardAPI.getPoints({ storeId: config.sentFor.storeId }, config);
+      await signIn(app, 303, false);
+      await Promise.all([load, renewal]);
+      expect(newTokens()).toBe(2);
+      expect(config.TOKEN).toBe(last);
+      expect(accessToken.get()).not.toBe(last);
+    });
+
     test('waits for a sign-in by hand and for a sign-out', async () => {
       const app = await open();
       passMinutes(56);
@@ -585,7 +625,8 @@ describe('a renewal', () => {
       userOf(101).password = 'Crisps2025';
       await app.dispatch(renewAhead());
       await app.dispatch(renewAhead());
-      expect(passwordSignIns()).toBe(3);
+      // By hand, three times in vain, and once refused.
+      expect(passwordSignIns()).toBe(5);
       expect(state(app)).toMatchObject({ isSignedIn: true, hasToken: true });
     });
   });
@@ -743,20 +784,24 @@ describe('a renewal', () => {
     expect(clearMessages).toHaveBeenCalled();
   });
 
+  const endPayment = (app: App) => createReduxApi(app).dispatchApi(updateRewardOrderAction, { request: {} });
+
   test.each([
-    { what: 'an answer is awaited', isAwaiting: true, screen: 'Home' },
-    { what: 'nothing is', isAwaiting: false, screen: 'Login' },
+    // The app looks for an order whose answer got lost, before the phone says that the user is back.
+    { what: 'an answer is awaited', isAwaiting: true, call: whatATimerLoads, screen: 'Home' },
+    { what: 'nothing is', isAwaiting: false, call: whatATimerLoads, screen: 'Login' },
+    // The payment page tells of its end while the user is still in the bank's app.
+    { what: 'a reward is paid', isAwaiting: true, call: endPayment, screen: 'Home' },
   ])(
     'by the refresh token keeps who is not remembered at work while $what: $screen',
-    async ({ isAwaiting, screen }) => {
+    async ({ isAwaiting, call, screen }) => {
       const app = await start();
       await signIn(app, 101, false);
       await quiet();
       mockOpened.push('Home');
       endAccessTokens(site.world.identity);
       const endWait = isAwaiting ? addReasonToStay(true) : () => {};
-      // The app looks for an order whose answer got lost, before the phone says that the user is back.
-      await whatATimerLoads(app);
+      await call(app);
       await session.refusalsAnswered();
       expect(state(app)).toEqual({ isSignedIn: isAwaiting, hasToken: true, screen });
       endWait();

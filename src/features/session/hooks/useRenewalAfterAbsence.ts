@@ -24,7 +24,7 @@ export function useRenewalAfterAbsence(): void {
       // One that a short look at the app has begun leads nowhere, and would be taken for this one.
       const ahead = session.runningRenewal();
       if (ahead) await ahead;
-      await dispatch(
+      const end = dispatch(
         authenticateAutoLogin({
           canRedirect: true,
           isUpdateTokenOnly: true,
@@ -32,6 +32,9 @@ export function useRenewalAfterAbsence(): void {
           isStaying: () => isAwaiting || !firstScreen.isOutdated(),
         }),
       );
+      // Joins that one. What the return loads waits for it, and for another try when the first has failed.
+      dispatch(renewAhead());
+      await end;
       isRenewing = false;
     }
 

@@ -167,44 +167,58 @@ test('new promotions that come while an order is on its way leave its prices alo
   expect([products(), rules()]).toEqual([0, 0]);
 });
 
-test('an order can go out while the content of a new promotion is on its way', async () => {
-  open();
-  await finish();
-  const backEnd = answerCalls({ ...answers, content: 'silence' });
-  await act(async () => unasked(() => news.tell('promotions')));
-  await finish();
-  expect(loading.current?.isReadyForOrder()).toBe(true);
-  // Another message, which the same load answers.
-  await act(async () => unasked(() => news.tell('promotions')));
+/** How many products there are, and promotion rules. */
+const counts = ({ store }: ReturnType<typeof open>) => {
+  const { product, promotion } = store.getState();
+  return [product.products?.length, promotion.promotionRules.promotions?.length];
+};
 
+test('a new promotion counts for an order while its content is on its way', async () => {
+  const shop = open();
+  await finish();
+  const promotions = shopAnswers['promotion/rule'].promotions.slice(1);
+  const backEnd = answerCalls({ ...answers, content: 'silence', 'promotion/rule': [200, { promotions }] });
+  for (const load of [1, 2]) {
+    await act(async () => unasked(() => news.tell('promotions')));
+    await finish();
+    expect([loadsOf(backEnd), counts(shop), loading.current?.isReadyForOrder()]).toEqual([load, [3, 4], true]);
+  }
   await pass(60_000);
   await finish();
-  expect([loadsOf(backEnd), loading.current?.isReadyForOrder()]).toEqual([1, true]);
-  // Nobody has asked for what follows the content either.
+  expect(loading.current?.isReadyForOrder()).toBe(true);
+  // Nobody has asked for it.
   expect(backEnd.mock.calls.map(([{ isUnasked }]) => isUnasked)).not.toContain(false);
 });
 
 test.each([
-  {
-    event: 'its user signs out',
-    loads: 0,
-    happen: ({ store }: ReturnType<typeof open>) => store.dispatch(logoutAction()),
-  },
+  { event: 'another message has it loaded again', happen: () => news.tell('promotions') },
+  { event: 'its user signs out', happen: ({ store }: ReturnType<typeof open>) => store.dispatch(logoutAction()) },
   {
     event: 'another day has all loaded anew',
-    loads: 1,
     happen() {
       jest.setSystemTime(new Date(2030, 4, 10));
       loading.current?.lookAtDay();
     },
   },
-])('a new promotion has nothing loaded after its content, when $event meanwhile', async ({ loads, happen }) => {
+])('what a new promotion has loaded comes late and replaces nothing, when $event meanwhile', async ({ happen }) => {
   const shop = open();
   await finish();
-  const backEnd = answerCalls({ ...answers, content: 'silence' });
+  const empty = { product: [200, { products: [] }], 'promotion/rule': [200, { promotions: [] }] } as const;
+  const backEnd = answerCalls({ ...answers, ...empty });
+  const answer = backEnd.getMockImplementation();
+  backEnd.mockImplementation(async call => {
+    await new Promise(resolve => setTimeout(resolve, 10_000));
+    if (!answer) throw new Error('Nobody answers');
+    return answer(call);
+  });
   await act(async () => news.tell('promotions'));
+  expect(loadsOf(backEnd)).toBe(1);
+
+  answerCalls(answers);
   await act(async () => void happen(shop));
-  await pass(60_000);
   await finish();
-  expect(loadsOf(backEnd)).toBe(loads);
+  const before = counts(shop);
+  await pass(10_000);
+  await finish();
+  expect(counts(shop)).toEqual(before);
 });

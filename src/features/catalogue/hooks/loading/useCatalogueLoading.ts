@@ -18,7 +18,6 @@ import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/featu
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost } from '@/state/calls/atMost';
-import { isStillWanted } from '@/state/calls/isStillWanted';
 import { unasked } from '@/state/calls/unasked';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -79,9 +78,10 @@ export function useCatalogueLoading() {
     );
   }
 
-  async function loadContent(progress: Progress): Promise<void> {
+  /** What is priced meanwhile waits for it, or goes by the content that stands. */
+  async function loadContent(progress: Progress, isWaitedFor = true): Promise<void> {
     const language = languageNow();
-    note(progress, { content: 'loading' });
+    if (isWaitedFor) note(progress, { content: 'loading' });
     await handleAllContentWithToken({ locale: language || undefined });
     note(progress, { content: { language } });
   }
@@ -207,11 +207,13 @@ export function useCatalogueLoading() {
      * Something new is there, unless what is on its way brings it. What stands goes only when that has come: the basket
      * may be priced with it. While it must not change at all, it becomes as good as another day's.
      */
-    async loadNews(isLocked: () => boolean): Promise<void> {
+    loadNews(isLocked: () => boolean): void {
       const progress = latest.current;
       const readiness = readinessOf(getState(), progress);
       if (!progress || readiness === 'loading') return;
+      const own = ++loads.current;
       const mayReplace = () => {
+        if (own !== loads.current) return false;
         if (!isLocked()) return true;
         note(progress, { day: '' });
         return false;
@@ -221,21 +223,15 @@ export function useCatalogueLoading() {
         open();
         return;
       }
-      const content = loadContent(progress);
+      // The next order is to have the new promotion, and the content may take its time.
+      loadContent(progress, false);
       if (progress.isProductBff) {
         loadPricedProducts(progress, mayReplace);
         return;
       }
-      const own = ++loads.current;
-      // New prices need it. Until it has come, an order goes out with those that stand.
-      await content;
-      // These calls would go out for whoever has signed in since.
-      if (own !== loads.current || !isStillWanted({ sentFor: progress }, getState())) return;
-      unasked(() => {
-        if (!progress.isCE) getAllProductPromotions(progress.storeId, mayReplace);
-        // Rules that came first are bound to the last products.
-        products.getAllProducts(mayReplace).then(() => note(progress, { published: undefined }));
-      });
+      if (!progress.isCE) getAllProductPromotions(progress.storeId, mayReplace);
+      // Rules that came first are bound to the last products.
+      products.getAllProducts(mayReplace).then(() => note(progress, { published: undefined }));
     },
     /** Loads everything anew when it is another day's. */
     renewForToday(): void {

@@ -56,14 +56,21 @@ test.each([STORE_REPLACED, LOGOUT_USER_SUCCESS])('after %s everyone finds the le
   expect(globalReducer(signedIn, { type })).toEqual(signedOut);
 });
 
-test.each([STORE_REPLACED, LOGOUT_USER_SUCCESS])('after %s a document stays as new as it came with the store', type => {
-  const document = (id: string, version_number: number | string) =>
-    entryOf({ id, version_number, contentWithTags: { en: `${id} ${version_number}` } });
-  const signedOut = globalReducer(english, contentLoaded([document('terms', 3), document('notice', 9)], {}));
-  const ofStore = [document('survey', 1), document('notice', '10'), document('terms', 2)];
+test.each([
+  { type: STORE_REPLACED, notice: '10', texts: ['terms 3', 'notice 10'], languages: ['en'] },
+  { type: LOGOUT_USER_SUCCESS, notice: '10', texts: ['terms 3', 'notice 10'], languages: ['en'] },
+  { type: LOGOUT_USER_SUCCESS, notice: 9, texts: ['terms 3', 'notice 9'], languages: ['en', 'th'] },
+])('after $type the notice $notice stays as it came with the store', ({ type, notice, texts, languages }) => {
+  const document = (id: string, version_number: number | string, title = {}) =>
+    entryOf({ id, title, version_number, contentWithTags: { en: `${id} ${version_number}` } });
+  const everyones = [document('terms', 3, { en: 'Terms', th: 'ข้อตกลง' }), document('notice', 9), document('', 1)];
+  const ofStore = [document('', 2), document('survey', 1), document('notice', notice), document('terms', 2)];
+  const signedOut = globalReducer(english, contentLoaded(everyones, {}));
   const signedIn = globalReducer(signedOut, storeContentLoaded(ofStore, { version: API_VERSION.V1 }));
-  const texts = globalReducer(signedIn, { type }).htmlContentData.map(({ content }) => content?.en);
-  expect(texts).toEqual(['terms 3', 'notice 10']);
+  const { htmlContentData, locales } = globalReducer(signedIn, { type });
+  expect(htmlContentData.map(({ content }) => content?.en)).toEqual([...texts, ' 1']);
+  // Another language is asked for again, in which the newer one has not come.
+  expect(locales.contentData).toEqual(languages);
 });
 
 test.each([true, false])('the loader while the device is connected: %s', connected => {

@@ -72,11 +72,7 @@ const initialState: GlobalState = {
 const withMarkup = (list: readonly ContentItem[]) => list.map(item => ({ ...item, content: item.contentWithTags }));
 
 const isNewer = (item: ContentItem, other: ContentItem) =>
-  item.id === other.id && Number(item.version_number) > Number(other.version_number);
-
-/** The public list can be weeks old: what has come with the store's content in a newer version stays. */
-const publicDocuments = ({ contentData, htmlContentData }: GlobalState) =>
-  withMarkup(contentData).map(item => htmlContentData.find(shown => isNewer(shown, item)) ?? item);
+  !!item.id && item.id === other.id && Number(item.version_number) > Number(other.version_number);
 
 /** Everyone who reads the flags would be drawn again for a new list, and a reload mostly brings the same one. */
 const unlessEqual = (stored: FeatureFlagList, loaded: FeatureFlagList) =>
@@ -196,18 +192,29 @@ export function globalReducer(state = initialState, action: GlobalAction): Globa
         isGrowthBookFeatureFlagsTimedOut: false,
       };
     case STORE_REPLACED:
-    case LOGOUT_USER_SUCCESS:
+    case LOGOUT_USER_SUCCESS: {
+      const { contentData, htmlContentData, locales, currentLanguage } = state;
+      // The public list can be weeks old.
+      const newer = htmlContentData.filter(shown => contentData.some(item => isNewer(shown, item)));
       // Another store or account must not show what belongs to this one, even when its own can't be loaded.
       return {
         ...state,
         contentDataWithToken: [],
-        locales: { ...state.locales, contentDataWithToken: [] },
+        locales: {
+          ...locales,
+          contentDataWithToken: [],
+          // What is newer has come in this language alone.
+          contentData: locales.contentData.filter(code => newer.length === 0 || code === currentLanguage),
+        },
         // The legal documents may have come with it, and whoever signs in next has to read them.
-        ...(state.contentData.length > 0 && { htmlContentData: publicDocuments(state) }),
+        ...(contentData.length > 0 && {
+          htmlContentData: withMarkup(contentData).map(item => newer.find(shown => isNewer(shown, item)) ?? item),
+        }),
         storeContentLoad: 'pending',
         notificationData: [],
         unreadNotificationCount: 0,
       };
+    }
     default:
       return state;
   }

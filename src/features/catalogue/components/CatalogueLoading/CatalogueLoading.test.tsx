@@ -186,6 +186,7 @@ test('a new promotion counts for an order while its content is on its way', asyn
   await pass(60_000);
   await finish();
   expect(loading.current?.isReadyForOrder()).toBe(true);
+  expect(backEnd.mock.calls.filter(([{ url }]) => url.startsWith('content'))).toHaveLength(2);
   // Nobody has asked for it.
   expect(backEnd.mock.calls.map(([{ isUnasked }]) => isUnasked)).not.toContain(false);
 });

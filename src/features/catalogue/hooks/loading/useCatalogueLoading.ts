@@ -56,7 +56,7 @@ export function useCatalogueLoading() {
   const [, redraw] = useReducer(count => count + 1, 0);
   /** Who waits for the loading to come to an end. */
   const waiting = useRef<(() => void)[]>([]);
-  /** Counts the loads of everything: the newest brings what an earlier one was to bring. */
+  /** Counts the loads of everything: what a message has loaded comes too late once a newer one has begun. */
   const loads = useRef(0);
 
   /** What ends after another store was opened says nothing about that one. */

@@ -583,7 +583,7 @@ describe('a renewal', () => {
         passMinutes(65);
         const config = requestConfig(app.getState());
         loseNextCall();
-        if (isLong) app.dispatch(authenticateAutoLogin({ canRedirect: true, isUpdateTokenOnly: true }));
+        if (isLong) await app.dispatch(authenticateAutoLogin({ canRedirect: true, isUpdateTokenOnly: true }));
         const renewal = app.dispatch(renewAhead());
         expect(await RewardAPI.getPoints({ storeId: config.sentFor.storeId }, config)).toMatchObject({ status: 200 });
         await renewal;

@@ -75,16 +75,15 @@ test.each([
   expect(renewals()).toEqual(
     row.renews ? [[{ canRedirect: true, isUpdateTokenOnly: true, isStaying: expect.any(Function) }]] : [],
   );
-  // Not before the other one, which leads on: it would take its place.
-  const [signIn, ahead = 0] = [authenticateAutoLogin, renewAhead].map(
-    renewal => jest.mocked(renewal).mock.invocationCallOrder[0],
-  );
-  expect(ahead).toBeGreaterThan(signIn ?? 0);
+  // It would take the place of the other one, which leads on.
+  expect(jest.mocked(renewAhead).mock.calls.length > 0).toBe(!row.renews);
   expect([isEarlyFollowed(), isFollowed()]).toEqual([!row.renews, !row.renews]);
   expect(renewals()[0]?.[0].isStaying?.()).toBe(row.renews ? false : undefined);
   mockEnd();
   await pass(0);
   expect([isEarlyFollowed(), isFollowed()]).toEqual([true, true]);
+  // That one can have failed.
+  expect(renewAhead).toHaveBeenCalled();
 });
 
 test('who has waited for 15 seconds is led on, and stays there when the renewal ends', async () => {

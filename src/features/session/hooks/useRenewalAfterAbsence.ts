@@ -24,7 +24,7 @@ export function useRenewalAfterAbsence(): void {
       // One that a short look at the app has begun leads nowhere, and would be taken for this one.
       const ahead = session.runningRenewal();
       if (ahead) await ahead;
-      const end = dispatch(
+      await dispatch(
         authenticateAutoLogin({
           canRedirect: true,
           isUpdateTokenOnly: true,
@@ -32,9 +32,6 @@ export function useRenewalAfterAbsence(): void {
           isStaying: () => isAwaiting || !firstScreen.isOutdated(),
         }),
       );
-      // Joins that one. What the return loads waits for it, and for another try when the first has failed.
-      dispatch(renewAhead());
-      await end;
       isRenewing = false;
     }
 
@@ -43,7 +40,8 @@ export function useRenewalAfterAbsence(): void {
       // The start sees to the rest by itself.
       if (state !== AppStates.Active || isRenewing || !firstScreen.isOpen()) return;
       if (firstScreen.isOutdated() && getState().user.loginstatus && areTabsOpen()) await renew();
-      else dispatch(renewAhead());
+      // After a long absence for another try alone: beside that renewal, the tabs that it closes would load everything.
+      dispatch(renewAhead());
       firstScreen.open();
     });
     return () => listener.remove();

@@ -101,8 +101,15 @@ test('the next one at a phone finds neither a password nor the tabs of the last 
   expect(loadsOfHome(site)).toEqual([true, true, true]);
 });
 
+/** Moves the browser to where the same day is less than half over. */
+async function beginMorning({ page }: { page: Page }) {
+  const browser = await page.context().newCDPSession(page);
+  const timezoneId = new Date().getUTCHours() < 12 ? 'Etc/UTC' : 'Etc/GMT+12';
+  await browser.send('Emulation.setTimezoneOverride', { timezoneId });
+}
+
 test('who comes back after a long absence orders at new prices, and not at all once the credit is blocked', async () => {
-  const { page, site } = await openSignedIn({ market: 'Poland' });
+  const { page, site } = await openSignedIn({ market: 'Poland', before: beginMorning });
   site.world.identity.settings.tokenLifetime = 24 * 3600;
   await addToBasket(page, 'crisps-salt-40', 3);
   await page.getByTestId('BasketTab').click();

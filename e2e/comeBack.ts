@@ -1,3 +1,4 @@
+import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
 /**
@@ -25,4 +26,12 @@ export async function comeBackAfter(page: Page, minutes: number, tellBefore?: ()
   await passTime(page, minutes);
   await tellBefore?.();
   await enter('visible');
+}
+
+/** Starts the app again two hours later, when the token of the last run has ended. */
+export async function restartHoursLater(page: Page, site: Site) {
+  // By the sandbox's own clock no time has passed: a new token has to outlast the two hours, too.
+  site.world.identity.settings.tokenLifetime = 3 * 3600;
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  await page.reload();
 }

@@ -2,6 +2,7 @@ import { publishAgain } from '@sandbox/bench/documents';
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
+import { restartHoursLater } from './comeBack';
 import { mainTabs } from './landmarks';
 import { atLeisure, openApp } from './openApp';
 import { openSignedIn, signIn, submitForm } from './signIn';
@@ -42,10 +43,8 @@ test('who was signed out after a new privacy policy had come is asked for it', a
   await page.reload();
   await page.getByTestId('home_view_header').waitFor();
   await atLeisure(page);
-  // Two hours later the token has run out, and nobody remembers the password.
-  site.world.identity.settings.tokenLifetime = 3 * 3600;
-  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
-  await page.reload();
+  // Nobody remembers the password.
+  await restartHoursLater(page, site);
   await submitForm(page, { mobile: site.world.users[0]?.customer.phone ?? '' });
   await page.getByTestId('checkbox_text_terms_and_conditions_update').click();
   await next(page).click();

@@ -2,7 +2,7 @@ import { endAccessTokens } from '@sandbox/access/accessTokens';
 import type { Site } from '@sandbox/serving/site';
 import type { Page } from 'playwright-core';
 
-import { comeBackAfter, passTime } from './comeBack';
+import { comeBackAfter, passTime, restartHoursLater } from './comeBack';
 import { addToBasket, openCheckout, shown } from './fillBasket';
 import { landingPage, mainTabs } from './landmarks';
 import { atLeisure, follow, openApp } from './openApp';
@@ -63,10 +63,7 @@ test('the next user of a phone stays who it is when the session is renewed', asy
   await signOut(page);
   await signIn(page, { mobile: '501234303', remembered: '501234101' });
   await mainTabs(page).waitFor();
-  // Two hours later the token has run out.
-  site.world.identity.settings.tokenLifetime = 3 * 3600;
-  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
-  await page.reload();
+  await restartHoursLater(page, site);
   await mainTabs(page).waitFor();
   expect(passwordSignIns(site)).toEqual(['101', '303', '303']);
 });
@@ -82,10 +79,8 @@ test('the next one at a phone finds neither a password nor the tabs of the last 
   await landingPage(page).click();
   await submitForm(page, { mobile: '501234101' });
   await home(page).waitFor();
-  // Two hours later the token has run out, and nobody remembers the password.
-  site.world.identity.settings.tokenLifetime = 3 * 3600;
-  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
-  await page.reload();
+  // Nobody remembers the password.
+  await restartHoursLater(page, site);
   await submitForm(page, { mobile: '501234101' });
   await home(page).waitFor();
   await signOut(page);

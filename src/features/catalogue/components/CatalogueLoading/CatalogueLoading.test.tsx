@@ -149,29 +149,27 @@ test.each([
   expect(priced()).toEqual(before);
 });
 
+/** How many products there are, and promotion rules. */
+const counts = ({ store }: ReturnType<typeof open>) => {
+  const { product, promotion } = store.getState();
+  return [product.products?.length, promotion.promotionRules.promotions?.length];
+};
+
 test('new promotions that come while an order is on its way leave its prices alone until it is placed', async () => {
-  const { store } = open();
+  const shop = open();
   await finish();
-  const products = () => store.getState().product.products?.length;
-  const rules = () => store.getState().promotion.promotionRules.promotions?.length;
   answerCalls({ ...answers, product: [200, { products: [] }], 'promotion/rule': [200, { promotions: [] }] });
   await act(async () => {
     news.tell('promotions');
     ordersUnderWay.add(Symbol('checkout'));
   });
   await finish();
-  expect([products(), rules()]).toEqual([3, 5]);
+  expect(counts(shop)).toEqual([3, 5]);
   ordersUnderWay.clear();
   await act(async () => loading.current?.lookAtDay());
   await finish();
-  expect([products(), rules()]).toEqual([0, 0]);
+  expect(counts(shop)).toEqual([0, 0]);
 });
-
-/** How many products there are, and promotion rules. */
-const counts = ({ store }: ReturnType<typeof open>) => {
-  const { product, promotion } = store.getState();
-  return [product.products?.length, promotion.promotionRules.promotions?.length];
-};
 
 test('a new promotion counts for an order while its content is on its way', async () => {
   const shop = open();

@@ -24,6 +24,22 @@ test.each<[string, number, PriceAdjustment[], Parameters<typeof GetProductPriceA
     {},
     { adjusmentsIds: '7,7', contractual: { value: 5, percent: 10 } },
   ],
+  [
+    'promotional percentages, beside a contractual rate that came empty',
+    100,
+    // @ts-expect-error Back ends send it.
+    [adjustment('', '%', { type: 'ZD30' }), adjustment(-10, '%', { type: 'ZD34' })],
+    { siteId: CountrySiteId.Chile },
+    { contractual: none, promotional: { value: 10, percent: 10 } },
+  ],
+  [
+    'a priority with rates that came empty',
+    100,
+    // @ts-expect-error Back ends send it.
+    [adjustment(-10, '%', { priority: 1 }), ...['', null].map(rate => adjustment(rate, '%', { priority: 1 }))],
+    { siteId: CountrySiteId.Russia, enablePriorityCalculation: true },
+    { contractual: { value: 10, percent: 10 } },
+  ],
   ['a discount without a price', 0, [adjustment(-2, 'COP')], {}, { contractual: { value: 2, percent: 0 } }],
   ['a rise', 50, [adjustment(5)], {}, { surcharge: { value: 2.5, percent: 5 }, contractual: none }],
   [

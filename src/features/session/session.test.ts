@@ -193,6 +193,13 @@ describe('a sign-in by hand', () => {
     expect(callsTo('PUT', 'main-v2/account')).toBe(1);
     await waitFor(() => expect(callsTo('POST', 'main/points/*')).toBe(1));
     expect(state(app)).toEqual({ isSignedIn: true, hasToken: true, screen: 'bottomTab' });
+    // That answer is the account's first, and tells how the store can pay.
+    const { payments, featureFlags } = site.world;
+    expect(payments.types).not.toEqual([]);
+    expect(app.getState().user).toMatchObject({
+      paymentTypes: payments.types,
+      currentCurrency: featureFlags['Config.CurrencyCode'],
+    });
   });
 
   test.each([

@@ -39,7 +39,7 @@ import type { AppThunk } from '@/state/types';
 import { keepOwnBeneficiary } from './beneficiary';
 import { getJiraStatusAction, updateJiraStatusAction } from './enrolment';
 
-const accountLoaded = (account: AccountRecord) => ({ type: GET_ACCOUNT_SUCCESS, payload: account });
+export const accountLoaded = (account: AccountRecord) => ({ type: GET_ACCOUNT_SUCCESS, payload: account });
 const accountMissing = () => ({ type: GET_ACCOUNT_ERROR });
 
 type UpdateType =

@@ -1,7 +1,7 @@
 import { baseMessages } from '@/config/codes/errorMessages';
 import { responseStatus } from '@/config/codes/responseStatus';
 import { AppLaunchAPITimeoutTime } from '@/config/environment';
-import { getAccountAction, updateAccountAction } from '@/features/session/account/account';
+import { accountLoaded, getAccountAction, updateAccountAction } from '@/features/session/account/account';
 import { session } from '@/features/session/session';
 import { logUserActivityAction } from '@/features/session/stores/points';
 import { oidc } from '@/platform/oidc';
@@ -82,7 +82,10 @@ export const openAccount =
     const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
     const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
     const isOpen = await dispatch(updateAccountAction(answer, config));
-    const { storeId } = getState().store.currentStore;
+    const { user, store } = getState();
+    // An update takes over only a part of the record, and nothing has loaded the rest, such as the ways to pay.
+    if (isOpen && user.userDetail) dispatch(accountLoaded(user.userDetail));
+    const { storeId } = store.currentStore;
     if (isOpen && storeId) {
       dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));
     }

@@ -86,22 +86,22 @@ export const getAllProductsAction =
     return products;
   };
 
-/** Loads the current store's products from the products service, priced and with their promotions. */
+/** Loads the current store's products from the products service, priced and with their promotions. Resolves whether they came. */
 export const getAllProductsBFFAction =
   (
     { freeGoodRewardFlag = false, mayReplace }: Replacement & { freeGoodRewardFlag?: boolean },
     config: RequestConfig,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isRepeated = getState().product.hasFailed;
     if (!mayReplace) dispatch(productsRequested());
     const answer = await checkedProducts(ProductAPI.getProductBFF<ProductsAnswer<PricedProduct>>({}, config));
-    if (!isStillWanted(config, getState()) || isKept({ mayReplace }, answer)) return;
+    if (!isStillWanted(config, getState()) || isKept({ mayReplace }, answer)) return false;
     if (!answer.ok) {
       cleanupPromotion(dispatch);
       dispatch(productsFailed(answer.message || noProducts));
       if (!isRepeated) dispatch(showFailureAction(answer));
-      return;
+      return false;
     }
 
     const { products, metadata } = answer.data;
@@ -111,6 +111,7 @@ export const getAllProductsBFFAction =
     dispatch({ type: PRODUCTS_FORMATTED_SUCCESS, payload: catalogue });
     dispatch(highlightSubCategories(catalogue.products, metadata));
     dispatch(isWelcomeDiscountFlowExecutedAction(true));
+    return true;
   };
 
 export const getBrandAction =

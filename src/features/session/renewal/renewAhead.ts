@@ -4,14 +4,12 @@ import { isSignedIn } from '@/features/session/signIn/signOut';
 import { oidc } from '@/platform/oidc';
 import { atMost } from '@/state/calls/atMost';
 import { isStillWanted } from '@/state/calls/isStillWanted';
+import { keepTrying } from '@/state/calls/keepTrying';
 import { requestConfig } from '@/state/calls/requestConfig';
 import { accessToken } from '@/state/storage/accessToken';
 import type { AppThunk } from '@/state/types';
 
 import { renewUnseen } from './renewal';
-
-/** Milliseconds before each try: the first calls of a phone that wakes up can get lost. */
-const pauses = [0, 1000, 3000];
 
 /**
  * Renews the session shortly before its end. A call that meets the end itself can be lost, take the user to another page
@@ -23,10 +21,7 @@ export const renewAhead = (): AppThunk<Promise<void>> => async (dispatch, getSta
   const isWanted = () => accessToken.get() === token && isSignedIn(getState()) && !session.isIn('signInByHand');
   async function renew(): Promise<void> {
     if (!(await isEnding)) return;
-    for (const pause of pauses) {
-      if (pause) await new Promise(resolve => setTimeout(resolve, pause));
-      if (!isWanted() || (await dispatch(renewUnseen(() => undefined))) !== 'failed') return;
-    }
+    await keepTrying(async () => (await dispatch(renewUnseen(() => undefined))) !== 'failed', isWanted);
   }
   const renewal = renew();
   const isOver = async () => (await isEnding) && !(await oidc.isAuthenticated());

@@ -128,9 +128,9 @@ test('a new promotion has all loaded anew, after an order that is on its way, an
 });
 
 test.each([
-  { failing: 'all of them', left: {} },
-  { failing: 'the rules', left: { ...answers, 'promotion/rule': [500] as const } },
-])('a basket keeps its promotions when new ones can not be loaded: $failing', async ({ left }) => {
+  { failing: 'all of them', left: {}, loads: 3 },
+  { failing: 'the rules', left: { ...answers, 'promotion/rule': [500] as const }, loads: 1 },
+])('a basket keeps its promotions when new ones can not be loaded: $failing', async ({ left, loads }) => {
   const { store } = open();
   await finish();
   const priced = () => {
@@ -144,8 +144,9 @@ test.each([
 
   const backEnd = answerCalls(left);
   await act(async () => news.tell('promotions'));
+  await pass(10_000);
   await finish();
-  expect(loadsOf(backEnd)).toBe(1);
+  expect(loadsOf(backEnd)).toBe(loads);
   expect(priced()).toEqual(before);
 });
 

@@ -12,6 +12,7 @@ import * as orderProduct from '@/pricing/products/orderProduct';
 import { PromoConditionType, PromotionType } from '@/pricing/promotions/vocabulary';
 import { promotion } from '@/pricing/testStore';
 import { requestConfig } from '@/state/calls/requestConfig';
+import { isUnasked, unasked } from '@/state/calls/unasked';
 import { currentStoreId } from '@/state/currentStoreId';
 import { setCurrentLanguageAction, storeContentLoaded } from '@/state/global/actions';
 import { entryOf } from '@/state/global/contentEntries';
@@ -368,6 +369,61 @@ test("a user who works on for a store that left the account is not without the s
   expect([currentStoreId(app.store.getState()), app.asked()]).toEqual(['1', ['content']]);
   await app.answer('c');
   expect([app.store.getState().global.storeContentLoad, app.asked()]).toEqual(['failed', []]);
+});
+
+describe('a new promotion', () => {
+  /** All is loaded, and a message tells of more. */
+  async function openWithNews(market: Market, isLocked = () => false) {
+    const app = open(market);
+    await app.answer(market === 'Mexico' ? 'BC' : 'PRC');
+    jest.mocked(send).mockClear();
+    act(() =>
+      unasked(() => {
+        app.hooks().loadNews(isLocked);
+        expect(isUnasked()).toBe(true);
+      }),
+    );
+    await app.answer('C');
+    return app;
+  }
+
+  test.each<[Market, string[]]>([
+    ['Poland', ['pr', 'PR']],
+    ['Poland', ['pR', 'p', 'P']],
+    ['Poland', ['Pr', 'r', 'R']],
+    ['Mexico', ['b', 'b', 'B']],
+  ])('in %s counts after the tries %j, which nobody has asked for', async (market, tries) => {
+    const app = await openWithNews(market);
+    for (const letters of tries) {
+      expect(app.asked()).toEqual([...letters].map(letter => calls[letter.toUpperCase() as Call]).sort());
+      await app.answer(letters, '1', call => bodyOf(call, '2'));
+      await price(3000);
+    }
+    expect([app.shown(), app.asked()]).toEqual([allOf(2), []]);
+    expect(jest.mocked(send).mock.calls.map(([{ isUnasked }]) => isUnasked)).not.toContain(false);
+  });
+
+  test('is given up after three tries, for another user, and while an order is on its way', async () => {
+    const app = await openWithNews('Poland');
+    for (const letters of ['pr', 'pr', 'pr']) {
+      await app.answer(letters);
+      await price(10_000);
+    }
+    expect([app.shown(), app.asked()]).toEqual([allOf(1), []]);
+
+    const left = await openWithNews('Poland');
+    await left.answer('pr');
+    act(() => void left.store.dispatch(logoutAction()));
+    await price(10_000);
+    expect(left.asked()).toEqual([]);
+
+    let isOrdering = false;
+    const busy = await openWithNews('Poland', () => isOrdering);
+    await busy.answer('pr');
+    isOrdering = true;
+    await price(10_000);
+    expect(busy.asked()).toEqual([]);
+  });
 });
 
 describe('another language', () => {

@@ -18,6 +18,9 @@ import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/featu
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost } from '@/state/calls/atMost';
+import { isStillWanted } from '@/state/calls/isStillWanted';
+import { keepTrying } from '@/state/calls/keepTrying';
+import { requestConfig } from '@/state/calls/requestConfig';
 import { unasked } from '@/state/calls/unasked';
 import { currentStoreId } from '@/state/currentStoreId';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -86,9 +89,11 @@ export function useCatalogueLoading() {
     note(progress, { content: { language } });
   }
 
-  function loadPricedProducts(progress: Progress, mayReplace?: () => boolean): void {
+  async function loadPricedProducts(progress: Progress, mayReplace?: () => boolean): Promise<boolean> {
     note(progress, { names: undefined });
-    products.getAllProductsBFF(mayReplace).then(() => note(progress, { names: languageNow() }));
+    const haveCome = await products.getAllProductsBFF(mayReplace);
+    note(progress, { names: languageNow() });
+    return haveCome;
   }
 
   function loadRouteTypes(progress: Progress): void {
@@ -225,13 +230,21 @@ export function useCatalogueLoading() {
       }
       // The next order is to have the new promotion, and the content may take its time.
       loadContent(progress, false);
+      const begun = requestConfig(getState());
+      // The tabs that began it may have been closed, and the count of loads with them.
+      const isWanted = () => isStillWanted(begun, getState()) && mayReplace();
+      const load = (attempt: () => Promise<unknown>) => keepTrying(() => unasked(attempt), isWanted);
       if (progress.isProductBff) {
-        loadPricedProducts(progress, mayReplace);
+        load(() => loadPricedProducts(progress, mayReplace));
         return;
       }
-      if (!progress.isCE) getAllProductPromotions(progress.storeId, mayReplace);
-      // Rules that came first are bound to the last products.
-      products.getAllProducts(mayReplace).then(() => note(progress, { published: undefined }));
+      if (!progress.isCE) load(() => getAllProductPromotions(progress.storeId, mayReplace));
+      load(async () => {
+        const haveCome = await products.getAllProducts(mayReplace);
+        // Rules that came first are bound to the last products.
+        if (haveCome) note(progress, { published: undefined });
+        return haveCome;
+      });
     },
     /** Loads everything anew when it is another day's. */
     renewForToday(): void {

@@ -6,6 +6,7 @@ import { languagesOf } from '@/content/languages';
 import { updateCartAction } from '@/features/basket/actions';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
 import { updateSplitRuleAction } from '@/features/orders/splitRules';
+import { session } from '@/features/session/session';
 import { logoutAction } from '@/features/session/signIn/signIn';
 import { fetchStoreSuccess, setCurrentStore } from '@/features/session/stores/stores';
 import * as orderProduct from '@/pricing/products/orderProduct';
@@ -401,6 +402,21 @@ describe('a new promotion', () => {
     }
     expect([app.shown(), app.asked()]).toEqual([allOf(2), []]);
     expect(jest.mocked(send).mock.calls.map(([{ isUnasked }]) => isUnasked)).not.toContain(false);
+  });
+
+  test('is tried again with the new token, once a session that had run out is renewed', async () => {
+    const app = await openWithNews('Poland');
+    let renew = () => {};
+    const renewal = new Promise<void>(resolve => {
+      renew = resolve;
+    });
+    jest.spyOn(session, 'refusalsAnswered').mockReturnValueOnce(renewal).mockReturnValueOnce(renewal);
+    await app.answer('pr');
+    await price(10_000);
+    expect(app.asked()).toEqual([]);
+    renew();
+    await price(1000);
+    expect(app.asked()).toEqual([calls.P, calls.R]);
   });
 
   test('is given up after three tries, for another user, and while an order is on its way', async () => {

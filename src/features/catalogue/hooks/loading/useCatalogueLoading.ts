@@ -15,6 +15,7 @@ import {
 } from '@/features/catalogue/loading/steps';
 import { publishBanners } from '@/features/catalogue/promotions/loaders';
 import { getSplitOrderDecisionTableAction, updateSplitRuleAction } from '@/features/orders/splitRules';
+import { session } from '@/features/session/session';
 import { useFeatureFlagHook } from '@/hooks/flags/useFeatureFlagHook';
 import { useReduxApi } from '@/hooks/useReduxApi';
 import { atMost } from '@/state/calls/atMost';
@@ -231,9 +232,14 @@ export function useCatalogueLoading() {
       // The next order is to have the new promotion, and the content may take its time.
       loadContent(progress, false);
       const begun = requestConfig(getState());
-      // The tabs that began it may have been closed, and the count of loads with them.
+      // A sign-out closes the tabs that began it, and the count of loads with them.
       const isWanted = () => isStillWanted(begun, getState()) && mayReplace();
-      const load = (attempt: () => Promise<unknown>) => keepTrying(() => unasked(attempt), isWanted);
+      const load = (attempt: () => Promise<unknown>) =>
+        keepTrying(async () => {
+          const hasCome = await unasked(attempt);
+          if (!hasCome) await session.refusalsAnswered();
+          return hasCome;
+        }, isWanted);
       if (progress.isProductBff) {
         load(() => loadPricedProducts(progress, mayReplace));
         return;

@@ -66,12 +66,12 @@ export function GetProductPriceAdjustments(
   };
 }
 
-/** One without a readable rate changes nothing; as it is, it would stop the pricing of the whole catalogue. */
-const readableRate = ({ rate }: PriceAdjustment) => Number(rate) || 0;
+/** A rate that can't be read changes nothing; as it is, it would stop the pricing of the whole catalogue. */
+const readable = (rate: PriceAdjustment['rate']) => Number(rate) || 0;
 
 /** An adjustment's signed value and percentage of a base amount. */
 function discountOn(adjustment: PriceAdjustment, base: number, roundToCents: boolean): ValueAndPercent {
-  const rate = readableRate(adjustment);
+  const rate = readable(adjustment.rate);
   const isPercent = isPercentage(adjustment);
   const value = isPercent ? percentOf(rate, base) : rate;
   return {
@@ -95,7 +95,7 @@ function contractualThenPromotional(
   const contractual = ofTypes(getContractualDiscountTypesVanAndPreSell(siteId)).slice(0, 1);
   const promotional = ofTypes(getPromotionalDiscountTypesVanAndPreSell(siteId));
 
-  const discountedBase = contractual.reduce((left, entry) => plus(left, percentOf(readableRate(entry), base)), base);
+  const discountedBase = contractual.reduce((left, { rate }) => plus(left, percentOf(readable(rate), base)), base);
   return {
     contractual: contractual.map(entry => discountOn(entry, base, roundToCents)),
     promotional: promotional.map(entry => discountOn(entry, discountedBase, roundToCents)),
@@ -116,10 +116,7 @@ const negated = ({ value, percent }: ValueAndPercent): ValueAndPercent => ({
 /** Rates of one priority add up; those of the next apply to what is left. Every rate is read as a percentage. */
 function discountByPriority(base: number, adjustments: readonly PriceAdjustment[]): PriceAdjustments {
   const rates = new Map<PriorityDiscountStep['priority'], number>();
-  for (const adjustment of adjustments) {
-    const { priority } = adjustment;
-    rates.set(priority, plus(rates.get(priority) ?? 0, readableRate(adjustment)));
-  }
+  for (const { priority, rate } of adjustments) rates.set(priority, plus(rates.get(priority) ?? 0, readable(rate)));
   const inOrder = [...rates].sort(([a], [b]) => (a ?? Number.MAX_VALUE) - (b ?? Number.MAX_VALUE));
 
   let netSum = base;

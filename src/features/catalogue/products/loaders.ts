@@ -86,7 +86,10 @@ export const getAllProductsAction =
     return products;
   };
 
-/** Loads the current store's products from the products service, priced and with their promotions. Resolves whether they came. */
+/**
+ * Loads the current store's products from the products service, priced and with their promotions. Resolves whether they
+ * came.
+ */
 export const getAllProductsBFFAction =
   (
     { freeGoodRewardFlag = false, mayReplace }: Replacement & { freeGoodRewardFlag?: boolean },

@@ -81,13 +81,13 @@ export const openAccount =
     // The account opens once it knows that the app has heard of the stores' new permissions.
     const answer = { IsStorePermissionUpdated: false, updateCurrentStore: true };
     const config = { ...requestConfig(getState()), timeout: AppLaunchAPITimeoutTime };
-    const isOpen = await dispatch(updateAccountAction(answer, config));
+    if (!(await dispatch(updateAccountAction(answer, config)))) return 'missing';
     const { user, store } = getState();
     // An update takes over only a part of the record, and nothing has loaded the rest, such as the ways to pay.
-    if (isOpen && user.userDetail) dispatch(accountLoaded(user.userDetail));
+    if (user.userDetail) dispatch(accountLoaded(user.userDetail));
     const { storeId } = store.currentStore;
-    if (isOpen && storeId) {
+    if (storeId) {
       dispatch(logUserActivityAction({ storeId, activityType: 'login', isLogin: true }, requestConfig(getState())));
     }
-    return isOpen ? 'opened' : 'missing';
+    return 'opened';
   };

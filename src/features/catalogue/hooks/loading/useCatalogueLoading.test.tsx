@@ -404,7 +404,7 @@ describe('a new promotion', () => {
     expect(jest.mocked(send).mock.calls.map(([{ isUnasked }]) => isUnasked)).not.toContain(false);
   });
 
-  test('is tried again with the new token, once a session that had run out is renewed', async () => {
+  test('is tried again only once a session that had run out is renewed', async () => {
     const app = await openWithNews('Poland');
     let renew = () => {};
     const renewal = new Promise<void>(resolve => {

@@ -62,6 +62,7 @@ export const noCatalogue: BasketCatalogue = {
 export const nothingLoaded: BasketLoadMarks = {
   allPromotionalProductsLoaded: false,
   formattedProductsLoaded: false,
+  lastPricesHold: false,
   splitRulesLoaded: false,
   rewardProductsLoaded: false,
   soProcessed: false,

@@ -145,6 +145,8 @@ export interface BasketCatalogue {
 export interface BasketLoadMarks {
   allPromotionalProductsLoaded: boolean;
   formattedProductsLoaded: boolean;
+  /** The last prices are the current store's own, so lists show them until newer ones are made. */
+  lastPricesHold: boolean;
   splitRulesLoaded: boolean;
   /** Until then, nobody knows whether the basket's reward lines can still be delivered. */
   rewardProductsLoaded: boolean;

@@ -72,7 +72,11 @@ function withCatalogue(basket: Basket, catalogue: PricedCatalogue): Basket {
       productsChunks: getChunkData(products, CAROUSEL_PRODUCTS, false),
       ...(isProductBff ? { products, promoList } : { products: basket.extraData.products ?? [] }),
     },
-    { formattedProductsLoaded: true, ...(isProductBff && { allPromotionalProductsLoaded: promoList.length === 0 }) },
+    {
+      formattedProductsLoaded: true,
+      lastPricesHold: true,
+      ...(isProductBff && { allPromotionalProductsLoaded: promoList.length === 0 }),
+    },
   );
   return products.length > 0 ? readyToProcess(handleRefreshCart(stored)) : stored;
 }
@@ -97,7 +101,7 @@ export function catalogueCacheReducer(state: Basket, action: ProductCartAction):
       return cached(
         state,
         { products: undefined, productsChunks: [] },
-        { formattedProductsLoaded: false, splitRulesLoaded: false },
+        { formattedProductsLoaded: false, lastPricesHold: false, splitRulesLoaded: false },
       );
     case PRODUCTS_SUCCESS: {
       // An empty catalogue is never priced, so nothing else would take the last one away.

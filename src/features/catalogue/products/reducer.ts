@@ -96,9 +96,10 @@ function changeOf(state: ProductState, action: Action): Partial<ProductState> | 
         products: action.payload,
         depositsProduct: action.depositsProduct,
         loading: false,
+        hasFailed: false,
       };
     case PRODUCTS_ALL_PRODUCTS_URLS_SUCCESS:
-      return { ...fieldsOf(action.payload.metadata), loading: false };
+      return { ...fieldsOf(action.payload.metadata), loading: false, hasFailed: false };
     case PRODUCTS_ERROR:
       return {
         loading: false,

@@ -8,7 +8,7 @@ import type { ComponentType } from 'react';
 import { ContentAPI } from '@/api/services/content';
 import type { Market } from '@/config/markets';
 import { updateCartAction } from '@/features/basket/actions';
-import { catalogueOf, item, priced, shop } from '@/features/basket/testShop';
+import { catalogueOf, item, priced, run, shop } from '@/features/basket/testShop';
 import { productsRequested } from '@/features/catalogue/actions';
 import { ProductItem } from '@/features/catalogue/components/cards/ProductItem';
 import { PromotionItemWrapper } from '@/features/home/components/PromotionItemWrapper';
@@ -211,8 +211,10 @@ describe('the promotions tab', () => {
   const params = { activePromotionID: 'gift', activeSlideIndex: 2 };
 
   test('waits for the prices, and then opens at the promotion that was asked for', async () => {
-    const unpriced = { ...loaded, dataLoaded: { ...loaded.dataLoaded, formattedProductsLoaded: false } };
-    const store = await open(PromotionCatalogueView, { params, state: { productCart: unpriced } });
+    const store = await open(PromotionCatalogueView, {
+      params,
+      state: { productCart: run(loaded, productsRequested()) },
+    });
     expect([shown(), isSpinning()]).toEqual([[], true]);
     act(() => void store.dispatch(catalogueOf(priced)));
     expect([shown(), slide()]).toEqual([['cola'], 1]);

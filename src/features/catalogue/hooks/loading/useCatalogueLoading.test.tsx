@@ -5,6 +5,7 @@ import type { Market } from '@/config/markets';
 import { languagesOf } from '@/content/languages';
 import { updateCartAction } from '@/features/basket/actions';
 import { updateCategoryTypeAction } from '@/features/catalogue/actions';
+import { selectPricedProducts } from '@/features/catalogue/hooks/usePricedProducts';
 import { updateSplitRuleAction } from '@/features/orders/splitRules';
 import { session } from '@/features/session/session';
 import { logoutAction } from '@/features/session/signIn/signIn';
@@ -210,6 +211,21 @@ test.each<[Market, string, string, object]>([
   },
 );
 
+test.each<[Market, string]>([
+  ['Poland', 'PRC'],
+  ['Mexico', 'BC'],
+])(
+  'in %s a load that fails after a newer one has begun is forgotten when that one succeeds',
+  async (market, letters) => {
+    const app = open(market);
+    await act(async () => void (market === 'Mexico' ? app.hooks().getAllProductsBFF() : app.hooks().getAllProducts()));
+    const [products = ''] = letters;
+    await app.answer(products.toLowerCase() + letters);
+    act(() => app.hooks().askAgain());
+    expect([app.shown(), app.asked()]).toEqual([allOf(1), []]);
+  },
+);
+
 test("a store without rules is priced without the last store's, and waits for no content", async () => {
   const app = open('Poland');
   await app.answer('PRC');
@@ -402,6 +418,21 @@ describe('a new promotion', () => {
     }
     expect([app.shown(), app.asked()]).toEqual([allOf(2), []]);
     expect(jest.mocked(send).mock.calls.map(([{ isUnasked }]) => isUnasked)).not.toContain(false);
+  });
+
+  test('leaves the lists as they are until its prices are made, but not for another store', async () => {
+    const app = await openWithNews('Poland');
+    const listed = () => selectPricedProducts(app.store.getState()).map(product => product.basePriceValue);
+    const seen: number[][] = [];
+    const stop = app.store.subscribe(() => seen.push(listed()));
+    await app.answer('RP', '1', call => bodyOf(call, '2'));
+    expect(new Set(seen.map(String))).toEqual(new Set(['100', '200']));
+    stop();
+
+    await act(async () => void app.hooks().getAllProductPromotions('1'));
+    expect([app.shown(), listed()]).toEqual(['loading', [200]]);
+    await app.changeTo('2');
+    expect(listed()).toEqual([]);
   });
 
   test('is tried again only once a session that had run out is renewed', async () => {

@@ -98,7 +98,8 @@ export function joined(basket: Basket, addition: Addition): Basket {
   if (fit.kind === 'asks' || fit.products.length === 0) return basket;
 
   const { lines, productAlreadyAdded } = withProducts(replaces ? [] : basket.productsData, fit.products);
-  const begun = replaces ? { ...withoutStrandedReturns(basket, lines), isSoProductsAlreadyInBasket: false } : basket;
+  const isNewOrder = replaces || basket.productsData.length === 0;
+  const begun = isNewOrder ? { ...withoutStrandedReturns(basket, lines), isSoProductsAlreadyInBasket: false } : basket;
   const isSoProductsAlreadyInBasket = begun.isSoProductsAlreadyInBasket || isSuggestedOrder === true;
   return changed({ ...begun, isSoProductsAlreadyInBasket }, lines, siteId, {
     productAlreadyAdded,

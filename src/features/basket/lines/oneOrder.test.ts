@@ -39,15 +39,19 @@ test('no plus moves a kept basket of both kinds to another warehouse, and only T
   expect(isFromOutside(drinks, 'Poland')).toBe(false);
 });
 
-test.each<[Market, Name, isTaken: boolean]>([
-  ['Chile', 'crisps', false],
-  ['Chile', 'lorryNuts', true],
-  ['Turkey', 'lorryNuts', true],
-])('%s: a return that is there before the first product decides the route alone: %s', (market, name, isTaken) => {
-  const given = { id: 'cola', item: { ...item('cola'), routeTypeId: 'lorry' }, quantity: 1, isReturn: true };
-  const add = { id: name, item: products[name], quantity: 1, siteId: CountrySiteId[market] };
-  expect(run(shop, updateDepositCartAction(given), updateCartAction(add)).productsData).toHaveLength(isTaken ? 1 : 0);
-});
+test.each<[Market, Name, returns: number]>([
+  ['Mexico', 'crisps', 0],
+  ['Mexico', 'lorryNuts', 1],
+  ['Turkey', 'lorryNuts', 1],
+])(
+  '%s: the first product goes in beside a return, which stays if the route of %s fetches it',
+  (market, name, returns) => {
+    const given = { id: 'cola', item: { ...item('cola'), routeTypeId: 'lorry' }, quantity: 1, isReturn: true };
+    const add = { id: name, item: products[name], quantity: 1, siteId: CountrySiteId[market] };
+    const { productsData, productReturnsCount } = run(shop, updateDepositCartAction(given), updateCartAction(add));
+    expect([productsData.length, productReturnsCount]).toEqual([1, returns]);
+  },
+);
 
 test.each<[Name, racks: number, returns: string]>([
   ['nuts', 2, 'nuts'],

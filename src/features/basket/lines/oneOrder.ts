@@ -38,17 +38,17 @@ export type Fit<Product extends AddedProduct> =
 
 /**
  * Which of the products can be ordered together with the basket; the first of them decides for an empty one. When none
- * can, the user has to choose between the two. What is returned needs the basket's route, and goes with every category.
+ * can, the user has to choose between the two. What is returned needs their route, and decides none itself.
  */
 export function fitInto<Product extends AddedProduct>(
-  { productsData, productReturns = [] }: Pick<ProductCartState, 'productsData' | 'productReturns'>,
+  { productsData }: Pick<ProductCartState, 'productsData'>,
   products: readonly Product[],
   siteId: SiteId,
 ): Fit<Product> {
   const first = products.slice(0, 1).map(({ product }) => ({ item: product }));
-  const begun = (lines: Lines) => (productsOf(lines).length > 0 ? lines : first);
-  const type = useFeatureFlags(siteId).alreadyInCartEnable ? categoryTypeOf(begun(productsData)) : undefined;
-  const route = routeTypeOf(begun([...productsData, ...productReturns]));
+  const begun = productsOf(productsData).length > 0 ? productsData : first;
+  const type = useFeatureFlags(siteId).alreadyInCartEnable ? categoryTypeOf(begun) : undefined;
+  const route = routeTypeOf(begun);
   const held = new Set(productsData.map(({ id }) => id));
 
   const ofType = products.filter(

@@ -109,6 +109,16 @@ test.each([
   expect(Object.fromEntries(added.map(product => [product.id, product.quantity]))).toEqual(quantities);
 });
 
+test('a combination that asks for none of a product does not add it', () => {
+  const productsCombinationData = [{ id: 1, quantity: 0 }, ...parts];
+  const type = PromoConditionType.ProudctCombinationCondition;
+  const own = {
+    ...rule('pair', ProductCombinationDiscount, [], [{ type, productsCombinationData }]),
+    routeTypeId: null,
+  };
+  expect(productsToAdd(catalogue, [own], published).map(({ id }) => id)).toEqual([3]);
+});
+
 test.each<[Id, string[]]>([
   [1, ['gift']],
   ['1', []],

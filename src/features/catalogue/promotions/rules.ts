@@ -36,7 +36,8 @@ export function productsToAdd(
 ) {
   return GetPromotionProduct(catalogue, rules, banners.filter(isListed))
     .filter(({ outStock }) => !outStock)
-    .map(product => ({ ...product, quantity: addQuantityForEligiblePromotion(rules, product.id) }));
+    .map(product => ({ ...product, quantity: addQuantityForEligiblePromotion(rules, product.id) }))
+    .filter(({ quantity }) => quantity > 0);
 }
 
 /** The banners of the promotions that name the product itself. */

@@ -52,15 +52,18 @@ export type FilterSheet = ReturnType<typeof useFilterCycle>['sheet'];
 
 /**
  * Filters and sorts a list by what the user chooses in `ProductFilter`. `base` and `sort` must keep their identity
- * while nothing changes. Another `listKey` says that it is another list, which starts without a filter.
+ * while nothing changes. Another `listKey` says that it is another list, which starts without a filter. Whatever the
+ * market says of what is sold out, it can be chosen with `ignoresStock`.
  */
 export function useFilterCycle<Product extends ProductFacts>(
   base: Product[],
   sort: (sortType: SortType | undefined, products: Product[]) => Product[],
   listKey?: unknown,
+  ignoresStock = false,
 ) {
   const { COUNTRY_IDENTIFIER: country } = useEnv();
-  const { disableFiltersForOutOfStockItems: needsStock } = useLocalFeatureFlag();
+  const { disableFiltersForOutOfStockItems } = useLocalFeatureFlag();
+  const needsStock = disableFiltersForOutOfStockItems && !ignoresStock;
   const [cycle, setCycle] = useState<Cycle>({ listKey, applied: untouched });
   const resetFilter = () => setCycle({ listKey, applied: untouched });
   if (cycle.listKey !== listKey) resetFilter();

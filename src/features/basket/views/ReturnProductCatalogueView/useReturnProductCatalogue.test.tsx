@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { nothingLoaded } from '@/features/basket/initialState';
 import { catalogueOf, priced, shop } from '@/features/basket/testShop';
 import { setCurrentStore } from '@/features/session/stores/stores';
 import { answerCalls } from '@/testing/answerCalls';
@@ -17,10 +18,10 @@ jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/se
 const Stack = createNativeStackNavigator<{ Basket: undefined; Returns: undefined }>();
 
 test('lists what may be returned as soon as it is priced, and gives way to the basket with another store', async () => {
-  setMarket('Spain');
+  setMarket('Chile');
   const calls = answerCalls({ 'returnable/products': [200, { products: ['x-cola'] }] });
   const store = createTestStore({
-    productCart: { ...shop, dataLoaded: { ...shop.dataLoaded, formattedProductsLoaded: false } },
+    productCart: { ...shop, dataLoaded: nothingLoaded },
     store: { currentStore: { storeId: '100' }, currentStoreId: '100' },
   });
   const Providers = appProviders(store);
@@ -42,8 +43,15 @@ test('lists what may be returned as soon as it is priced, and gives way to the b
   await act(async () => {});
   expect(result.current).toMatchObject({ products: [], isDataLoading: true, loadState: 'pending' });
 
-  act(() => void store.dispatch(catalogueOf(priced.map(product => ({ ...product, returnProduct: product })))));
+  const soldOut = priced.map(product => ({
+    ...product,
+    returnProduct: { ...product, brandId: 'fizz', outStock: true },
+  }));
+  act(() => void store.dispatch(catalogueOf(soldOut)));
   expect(result.current.products.map(({ id }) => id)).toEqual(['cola']);
+  act(() => result.current.sheet.onFilterButtonClick());
+  const offered = result.current.sheet.selectedProductFilters.flatMap(({ items }) => items);
+  expect(offered.map(({ isInteractionEnable }) => isInteractionEnable)).toEqual([true]);
   expect(navigation.getCurrentRoute()?.name).toBe('Returns');
 
   await act(async () => store.dispatch(setCurrentStore({ storeId: '200' }, '100')));

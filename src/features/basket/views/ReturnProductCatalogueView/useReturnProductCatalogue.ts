@@ -66,7 +66,8 @@ export function useReturnProductCatalogue() {
   }, [all, categoriesSortOrder, allProductURL, Translate]);
 
   const chosen = useMemo(() => getProductsBySubCategoryId(all, selectedSubCategoryId), [all, selectedSubCategoryId]);
-  const { products, sheet } = useFilterCycle(chosen, GetSortedProducts, selectedSubCategoryId);
+  // What is handed back need not be in stock.
+  const { products, sheet } = useFilterCycle(chosen, GetSortedProducts, selectedSubCategoryId, true);
 
   return {
     isDataLoading: isLoading,

@@ -61,7 +61,8 @@ export function useLoginForm(flow: LoginFlow, { name = 'mobile', restore }: Logi
   }, [currentLanguageCode]);
 
   const markFields = useEffectEvent(() => {
-    if (!flow.asksForPassword) {
+    // Only phone numbers have to move.
+    if (name === 'mobile' && !flow.asksForPassword) {
       form.setError('mobile', { message: texts.Authentication_number_wrong_error });
       return;
     }

@@ -47,6 +47,9 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
             title={texts.Authentication_mobile_label}
             placeholder={texts.MobileVerify_placeHolder}
             subTitle={phone.hint}
+            // A field that was left empty is wrong without a message.
+            errorMessage={phone.hint}
+            errorMessageStyle={!!phone.hint && styles.hint}
             onSubmitEditing={flow.asksForPassword ? undefined : login.submit}
             fsClass="fs-mask"
             testID="txt_input_field_phone"

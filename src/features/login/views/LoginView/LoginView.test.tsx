@@ -24,11 +24,12 @@ jest.mock('@/api/clients/send', () => ({ ...jest.requireActual('@/api/clients/se
 
 const user = userEvent.setup();
 
-async function open(market: Market) {
+async function open(market: Market, ...switchedOn: string[]) {
   setMarket(market);
   const keys = Object.values<string>({ ...Authentication, ...ChileLoginView });
   const translation = Object.fromEntries(keys.map(key => [key, { en: key }]));
-  const store = createTestStore({ global: { currentLanguage: 'en', translation } });
+  const featureFlags = switchedOn.map(key => ({ uid: `FF.${market}.${key}`, enable: 'true' }));
+  const store = createTestStore({ global: { currentLanguage: 'en', translation, featureFlags } });
   const Providers = appProviders(store);
   render(
     <Providers>
@@ -124,6 +125,34 @@ test.each<[Market, string, boolean]>([
   expect(signIn.mock.calls).toEqual([[{ username: phone, password: 'Snacks2024' }]]);
   expect((await rememberedUser()).password).toBe(isRemembered ? 'Snacks2024' : '');
   await rememberMeRequest({}, false);
+});
+
+test('Mexico: a refused sign-in by mail marks both fields, and the next press sends it again', async () => {
+  answerCalls({});
+  jest.spyOn(oidc, 'configure').mockResolvedValue(true);
+  const signIn = jest.spyOn(oidc, 'signIn').mockReset().mockResolvedValue({ ok: false });
+  // Phone numbers move to the new log-in one by one.
+  await open('Mexico', 'Login.PilotMigration');
+  await user.press(screen.getByTestId('email-sign-button'));
+  await user.press(submit());
+  await user.type(screen.getByTestId('txt_input_field_email-input-field'), 'ana@shop.mx');
+  await user.type(passwordField(), 'Snacks2024');
+  await user.press(submit());
+  expect(screen.getAllByTestId('vw_input_cross_icon')).toHaveLength(2);
+  expect(message()).toBe(Authentication.authentication_email_password_wrong_error);
+  await user.press(submit());
+  expect(signIn).toHaveBeenCalledTimes(2);
+});
+
+test('Russia: the empty phone field says how a number begins, also when the user comes back to it', async () => {
+  await open('Russia');
+  const hint = () => screen.queryByText(Authentication.phone_number_not_start_with_9) !== null;
+  const seen = ['focus', 'blur', 'focus'].map(event => {
+    fireEvent(phoneField(), event);
+    return hint();
+  });
+  await act(async () => {});
+  expect([...seen, hint()]).toEqual([true, false, true, true]);
 });
 
 test('Chile: the news that the session has expired comes once, and leaves the fields marked', async () => {

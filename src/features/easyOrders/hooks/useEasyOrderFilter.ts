@@ -15,6 +15,7 @@ interface Sheet {
   isOpen?: boolean;
   /** Missing while they are the defaults. */
   groups?: FilterGroup[];
+  /** Missing after a clear was applied, too. */
   applied?: FilterGroup[];
   /** Since the sheet was opened. */
   isChanged?: boolean;
@@ -64,7 +65,7 @@ export function useEasyOrderFilter() {
       onShowResult() {
         const applied = collapseAll(filterArray);
         const wanted = createHistoryFilterRequest({ filterArray: applied, dateTimeFunc });
-        change({ isOpen: false, groups: applied, applied });
+        change({ isOpen: false, groups: applied, applied: sheet.canClear ? applied : undefined });
         setRequest(wanted);
         setShowings(count => count + 1);
       },

@@ -263,10 +263,18 @@ test('the filter of the past orders opens with nothing to show, and loads at eve
   await press('show_filter_button');
   expect(sheet()).toMatchObject({ isSubmitDisabled: true, isClearDisabled: true });
 
+  const showResults = async () => {
+    act(() => sheet().onShowResult());
+    await act(() => jest.advanceTimersByTimeAsync(500));
+  };
   backEnd.mockClear();
-  act(() => sheet().onShowResult());
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await showResults();
   expect(backEnd).toHaveBeenCalledTimes(1);
+  await press('show_filter_button');
+  expect(sheet()).toMatchObject({ isSubmitDisabled: true, isClearDisabled: true });
+
+  act(() => sheet().updateFilterArray({ index: 0, type: 'radio', item: { sequence: 2 } }));
+  await showResults();
   await press('show_filter_button');
   expect(sheet()).toMatchObject({ isSubmitDisabled: true, isClearDisabled: false });
 });

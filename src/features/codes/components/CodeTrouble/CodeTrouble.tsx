@@ -7,6 +7,8 @@ import { styles } from './styles';
 
 interface CodeTroubleProps {
   show: boolean;
+  /** No more codes are taken, where otherwise none arrives. */
+  isLocked?: boolean;
   description?: string;
   /** The way on without a call. */
   closeTitle: string;
@@ -15,14 +17,14 @@ interface CodeTroubleProps {
 }
 
 /** Offers the helpline to who gets no further with codes. */
-export function CodeTrouble({ show, description, closeTitle, onClose, testID }: CodeTroubleProps) {
+export function CodeTrouble({ show, isLocked = false, description, closeTitle, onClose, testID }: CodeTroubleProps) {
   const { Translate: texts } = useTranslate();
   const { onPressMobileNumberClick } = useGlobal();
   return (
     <ClearAllConfirmation
       show={show}
-      iconType={Icon.Types.Feather}
-      iconName="alert-triangle"
+      iconType={isLocked ? Icon.Types.Ionicons : Icon.Types.Feather}
+      iconName={isLocked ? 'close-circle-outline' : 'alert-triangle'}
       title={texts.RewardOrderSummary_trouble_receiving_code}
       description={description}
       isCallHelpLine

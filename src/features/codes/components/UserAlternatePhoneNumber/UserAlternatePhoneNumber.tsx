@@ -77,6 +77,7 @@ export function UserAlternatePhoneNumber({
       />
       <CodeTrouble
         show={showLockedErrorModal}
+        isLocked
         closeTitle={texts.AccountView_confirmation_cancel}
         onClose={resetVerificationCodeError}
         testID="cmp_reward_order_summary"

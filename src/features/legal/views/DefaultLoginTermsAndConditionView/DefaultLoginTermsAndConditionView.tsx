@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
 import { ButtonRightArrow, Divider, SafeView, ScrollView } from '@/components/atoms';
-import { HelpBottomSheet, HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
+import { HelplineCard, PrivacyPolicyFooter } from '@/components/molecules';
 import { Header } from '@/components/organisms';
 import { addFeatureForCountry, useLocalFeatureFlag } from '@/config/flags/featureFlags';
 import { keysForFeatureAddition } from '@/config/flags/featureTables';
@@ -10,6 +10,7 @@ import { HtmlContentPopup } from '@/content/components/HtmlContentPopup';
 import { TermsAndConditionUpdate } from '@/content/components/TermsAndConditionUpdate';
 import { useConsentBlocks } from '@/features/legal/hooks/useConsentBlocks';
 import { useLoginTermsAndCondition } from '@/features/legal/hooks/useLoginTermsAndCondition';
+import { InlineHelp } from '@/features/support/components/InlineHelp';
 import { useEnv, useTranslate } from '@/hooks';
 
 import { styles } from './styles';
@@ -46,6 +47,7 @@ export function DefaultLoginTermsAndConditionView() {
             </View>
           </Fragment>
         ))}
+        {isNewLayout && <InlineHelp testID="help_bottom_sheet" />}
         <View testID="vw_next_step_btn" style={styles.next}>
           <ButtonRightArrow
             title={
@@ -64,7 +66,6 @@ export function DefaultLoginTermsAndConditionView() {
           </View>
         )}
       </ScrollView>
-      {isNewLayout && <HelpBottomSheet testID="help_bottom_sheet" />}
       {screen.showContentPopUp && (
         <HtmlContentPopup
           visible

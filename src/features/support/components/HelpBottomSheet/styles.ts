@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, DomineSemiBold, SourceSansProSemiBold, share, shareOfHeight, theme } from '@/theme';
+import { commonFormStyles, DomineSemiBold, SourceSansProSemiBold, share, shareOfHeight, theme } from '@/theme';
 
 export const styles = StyleSheet.create({
   floating: {
@@ -11,10 +11,7 @@ export const styles = StyleSheet.create({
     width: share(14),
     height: share(14),
     borderRadius: share(7),
-    shadowColor: color._2D2F31,
-    shadowOffset: { width: 0, height: share(1) },
-    shadowOpacity: 0.25,
-    shadowRadius: share(2),
+    ...commonFormStyles.cardStyle(),
   },
   floatingArea: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   floatingIcon: { fontSize: share(8), color: theme.PRIMARY_COLOR },

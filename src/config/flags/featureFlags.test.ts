@@ -56,6 +56,13 @@ test('a feature is asked for by itself', () => {
   expect([7, '20', 21].map(siteId => removeFeatureFromCountry('cityPostalCode', siteId))).toEqual([true, true, false]);
 });
 
+test('no market has or lacks a feature that is in no table', () => {
+  // The types rule out such a name here.
+  const ask = (question: typeof addFeatureForCountry | typeof removeFeatureFromCountry) =>
+    Reflect.apply(question, undefined, ['unheard of', 7]);
+  expect([addFeatureForCountry, removeFeatureFromCountry].map(ask)).toEqual([false, false]);
+});
+
 test('the local flags are those of the build', () => {
   setMarket('Chile');
   expect(useLocalFeatureFlag(false, true)).toBe(useFeatureFlags(22, false, true));

@@ -28,7 +28,7 @@ export function addFeatureForCountry(
   orderBffOn = false,
 ): boolean {
   const site = siteNumber(siteId);
-  if (!addFeatureForCountryObject[feature].includes(site)) return false;
+  if (!addFeatureForCountryObject[feature]?.includes(site)) return false;
 
   // Orders carry their delivery route under conditions that differ by market.
   switch (feature) {
@@ -43,7 +43,7 @@ export function addFeatureForCountry(
 
 /** True where the market lacks the feature. */
 export function removeFeatureFromCountry(feature: RemovedFeature, siteId: SiteId): boolean {
-  return removeFeatureFromCountryObject[feature].includes(siteNumber(siteId));
+  return removeFeatureFromCountryObject[feature]?.includes(siteNumber(siteId)) ?? false;
 }
 
 const flagsMade = new Map<string, FeatureFlags>();

@@ -49,7 +49,7 @@ export function CartProducts({ list, ...handlers }: CartHandlers & { list: RefOb
   );
 
   return (
-    <>
+    <View testID="basket_view_cart_product" style={styles.list}>
       <FlatList
         ref={list}
         testID="scroll_list"
@@ -67,6 +67,6 @@ export function CartProducts({ list, ...handlers }: CartHandlers & { list: RefOb
         showsVerticalScrollIndicator={false}
       />
       <ScrollToTop scrollRef={list} {...backToTop} />
-    </>
+    </View>
   );
 }

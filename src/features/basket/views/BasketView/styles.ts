@@ -5,6 +5,7 @@ import { barHeight, color, commonFormStyles, share } from '@/theme';
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color._WHITE },
   header: { zIndex: 3, elevation: 3 },
+  list: { flex: 1 },
   empty: { flex: 1, paddingBottom: barHeight },
   bin: { color: color._BLACK },
   inset: { marginHorizontal: share(6) },

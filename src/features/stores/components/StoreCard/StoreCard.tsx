@@ -38,6 +38,12 @@ interface StoreCardProps extends StoreCardLooks {
   onPressCheckStatus?: (store: Store) => void;
 }
 
+/** What tests and screen readers find the circle and the arrow by. */
+const namesOf = ({ storeId }: Store) => ({
+  testID: `vw_dalvero_id${storeId}`,
+  accessibilityLabel: `vw_edit_icon_${storeId}`,
+});
+
 /** One of the user's stores in a list. */
 export function StoreCard(props: StoreCardProps) {
   const { store, verified = false, searchStore = false, translate: texts } = props;
@@ -61,7 +67,9 @@ export function StoreCard(props: StoreCardProps) {
           </View>
         </View>
         {verified && (
-          <Icon type={Icon.Types.MaterialIcons} name="chevron-right" style={[styles.arrow, props.arrowStyle]} />
+          <View {...namesOf(store)}>
+            <Icon type={Icon.Types.MaterialIcons} name="chevron-right" style={[styles.arrow, props.arrowStyle]} />
+          </View>
         )}
       </View>
       {!verified && !searchStore && (
@@ -80,7 +88,7 @@ function Circle({ store, verified, backgroundColor, image, titleTextStyle, circl
   // Two more digits are the opacity.
   const fill = backgroundColor && (verified ? backgroundColor : `${backgroundColor}80`);
   return (
-    <View testID={`vw_dalvero_id${store.storeId}`} style={[styles.circle, { backgroundColor: fill }, circleStyle]}>
+    <View {...namesOf(store)} style={[styles.circle, { backgroundColor: fill }, circleStyle]}>
       {image ? (
         <View testID="img_Item" style={styles.picture}>
           <FastImage

@@ -83,7 +83,9 @@ test('stores without a picture take the colours in turn', () => {
   );
   open({ stores, showCircularView: true, circleColors: ['#111111', '#222222'] });
   const colours = stores.map(
-    ({ storeId }) => StyleSheet.flatten(screen.getByTestId(`vw_dalvero_id${storeId}`).props.style).backgroundColor,
+    // The arrow comes after the circle.
+    ({ storeId }) =>
+      StyleSheet.flatten(screen.getAllByTestId(`vw_dalvero_id${storeId}`)[0]?.props.style).backgroundColor,
   );
   expect(colours).toEqual(['#111111', undefined, '#222222', '#111111']);
 });

@@ -28,6 +28,7 @@ export function addFeatureForCountry(
   orderBffOn = false,
 ): boolean {
   const site = siteNumber(siteId);
+  // The types rule a feature without a row out, but the answer for it is agreed.
   if (!addFeatureForCountryObject[feature]?.includes(site)) return false;
 
   // Orders carry their delivery route under conditions that differ by market.

@@ -74,7 +74,7 @@ export const addProducts =
     return fit;
   };
 
-/** Racks go with any basket, and what is returned only with the route that fetches it. */
+/** Racks go with any basket, and what is returned only with products of the route that fetches it. */
 const handBack =
   ({ replaces, ...change }: CardAddition & { quantity?: number }, siteId: SiteId): AppThunk<Conflict | undefined> =>
   (dispatch, getState) => {

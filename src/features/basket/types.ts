@@ -145,7 +145,7 @@ export interface BasketCatalogue {
 export interface BasketLoadMarks {
   allPromotionalProductsLoaded: boolean;
   formattedProductsLoaded: boolean;
-  /** The last prices are the current store's own, so lists show them until newer ones are made. */
+  /** No other store, user or day has begun since the last prices were made: lists show them until newer ones are. */
   lastPricesHold: boolean;
   splitRulesLoaded: boolean;
   /** Until then, nobody knows whether the basket's reward lines can still be delivered. */

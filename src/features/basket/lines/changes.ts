@@ -94,12 +94,13 @@ function changed(basket: Basket, products: CartItem[], siteId?: SiteId, notices?
  */
 export function joined(basket: Basket, addition: Addition): Basket {
   const { replaces, isSuggestedOrder, isFixedPercentDiscount, siteId = basket.extraData.siteId } = addition;
-  const fit = fitInto(replaces ? { productsData: [] } : basket, addition.products, siteId);
+  const held = replaces ? [] : basket.productsData;
+  const fit = fitInto({ productsData: held }, addition.products, siteId);
   if (fit.kind === 'asks' || fit.products.length === 0) return basket;
 
-  const { lines, productAlreadyAdded } = withProducts(replaces ? [] : basket.productsData, fit.products);
-  const isNewOrder = replaces || basket.productsData.length === 0;
-  const begun = isNewOrder ? { ...withoutStrandedReturns(basket, lines), isSoProductsAlreadyInBasket: false } : basket;
+  const { lines, productAlreadyAdded } = withProducts(held, fit.products);
+  const begun =
+    held.length === 0 ? { ...withoutStrandedReturns(basket, lines), isSoProductsAlreadyInBasket: false } : basket;
   const isSoProductsAlreadyInBasket = begun.isSoProductsAlreadyInBasket || isSuggestedOrder === true;
   return changed({ ...begun, isSoProductsAlreadyInBasket }, lines, siteId, {
     productAlreadyAdded,

@@ -38,7 +38,7 @@ export type Fit<Product extends AddedProduct> =
 
 /**
  * Which of the products can be ordered together with the basket; the first of them decides for an empty one. When none
- * can, the user has to choose between the two. What is returned needs their route, and decides none itself.
+ * can, the user has to choose between the two. What is returned decides nothing.
  */
 export function fitInto<Product extends AddedProduct>(
   { productsData }: Pick<ProductCartState, 'productsData'>,

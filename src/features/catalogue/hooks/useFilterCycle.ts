@@ -52,8 +52,8 @@ export type FilterSheet = ReturnType<typeof useFilterCycle>['sheet'];
 
 /**
  * Filters and sorts a list by what the user chooses in `ProductFilter`. `base` and `sort` must keep their identity
- * while nothing changes. Another `listKey` says that it is another list, which starts without a filter. Whatever the
- * market says of what is sold out, it can be chosen with `ignoresStock`.
+ * while nothing changes. Another `listKey` says that it is another list, which starts without a filter. With
+ * `ignoresStock` the brands and sizes of sold-out products can be chosen in every market.
  */
 export function useFilterCycle<Product extends ProductFacts>(
   base: Product[],

@@ -15,7 +15,7 @@ interface Sheet {
   isOpen?: boolean;
   /** Missing while they are the defaults. */
   groups?: FilterGroup[];
-  /** Missing after a clear was applied, too. */
+  /** Missing until a filter is applied, and again once a clear was. */
   applied?: FilterGroup[];
   /** Since the sheet was opened. */
   isChanged?: boolean;

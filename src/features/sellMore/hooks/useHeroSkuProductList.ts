@@ -18,7 +18,7 @@ export function useHeroSkuProductList(target: MustHaveTarget) {
   const { RedirectToView } = useNavigate();
   const permission = useAppSelector(state => state.store.currentStore.permissions);
   const { catalogue: latest, isLoading, loadState } = usePricedProducts();
-  // The rows stay while the catalogue is priced anew.
+  // The rows stay while the catalogue is loaded anew.
   const catalogue = useLastPresent(isLoading ? undefined : latest);
   const displayProductList = useMemo(() => challengeRows(target, catalogue ?? []), [target, catalogue]);
   // The group is kept while its popup slides away.

@@ -49,24 +49,26 @@ export function CartProducts({ list, ...handlers }: CartHandlers & { list: RefOb
   );
 
   return (
-    <View testID="basket_view_cart_product" style={styles.list}>
-      <FlatList
-        ref={list}
-        testID="scroll_list"
-        data={lines}
-        keyExtractor={keyOf}
-        renderItem={renderLine}
-        ListHeaderComponent={<CartHeader {...handlers} />}
-        ListFooterComponent={areLinesSeen ? <CartFooter {...handlers} /> : null}
-        {...followScroll(onScroll)}
-        scrollEventThrottle={50}
-        windowSize={7}
-        // Android would take the focus from a field that the keyboard pushes out of sight.
-        removeClippedSubviews={false}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-      />
+    <>
+      <View testID="basket_view_cart_product" style={styles.list}>
+        <FlatList
+          ref={list}
+          testID="scroll_list"
+          data={lines}
+          keyExtractor={keyOf}
+          renderItem={renderLine}
+          ListHeaderComponent={<CartHeader {...handlers} />}
+          ListFooterComponent={areLinesSeen ? <CartFooter {...handlers} /> : null}
+          {...followScroll(onScroll)}
+          scrollEventThrottle={50}
+          windowSize={7}
+          // Android would take the focus from a field that the keyboard pushes out of sight.
+          removeClippedSubviews={false}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+        />
+      </View>
       <ScrollToTop scrollRef={list} {...backToTop} />
-    </View>
+    </>
   );
 }

@@ -212,15 +212,14 @@ test.each<[Market, string, string, object]>([
 );
 
 test.each<[Market, string]>([
-  ['Poland', 'PRC'],
-  ['Mexico', 'BC'],
+  ['Poland', 'pPRC'],
+  ['Mexico', 'bBC'],
 ])(
   'in %s a load that fails after a newer one has begun is forgotten when that one succeeds',
   async (market, letters) => {
     const app = open(market);
     await act(async () => void (market === 'Mexico' ? app.hooks().getAllProductsBFF() : app.hooks().getAllProducts()));
-    const [products = ''] = letters;
-    await app.answer(products.toLowerCase() + letters);
+    await app.answer(letters);
     act(() => app.hooks().askAgain());
     expect([app.shown(), app.asked()]).toEqual([allOf(1), []]);
   },

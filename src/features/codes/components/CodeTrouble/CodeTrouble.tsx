@@ -7,7 +7,7 @@ import { styles } from './styles';
 
 interface CodeTroubleProps {
   show: boolean;
-  /** No more codes are taken, where otherwise none arrives. */
+  /** Too many wrong codes were typed; otherwise none has arrived. */
   isLocked?: boolean;
   description?: string;
   /** The way on without a call. */

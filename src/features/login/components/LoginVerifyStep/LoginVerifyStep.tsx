@@ -47,7 +47,7 @@ export function LoginVerifyStep({ login }: { login: DefaultLogin }) {
             title={texts.Authentication_mobile_label}
             placeholder={texts.MobileVerify_placeHolder}
             subTitle={phone.hint}
-            // A field that was left empty is wrong without a message.
+            // A field that was left empty is wrong without a message: the hint takes its place.
             errorMessage={phone.hint}
             errorMessageStyle={!!phone.hint && styles.hint}
             onSubmitEditing={flow.asksForPassword ? undefined : login.submit}

@@ -153,8 +153,8 @@ function Help() {
         headerText={texts.Registration_failureModalErrorHeaderTitle}
         messageText={texts.Registration_failureModalErrorDescription}
         tryAgainText={texts.Registration_failureModalCTAButtonTitle}
-        tryAgainBtnStyle={styles.way}
-        tryAgainBtnTextStyle={styles.wayText}
+        tryAgainBtnStyle={styles.tryAgain}
+        tryAgainBtnTextStyle={styles.tryAgainText}
         onTryAgain={() => {
           setOpen(false);
           RedirectToView(views.welcome);

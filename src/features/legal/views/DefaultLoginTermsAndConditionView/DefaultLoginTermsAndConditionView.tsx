@@ -47,7 +47,11 @@ export function DefaultLoginTermsAndConditionView() {
             </View>
           </Fragment>
         ))}
-        {isNewLayout && <InlineHelp testID="help_bottom_sheet" />}
+        {isNewLayout && (
+          <View style={styles.help}>
+            <InlineHelp testID="help_bottom_sheet" />
+          </View>
+        )}
         <View testID="vw_next_step_btn" style={styles.next}>
           <ButtonRightArrow
             title={

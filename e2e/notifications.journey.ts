@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { addToBasket, badge, shown } from './fillBasket';
-import { follow, openApp } from './openApp';
+import { atLeisure, follow, openApp } from './openApp';
 import { openSignedIn, signIn } from './signIn';
 
 const messageOf = (type: string) => ({ title: 'News for you', alert: '', extras: { type, messageId: '3' } });
@@ -134,4 +134,41 @@ test('messages lead to a new promotion and to the points of a target, and the ba
     .filter({ visible: true })
     .first()
     .waitFor();
+});
+
+test('a quantity that is being typed among scrolled findings outlasts the coming of a new promotion', async () => {
+  const { page, push } = await openSignedIn({ market: 'Poland' });
+  await page.getByTestId('OrderTab').click();
+  await shown(page, 'btn_header_Search_right').click();
+  await page.getByTestId('vw_searched_product').getByRole('textbox').first().fill('a');
+  const findings = shown(page, 'vw_flatlist_searched_product');
+  await findings.waitFor();
+
+  const rules = /promotion\/rule/;
+  let send = () => {};
+  const isSent = new Promise<void>(resolve => (send = resolve));
+  await page.route(rules, async route => {
+    await isSent;
+    await route.continue();
+  });
+  await push(messageOf('New Promotion'));
+  await popup(page).getByTestId('btn_modal_close').click();
+  await shown(page, 'vw_sectionList_notification_list').waitFor();
+  await shown(page, 'btn_header_left').click();
+
+  await findings.evaluate(element => element.scrollBy(0, 600));
+  await findings
+    .getByTestId(/^product_info_add_to_basket_btn/)
+    .nth(2)
+    .click();
+  const quantity = findings.getByRole('textbox').first();
+  await quantity.press('ControlOrMeta+a');
+  await page.keyboard.type('1');
+  const isThere = page.waitForResponse(rules);
+  send();
+  await isThere;
+  await atLeisure(page);
+  await page.keyboard.type('2');
+  await quantity.blur();
+  await badge(page, 12);
 });

@@ -8,8 +8,8 @@ import { Cell } from './Cell';
 import { useFirstScreen } from './useFirstScreen';
 
 interface PagingFlatListProps<Item> extends Omit<FlashListProps<Item>, 'onScroll' | 'drawDistance'> {
-  /** The rows are what a search found, and change while the user types. */
-  isFindings?: boolean;
+  /** The phrase by which a search found the rows. They change while the user types it. */
+  foundBy?: string;
   scrollToTop?: { enabled?: boolean; style?: ScrollToTopLook['style'] };
 }
 
@@ -36,7 +36,7 @@ function List<Item>({ scrollToTop, onMove, ...others }: ListProps<Item>) {
 }
 
 /** A list for many rows, which reuses those that scroll out of sight. It can have a back-to-top button. */
-export function PagingFlatList<Item>({ data, isFindings = false, ...others }: PagingFlatListProps<Item>) {
-  const { key, rows, drawDistance, open } = useFirstScreen(data, isFindings);
+export function PagingFlatList<Item>({ data, foundBy, ...others }: PagingFlatListProps<Item>) {
+  const { key, rows, drawDistance, open } = useFirstScreen(data, foundBy);
   return <List key={key} {...others} data={rows} drawDistance={drawDistance} onMove={open} />;
 }

@@ -20,10 +20,11 @@ import { styles } from './styles';
 
 interface ResultsProps {
   found: readonly OrderProduct[];
+  foundBy: string;
   permission?: string | null;
 }
 
-function Results({ found, permission }: ResultsProps) {
+function Results({ found, foundBy, permission }: ResultsProps) {
   const { catalogue } = usePricedProducts();
   const products = useStandIns(found, catalogue, findProducts);
   const { Translate: texts } = useTranslate();
@@ -43,7 +44,7 @@ function Results({ found, permission }: ResultsProps) {
   );
   return (
     <ProductList
-      isFindings
+      foundBy={foundBy}
       testID="vw_flatlist_searched_product"
       products={products}
       permission={permission}
@@ -76,7 +77,7 @@ export function SearchProductView() {
           </View>
         }
       >
-        <Results found={search.searchedProducts} permission={search.permission} />
+        <Results found={search.searchedProducts} foundBy={search.searchText} permission={search.permission} />
       </Backstage>
     </SafeView>
   );

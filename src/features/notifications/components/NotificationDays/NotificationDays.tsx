@@ -14,8 +14,8 @@ import { styles } from './styles';
 
 interface NotificationDaysProps extends Pick<NotificationModalProps, 'redirectFrom'> {
   days: readonly NotificationGroup[];
-  /** They are what a search found. */
-  isFindings?: boolean;
+  /** The phrase of the search that found them. */
+  foundBy?: string;
   headingOf: (date: string) => string;
   count: number;
   countText: string;
@@ -46,7 +46,7 @@ export function NotificationDays({ days, headingOf, redirectFrom, ...list }: Not
       <PagingFlatList
         testID="vw_sectionList_notification_list"
         data={rows}
-        isFindings={list.isFindings}
+        foundBy={list.foundBy}
         keyExtractor={keyOf}
         getItemType={kindOf}
         renderItem={({ item }) =>

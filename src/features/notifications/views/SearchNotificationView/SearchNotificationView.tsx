@@ -14,13 +14,13 @@ import { styles } from './styles';
 
 type Search = ReturnType<typeof useSearchNotification>;
 
-function Results({ searchedNotifications: found, totalNotificationCount: count }: Search) {
+function Results({ searchedNotifications: found, totalNotificationCount: count, searchText }: Search) {
   const { Translate } = useTranslate();
   const stored = useAppSelector(state => state.global.notificationData);
   const days = useStandIns(found, stored, findNotifications);
   return (
     <NotificationDays
-      isFindings
+      foundBy={searchText}
       days={days}
       headingOf={date => date.toUpperCase()}
       count={count}

@@ -17,8 +17,8 @@ interface ProductListProps {
   products: readonly OrderProduct[];
   permission?: string | null;
   hasContractualDiscounts?: boolean;
-  /** They are what a search found. */
-  isFindings?: boolean;
+  /** The phrase of the search that found them. */
+  foundBy?: string;
   header: ReactElement | null;
   empty?: ReactElement;
   testID?: string;
@@ -34,7 +34,7 @@ export function ProductList({
   products,
   permission,
   hasContractualDiscounts = false,
-  isFindings,
+  foundBy,
   header,
   empty,
   testID = 'vw_flatlist_product_catalogue',
@@ -64,7 +64,7 @@ export function ProductList({
     <PagingFlatList
       {...identified(testID)}
       data={products}
-      isFindings={isFindings}
+      foundBy={foundBy}
       keyExtractor={idOf}
       renderItem={renderItem}
       ListHeaderComponent={header}

@@ -62,9 +62,9 @@ const [isBuilt] = await Promise.all([
   step('unit tests', () => jest('unit', ['--maxWorkers=5'])),
   step('Android bundle', () => bundle('android', 'dist/android')),
   step('native projects', () => onPhone('project')),
-  step('walks on Android', () => onPhone('walks')),
 ]);
-// Alone, because journeys run against the clock: beside the other steps they would wait for a processor.
+// Each alone, because both run against the clock: beside the other steps they would wait for a processor.
+await step('walks on Android', () => onPhone('walks'));
 if (isBuilt) await step('journeys', () => jest('journeys', ['--config=e2e/jest.config.js'], { CHROMIUM: chromium }));
 
 rmSync(reports, { recursive: true, force: true });
